@@ -1,0 +1,43 @@
+import type { ExpoConfig } from "expo/config";
+import { version } from "./package.json";
+
+const green = "#1B4332";
+
+const config: ExpoConfig = {
+  name: "Veltari",
+  slug: "veltari",
+  version,
+  scheme: "veltari",
+  orientation: "portrait",
+  icon: "./assets/images/icon.png",
+  userInterfaceStyle: "automatic",
+  backgroundColor: "#FFFFFF",
+  platforms: ["android", "web"],
+  android: {
+    package: "com.veltari.app",
+    adaptiveIcon: { foregroundImage: "./assets/images/adaptive-icon.png", backgroundColor: green },
+    permissions: [
+      "android.permission.POST_NOTIFICATIONS",
+      "android.permission.ACCESS_COARSE_LOCATION",
+      "android.permission.ACCESS_FINE_LOCATION",
+      "android.permission.VIBRATE",
+    ],
+  },
+  web: { bundler: "metro", output: "single", favicon: "./assets/images/favicon.png" },
+  plugins: [
+    ["expo-router", { root: "./screens" }],
+    ["expo-splash-screen", { image: "./assets/images/splash.png", imageWidth: 200, backgroundColor: "#F8FAF9" }],
+    ["expo-localization", { supportsRTL: false }],
+    "expo-secure-store",
+    "expo-sqlite",
+  ],
+  experiments: { typedRoutes: true, reactCompiler: true },
+  extra: {
+    // "play" hands updates to the store; "github" builds update themselves.
+    distribution: process.env.VELTARI_DISTRIBUTION ?? "play",
+    releaseFeatures: { childMonitoring: process.env.VELTARI_CHILD_MONITORING === "1" },
+    apiBaseUrl: process.env.VELTARI_API_URL,
+  },
+};
+
+export default config;

@@ -1,0 +1,26 @@
+import { getItem, setItem, updateItem } from "@/platform/store";
+
+/** The value that a stored text holds; a text that isn't JSON counts as absent. */
+export function parseStored<T>(text: string | null): T | null {
+  if (!text) return null;
+  try {
+    return JSON.parse(text) as T;
+  } catch {
+    return null;
+  }
+}
+
+const parseList = <T>(text: string | null): T[] => {
+  const value = parseStored<T[]>(text);
+  return Array.isArray(value) ? value : [];
+};
+
+export const readRecord = async <T>(key: string): Promise<T | null> => parseStored<T>(await getItem(key));
+export const writeRecord = (key: string, value: unknown) => setItem(key, JSON.stringify(value));
+
+export const readList = async <T>(key: string): Promise<T[]> => parseList<T>(await getItem(key));
+
+/** Changes a stored list; changes run one after another, so two quick ones both count. Gives the new list. */
+export async function updateList<T>(key: string, change: (list: T[]) => T[]): Promise<T[]> {
+  return parseList<T>(await updateItem(key, (text) => JSON.stringify(change(parseList<T>(text)))));
+}

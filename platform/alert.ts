@@ -1,0 +1,7 @@
+import { Alert, type AlertButton } from "react-native";
+
+export type { AlertButton };
+
+/** The system's own alert. Without buttons it has the platform's single default one. */
+export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) =>
+  Alert.alert(title, message, buttons);

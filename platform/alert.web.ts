@@ -1,0 +1,50 @@
+import type { AlertButton } from "react-native";
+
+export type { AlertButton };
+
+export type ShownAlert = { title: string; message?: string; buttons: AlertButton[] };
+
+/** Every alert of this run, newest last: tests read it and press its buttons. */
+export const shownAlerts: ShownAlert[] = [];
+
+export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: "OK" }]) {
+  const alert = { title, message, buttons };
+  shownAlerts.push(alert);
+  if (typeof document !== "undefined") drawDialog(alert);
+}
+
+function drawDialog({ title, message, buttons }: ShownAlert) {
+  const dialog = document.createElement("dialog");
+  dialog.setAttribute("role", "alertdialog");
+  dialog.setAttribute("aria-label", title);
+  dialog.dir = "auto";
+  dialog.style.cssText =
+    "border:0;border-radius:20px;padding:24px;width:min(320px,80vw);font:16px/1.5 system-ui,sans-serif;color:#1B4332;background:#fff;box-shadow:0 12px 40px #0005";
+
+  const heading = document.createElement("strong");
+  heading.textContent = title;
+  heading.style.cssText = "display:block;font-size:18px";
+  const text = document.createElement("p");
+  text.textContent = message ?? "";
+  text.style.cssText = "margin:8px 0 16px;white-space:pre-line";
+
+  const row = document.createElement("div");
+  row.style.cssText = "display:flex;flex-wrap:wrap;justify-content:flex-end;gap:8px";
+  for (const button of buttons) {
+    const control = document.createElement("button");
+    control.type = "button";
+    control.textContent = button.text ?? "OK";
+    const color = button.style === "destructive" ? "#DC2626" : "#1B4332";
+    control.style.cssText = `min-height:48px;min-width:64px;padding:0 16px;border:0;border-radius:12px;background:none;font:600 16px system-ui,sans-serif;color:${color};cursor:pointer`;
+    control.onclick = () => {
+      dialog.close();
+      button.onPress?.();
+    };
+    row.append(control);
+  }
+
+  dialog.append(heading, text, row);
+  dialog.onclose = () => dialog.remove();
+  document.body.append(dialog);
+  dialog.showModal();
+}

@@ -1,0 +1,11 @@
+import Storage from "expo-sqlite/kv-store";
+import { createStore } from "@/lib/store/create-store";
+
+export const { getItem, setItem, removeItem, getAllKeys, updateItem } = createStore({
+  read: (key) => Storage.getItemAsync(key),
+  write: (key, text) => Storage.setItemAsync(key, text),
+  remove: async (key) => {
+    await Storage.removeItemAsync(key);
+  },
+  keys: () => Storage.getAllKeysAsync(),
+});
