@@ -1,11 +1,10 @@
-const preset = require("jest-expo/android/jest-preset");
+const { displayName: _, ...preset } = require("jest-expo/android/jest-preset");
 
 // These packages ship as ES modules only.
 const esModules = "superjson|copy-anything|is-what|nativewind|react-native-css-interop";
 
 module.exports = {
   ...preset,
-  displayName: undefined,
   moduleNameMapper: {
     // The browser twins of the phone's facilities also run under Node.js. First match wins.
     "^@/platform/(.*)$": "<rootDir>/platform/$1.web",

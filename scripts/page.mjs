@@ -1,0 +1,57 @@
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
+import path from "node:path";
+import { setTimeout as wait } from "node:timers/promises";
+import { root, run, stop } from "./run.mjs";
+
+export const pageFolder = path.join(root, "build", "web");
+const stamp = path.join(root, "build", "web.stamp");
+const lock = path.join(root, "build", "web.lock");
+
+const inPage = /^(screens|components|lib|data|platform|widgets|constants|assets)\/|^[^/]+\.(js|ts|css|json)$/;
+
+/** Names the state of all files that the page is built from. */
+async function sources() {
+  const { code, output } = await run("git", ["ls-files", "-co", "--exclude-standard"]);
+  if (code !== 0) return `unknown ${Date.now()}`;
+  const files = output.split("\n").filter((file) => inPage.test(file) && !/\.test\.tsx?$/.test(file));
+  const hash = createHash("sha256");
+  for (const file of files.sort()) {
+    const full = path.join(root, file);
+    if (existsSync(full)) hash.update(`${file} ${statSync(full).mtimeMs} ${statSync(full).size}\n`);
+  }
+  return hash.digest("hex");
+}
+
+const isBuilt = (state) =>
+  existsSync(path.join(pageFolder, "index.html")) && existsSync(stamp) && readFileSync(stamp, "utf8") === state;
+
+/** Builds the page for the browser when it is missing or older than its sources. */
+export async function buildPage({ quiet = false } = {}) {
+  mkdirSync(path.join(root, "build"), { recursive: true });
+  while (!takeLock()) await wait(500);
+  try {
+    const state = await sources();
+    if (isBuilt(state)) return;
+    if (!quiet) console.log("Building the page...");
+    const fresh = `${pageFolder}.new`;
+    const { code, output } = await run("expo", ["export", "-p", "web", "--output-dir", fresh]);
+    if (code !== 0) stop(`The page could not be built:\n${output}`);
+    rmSync(pageFolder, { recursive: true, force: true });
+    renameSync(fresh, pageFolder);
+    writeFileSync(stamp, state);
+  } finally {
+    rmSync(lock, { recursive: true, force: true });
+  }
+}
+
+/** Two builds at once would spoil each other. A lock whose build was killed is taken over. */
+function takeLock() {
+  try {
+    mkdirSync(lock);
+    return true;
+  } catch {
+    if (existsSync(lock) && Date.now() - statSync(lock).mtimeMs > 5 * 60_000) rmSync(lock, { recursive: true });
+    return false;
+  }
+}

@@ -1,0 +1,27 @@
+import { createHash } from "node:crypto";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import path from "node:path";
+import { root, run, stop } from "./run.mjs";
+
+const installed = path.join(root, "node_modules", ".installed");
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split(".").map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stop(`Veltari needs Node.js 20.19 or later; this is ${process.versions.node}.`);
+  }
+}
+
+/** Installs the packages when they are missing or when the lock file has changed since. */
+export async function prepare() {
+  checkNode();
+  const lock = createHash("sha256")
+    .update(readFileSync(path.join(root, "package-lock.json")))
+    .digest("hex");
+  if (existsSync(installed) && readFileSync(installed, "utf8") === lock) return;
+
+  console.log("Installing packages...");
+  const { code, output } = await run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"]);
+  if (code !== 0) stop(`The packages could not be installed:\n${output}`);
+  writeFileSync(installed, lock);
+}

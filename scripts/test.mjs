@@ -1,0 +1,108 @@
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, symlinkSync } from "node:fs";
+import { cp } from "node:fs/promises";
+import os from "node:os";
+import path from "node:path";
+import { findChromium } from "./chromium.mjs";
+import { buildPage, pageFolder } from "./page.mjs";
+import { prepare } from "./prepare.mjs";
+import { root, run } from "./run.mjs";
+
+const quick = process.argv.includes("--quick");
+const scratch = mkdtempSync(path.join(os.tmpdir(), "veltari-"));
+const total = { passed: 0, failed: 0 };
+
+/** Runs one check, says how it went, and shows its output only when something is wrong. */
+async function check(name, work) {
+  const start = Date.now();
+  const {
+    passed = 0,
+    failed = 0,
+    output = "",
+    note = "",
+  } = await work().catch((error) => ({
+    failed: 1,
+    output: String(error?.stack ?? error),
+  }));
+  total.passed += passed;
+  total.failed += failed;
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(`${failed ? "✗" : "✓"} ${name}: ${passed} passed, ${failed} failed${note} (${seconds} s)`);
+  if (failed) console.log(output);
+}
+
+async function command(program, args, options) {
+  const { code, output } = await run(program, args, options);
+  return code === 0 ? { passed: 1 } : { failed: 1, output };
+}
+
+async function jest(name, args, env) {
+  const report = path.join(scratch, `${name}.json`);
+  const { code, output } = await run("jest", ["--json", `--outputFile=${report}`, ...args], { env });
+  if (!existsSync(report)) return { failed: 1, output };
+  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(report, "utf8"));
+  const failed = numFailedTests + numRuntimeErrorTestSuites;
+  return { passed: numPassedTests, failed: failed || (code === 0 ? 0 : 1), output: withoutReport(output) };
+}
+
+const withoutReport = (output) =>
+  output
+    .split("\n")
+    .filter((line) => !line.startsWith('{"num'))
+    .join("\n");
+
+async function types() {
+  // The routes' types come from the files of the screens.
+  await run("expo", ["customize", "tsconfig.json"]);
+  return command("tsc", ["--noEmit", "-p", "."]);
+}
+
+async function androidBundle() {
+  const folder = path.join(scratch, "android");
+  const result = await command("expo", ["export", "-p", "android", "--output-dir", folder]);
+  if (result.failed) return result;
+  const code = path.join(folder, "_expo", "static", "js", "android");
+  const bytes = readdirSync(code).reduce((sum, file) => sum + statSync(path.join(code, file)).size, 0);
+  return { ...result, note: `, Android bundle ${(bytes / 1_000_000).toFixed(2)} MB` };
+}
+
+/** Makes the native project in a copy, so that this folder stays as it is. */
+async function nativeProject() {
+  const copy = path.join(scratch, "native");
+  const skipped = new Set(["node_modules", "build", "android", ".git", ".expo", ".data"]);
+  await cp(root, copy, { recursive: true, filter: (file) => !skipped.has(path.relative(root, file)) });
+  symlinkSync(path.join(root, "node_modules"), path.join(copy, "node_modules"));
+  return command("expo", ["prebuild", "-p", "android", "--no-install"], { cwd: copy });
+}
+
+async function quickChecks() {
+  await check("Format and lint", () => command("biome", ["check", "--error-on-warnings", "."]));
+  await check("Types", types);
+  await check("Unit tests", () => jest("unit", [], { TZ: "Europe/Amsterdam" }));
+  await check("Date rules in New York", () => jest("zones", ["\\.zones\\.test\\."], { TZ: "America/New_York" }));
+}
+
+async function builds() {
+  await buildPage({ quiet: true });
+  const chromium = await findChromium();
+  await check("Journeys in a browser", () =>
+    jest("journeys", ["--config", "tests/journeys/jest.config.js"], {
+      TZ: "Europe/Amsterdam",
+      CHROMIUM: chromium,
+      VELTARI_PAGE: pageFolder,
+    }),
+  );
+  await check("Android bundle", androidBundle);
+  await check("Native project", nativeProject);
+}
+
+await prepare();
+try {
+  await Promise.all(quick ? [quickChecks()] : [quickChecks(), builds()]);
+} catch (error) {
+  total.failed++;
+  console.log(String(error?.message ?? error));
+} finally {
+  rmSync(scratch, { recursive: true, force: true });
+}
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed ? 1 : 0);
