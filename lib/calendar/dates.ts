@@ -1,0 +1,26 @@
+const DAY_MS = 86_400_000;
+
+const twoDigits = (value: number) => String(value).padStart(2, "0");
+
+/** "YYYY-MM-DD" of the date's day on the phone's calendar. */
+export const isoDate = (date: Date) =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+
+/** Today on the phone's calendar. */
+export const isoToday = () => isoDate(new Date());
+
+/** Days are counted through midnight UTC, where none is 23 or 25 hours long. */
+const parseUTC = (isoDay: string) => {
+  const [year, month, day] = isoDay.split("-").map(Number);
+  return Date.UTC(year, month - 1, day);
+};
+
+/** The day that lies a whole number of days later, or earlier when negative. */
+export const addDays = (isoDay: string, days: number) =>
+  new Date(parseUTC(isoDay) + days * DAY_MS).toISOString().slice(0, 10);
+
+/** Whole days from the first day to the second, negative when the second is earlier. */
+export const diffDays = (from: string, to: string) => Math.round((parseUTC(to) - parseUTC(from)) / DAY_MS);
+
+/** Number of the date's day on the phone's calendar, counted from 1 January 1970. */
+export const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;

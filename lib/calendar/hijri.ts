@@ -1,0 +1,67 @@
+import { formatDigits, resolveNumeralSystem } from "@/lib/i18n/numerals";
+import { minutesOfClock } from "@/lib/prayer/next-prayer";
+import { getCurrentMinutesInTimezone } from "@/lib/prayer/zones";
+import { dayNumber } from "./dates";
+
+export type HijriDate = {
+  day: number;
+  /** 1 is Muharram. */
+  month: number;
+  monthName: string;
+  monthNameAR: string;
+  year: number;
+};
+
+const MONTHS = [
+  ["Muharram", "المحرّم"],
+  ["Safar", "صفر"],
+  ["Rabi' al-Awwal", "ربيع الأول"],
+  ["Rabi' al-Thani", "ربيع الثاني"],
+  ["Jumada al-Ula", "جمادى الأولى"],
+  ["Jumada al-Thani", "جمادى الثانية"],
+  ["Rajab", "رجب"],
+  ["Sha'ban", "شعبان"],
+  ["Ramadan", "رمضان"],
+  ["Shawwal", "شوال"],
+  ["Dhul-Qi'dah", "ذو القعدة"],
+  ["Dhul-Hijjah", "ذو الحجة"],
+];
+
+/** Day number of 1 Muharram of the year 1. */
+const FIRST_DAY = -492_148;
+
+/** The tabular calendar: 11 years in every 30 have 355 days, months have 30 and 29 days in turn. */
+function hijriOn(day: number): HijriDate {
+  const days = day - FIRST_DAY;
+  const year = Math.floor((30 * days + 10_646) / 10_631);
+  const dayOfYear = days - Math.floor((10_631 * (year - 1) + 14) / 30);
+  const month = Math.min(12, Math.floor(dayOfYear / 29.5) + 1);
+  const [monthName, monthNameAR] = MONTHS[month - 1];
+  return { day: dayOfYear - Math.ceil(29.5 * (month - 1)) + 1, month, monthName, monthNameAR, year };
+}
+
+/** A sunset that reads earlier than this came after midnight, as it does far north in summer. */
+const EARLIEST_SUNSET = 6 * 60;
+
+/** Days that the Islamic date runs ahead of the phone's calendar, as it changes at sunset. */
+function daysAhead(now: number, sunset: number) {
+  if (sunset < EARLIEST_SUNSET) return now < sunset ? -1 : 0;
+  return now < sunset ? 0 : 1;
+}
+
+/**
+ * The Hijri date of the instant's day on the phone's calendar. With a maghrib time and the place's zone, the next
+ * date begins when the clocks there reach maghrib.
+ */
+export function getIslamicDate(date: Date, maghrib?: string | null, timeZone?: string | null): HijriDate {
+  const today = dayNumber(date);
+  if (!maghrib || !timeZone) return hijriOn(today);
+  return hijriOn(today + daysAhead(getCurrentMinutesInTimezone(date, timeZone), minutesOfClock(maghrib)));
+}
+
+/** Day, month name and year; without a chosen numeral system the figures follow the language. */
+export function formatHijriDate(hijri: HijriDate, language: string, numeralSystem?: string | null): string {
+  const system = resolveNumeralSystem(numeralSystem, language);
+  const month = language === "ar" ? hijri.monthNameAR : hijri.monthName;
+  return `${formatDigits(hijri.day, system)} ${month} ${formatDigits(hijri.year, system)}`;
+}

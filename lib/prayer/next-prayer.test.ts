@@ -1,0 +1,46 @@
+import { getNextPrayer, minutesFromMidnight, minutesOfClock, minutesUntil, nextPrayerAt } from "./next-prayer";
+import type { PrayerTimes } from "./times";
+
+const times = (text: string): PrayerTimes => {
+  const [fajr, sunrise, dhuhr, asr, maghrib, isha] = text.split(" ");
+  return { fajr, sunrise, dhuhr, asr, maghrib, isha };
+};
+
+const MARCH = times("05:25 06:40 12:47 16:06 18:55 20:10");
+const JUNE = times("03:06 05:18 13:42 18:07 22:06 00:18");
+const WHITE_NIGHT = times("01:42 05:18 13:42 18:07 22:06 01:42");
+const ICELAND = times("01:30 02:55 13:30 18:23 00:04 01:30");
+const MIDNIGHT_SUN = times("23:58 23:58 11:58 16:40 23:58 23:58");
+
+test.each([
+  ["before dawn", MARCH, "03:00", "fajr", 145],
+  ["at the very minute the next one counts", MARCH, "12:47", "asr", 199],
+  ["after the last one comes tomorrow's first", MARCH, "23:00", "fajr", 385],
+  ["an isha after midnight belongs to the coming night", JUNE, "23:00", "isha", 78],
+  ["midnight doesn't end that night", JUNE, "00:10", "isha", 8],
+  ["after that isha comes fajr", JUNE, "00:18", "fajr", 168],
+  ["isha closes the day before fajr begins one", WHITE_NIGHT, "23:00", "isha", 162],
+  ["a sunset after midnight is still to come", ICELAND, "00:02", "maghrib", 2],
+])("%s", (_why, day, clock, expected, minutesLeft) => {
+  const now = minutesOfClock(clock);
+  expect(nextPrayerAt(day, now)).toBe(expected);
+  expect(minutesUntil(day[nextPrayerAt(day, now)], now)).toBe(minutesLeft);
+});
+
+test("a prayer without a time is passed over", () => {
+  expect(nextPrayerAt({ fajr: "05:25", maghrib: "18:55" }, 780)).toBe("maghrib");
+  expect(nextPrayerAt({}, 780)).toBe("fajr");
+});
+
+test("the clock of the place decides, not that of the phone", () => {
+  expect(getNextPrayer(MARCH, new Date("2025-03-21T12:00:00Z"), "Asia/Jakarta")).toBe("isha");
+});
+
+test.each([
+  ["an ordinary day", MARCH, [325, 400, 767, 966, 1135, 1210]],
+  ["isha after midnight", JUNE, [186, 318, 822, 1087, 1326, 1458]],
+  ["maghrib after midnight too", ICELAND, [90, 175, 810, 1103, 1444, 1530]],
+  ["a night that begins before midnight and has no length", MIDNIGHT_SUN, [-2, -2, 718, 1000, 1438, 1438]],
+])("minutes from midnight on %s", (_what, day, expected) => {
+  expect(Object.values(minutesFromMidnight(day))).toEqual(expected);
+});

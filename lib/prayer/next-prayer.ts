@@ -1,0 +1,52 @@
+import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "./times";
+import { getCurrentMinutesInTimezone } from "./zones";
+
+const DAY = 1440;
+
+export const minutesOfClock = (time: string) => {
+  const [hours, minutes] = time.split(":").map(Number);
+  return hours * 60 + minutes;
+};
+
+/**
+ * Minutes of each prayer from the midnight that begins its day. In northern summers isha can come after the next
+ * midnight: it is then above 1440. Further north so can maghrib, and fajr can come before the first one, below 0.
+ */
+export function minutesFromMidnight(times: PrayerTimes): Record<PrayerKey, number> {
+  const clock = (key: PrayerKey) => minutesOfClock(times[key]);
+  const after = (earlier: number, minutes: number) => (minutes < earlier ? minutes + DAY : minutes);
+  const before = (later: number, minutes: number) => (minutes > later ? minutes - DAY : minutes);
+
+  const dhuhr = clock("dhuhr");
+  const sunrise = before(dhuhr, clock("sunrise"));
+  const fajr = before(sunrise, clock("fajr"));
+  const asr = after(dhuhr, clock("asr"));
+  const maghrib = after(asr, clock("maghrib"));
+  const isha = after(maghrib, clock("isha"));
+  return { fajr, sunrise, dhuhr, asr, maghrib, isha };
+}
+
+/** Minutes until the clock shows a time again, 1 to 1440: at its own minute a prayer has begun. */
+export const minutesUntil = (time: string, nowMinutes: number) =>
+  ((minutesOfClock(time) - nowMinutes - 1 + DAY) % DAY) + 1;
+
+/** When isha and fajr both fall in the middle of a white night, isha is named: it closes the day. */
+const FROM_NOON: readonly PrayerKey[] = [...PRAYER_KEYS.slice(2), ...PRAYER_KEYS.slice(0, 2)];
+
+/** Whichever of the given prayers comes first from now on, also across midnight; fajr when none has a time. */
+export function nextPrayerAt(times: Partial<PrayerTimes>, nowMinutes: number): PrayerKey {
+  let next: PrayerKey = "fajr";
+  let shortest = Number.POSITIVE_INFINITY;
+  for (const key of FROM_NOON) {
+    const time = times[key];
+    const wait = time ? minutesUntil(time, nowMinutes) : shortest;
+    if (wait < shortest) {
+      next = key;
+      shortest = wait;
+    }
+  }
+  return next;
+}
+
+export const getNextPrayer = (times: PrayerTimes, now: Date, timeZone?: string | null): PrayerKey =>
+  nextPrayerAt(times, getCurrentMinutesInTimezone(now, timeZone));
