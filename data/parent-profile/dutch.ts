@@ -1,0 +1,447 @@
+import type { ByGender, QuestionnaireTexts } from "@/data/parent-profile/phases";
+import { labelsIn } from "@/lib/profile/labels";
+
+export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
+  const asShownElsewhere = labelsIn("nl");
+  return {
+    hybridHint: "Kies een optie of schrijf uw eigen antwoord",
+    onlyMethodology: { title: "Uw opvoedmethode", subtitle: "Nog één vraag, dan gaan we verder." },
+    phases: {
+      basis: {
+        title: "Basisgegevens",
+        subtitle: "Laten we beginnen met wie u bent.",
+        questions: {
+          gender: { label: "Ben je een man of een vrouw?", options: { man: "Man", vrouw: "Vrouw" } },
+          maritalStatus: {
+            label: "Wat is je burgerlijke staat?",
+            options: {
+              getrouwd: "Getrouwd",
+              gescheiden: "Gescheiden",
+              weduwe_weduwnaar: byGender("Weduwnaar", "Weduwe", "Weduwe/Weduwnaar"),
+              alleenstaand: "Alleenstaand",
+            },
+          },
+          previousMethodology: {
+            label: "Welke opvoedmethode heb je eerder gevolgd?",
+            options: {
+              geen: "Geen bepaalde methode",
+              montessori: "Montessori",
+              positief_opvoeden: "Positief opvoeden",
+              westers_psychologie: "Westerse psychologie",
+              quran_sunnah: "Qur'aan en Soennah",
+            },
+          },
+          birthDate: { label: "Wat is je geboortedatum?" },
+        },
+      },
+      gebed: {
+        title: "Uw gebed",
+        subtitle: "Het gebed is de pilaar van de dien.",
+        questions: {
+          prayer: {
+            label: "Hoeveel van de vijf dagelijkse gebeden bid je?",
+            options: asShownElsewhere,
+          },
+          fajr: { label: "Bid je fajr op tijd?", options: { ...asShownElsewhere, nooit: "Nee" } },
+          prayerKhushoo: {
+            label: "Hoe verloopt je gebed meestal?",
+            hint: "Feiten, geen oordelen. Bijv.: ik bid thuis, ik denk vaak aan mijn werk, ik haast me als de kinderen roepen",
+          },
+        },
+      },
+      hijab: {
+        title: "Hijaab",
+        subtitle: "Over de hijaab in uw gezin.",
+        questions: {
+          hijab: { label: "Draag je de hijaab?", options: asShownElsewhere },
+          hijabPartner: { label: "Draagt je vrouw de hijaab?", options: asShownElsewhere },
+        },
+      },
+      kennis: {
+        title: "Kennisvergaring",
+        subtitle: "Over hoe u islamitische kennis vergaart.",
+        questions: {
+          knowledgeSource: {
+            label: "Wat zijn je bronnen van islamitische kennis? Kies alles wat past.",
+            options: asShownElsewhere,
+          },
+          obligatoryKnowledge: {
+            label: "Heb je de kennis bestudeerd die voor elke moslim verplicht is?",
+            options: asShownElsewhere,
+          },
+          obligatoryKnowledgeDetails: {
+            label: "Welke onderwerpen heb je bestudeerd?",
+            hint: "Bijv.: geloofsleer, reiniging, gebed, vasten, zakaat",
+          },
+          knowledgeWithScholars: { label: "Leer je bij geleerden of hun studenten?", options: asShownElsewhere },
+          knowledgeMedia: {
+            label: "Via welke boeken, kanalen of websites leer je?",
+            hint: "Bijv.: Riyaad as-Saalihien, Tafsier Ibn Kathier, de lessen van mijn moskee op YouTube",
+          },
+        },
+      },
+      gezinskunde: {
+        title: "Gezinskunde",
+        subtitle: "Over uw studie van islamitische gezinskunde.",
+        questions: {
+          familyScience: { label: "Heb je islamitische gezinskunde gestudeerd?", options: asShownElsewhere },
+          familyScienceWhere: {
+            label: "Waar heb je dat gestudeerd?",
+            hint: "Bijv.: een cursus in de moskee, een online opleiding, thuis uit boeken",
+          },
+          familyScienceDuration: {
+            label: "Hoelang duurde of duurt die studie?",
+            hint: "Bijv.: zes maanden, twee jaar, elke zaterdag sinds vorig jaar",
+          },
+        },
+      },
+      instanties: {
+        title: "Psycholoog / Instanties",
+        subtitle: "Over eventuele behandelingen.",
+        questions: {
+          psychologist: {
+            label: "Krijg je hulp van een psycholoog of instantie, of kreeg je die vroeger?",
+            options: { ja_momenteel: "Ja, op dit moment", ja_verleden: "Ja, in het verleden", nee: "Nee" },
+          },
+          psychologistDetails: { label: "Welke instantie helpt of hielp je, en waarvoor?" },
+          psychologistChildren: {
+            label: "Krijgen je kinderen hulp van een psycholoog of instantie, of kregen ze die vroeger?",
+            options: { ja_momenteel: "Ja, op dit moment", ja_verleden: "Ja, in het verleden", nee: "Nee" },
+          },
+          psychologistChildrenDetails: { label: "Welke instantie helpt of hielp je kinderen, en waarvoor?" },
+        },
+      },
+      onderwijs: {
+        title: "Onderwijs kinderen",
+        subtitle: "Over de onderwijssituatie van uw kinderen.",
+        questions: {
+          schoolType: { label: "Welk onderwijs volgen je kinderen?", options: asShownElsewhere },
+          schoolTypeDetails: {
+            label: "Hoe gaat het op school, en waarom deze keuze?",
+            hint: "Bijv.: ze gaan er graag heen, de school is dichtbij, er is ruimte om te bidden",
+          },
+          teacherContact: {
+            label: "Hoe vaak heb je contact met de leraren?",
+            options: {
+              wekelijks: "Elke week",
+              maandelijks: "Elke maand",
+              per_kwartaal: "Elk kwartaal",
+              zelden: "Zelden",
+              nooit: "Nooit",
+            },
+          },
+          teacherContactDetails: {
+            label: "Hoe verloopt dat contact, en waar gaat het over?",
+            hint: "Bijv.: een kort gesprek bij het schoolhek, over gedrag en cijfers",
+          },
+        },
+      },
+      denken: {
+        title: "Uw denkwijze",
+        subtitle: "Beschrijf in feiten hoe u denkt. Geen oordelen, alleen feiten.",
+        questions: {
+          thinkingAboutAllaah: {
+            label: "Hoe bewust leef je met Allaah?",
+            options: {
+              sterk_bewust: "Ik ben me de hele dag van Hem bewust",
+              bij_gebed: "Ik ben me vooral in het gebed van Hem bewust",
+              soms_bewust: "Ik ben me soms van Hem bewust",
+              weinig_bewust: "Ik sta er weinig bij stil",
+              wil_verbeteren: "Ik wil mijn band met Hem versterken",
+            },
+          },
+          thinkingAboutPartner: {
+            label: "Hoe kijk je naar je huwelijk?",
+            options: {
+              goed_harmonieus: "Goed en harmonieus",
+              goed_soms_spanning: "Goed, met soms spanning",
+              wisselend: "Wisselend",
+              moeilijk: "Moeilijk",
+              geen_communicatie: "Er is geen communicatie",
+            },
+          },
+          thinkingAboutChildren: {
+            label: "Hoe zie je de band met je kinderen?",
+            options: {
+              sterk_met_allen: "Sterk met allemaal",
+              sterk_sommigen: "Sterk met sommigen",
+              wisselend: "Wisselend",
+              afstandelijk: "Afstandelijk",
+              wil_verbeteren: "Ik wil de band versterken",
+            },
+          },
+          thinkingAboutParenting: {
+            label: "Waar draait opvoeden voor jou om?",
+            options: {
+              voorbeeld_geven: "Het goede voorbeeld geven",
+              kennis_overdragen: "Kennis overdragen",
+              grenzen_stellen: "Grenzen stellen",
+              liefde_basis: "Liefde als basis",
+              moeilijk_weet_niet: "Dat vind ik moeilijk, ik weet het niet",
+            },
+          },
+          thinkingMindsets: {
+            label: "Welke overtuiging over opvoeden past het best bij je?",
+            options: {
+              gehoorzaamheid: "Een kind hoort te gehoorzamen",
+              kennis_basis: "Goed opvoeden begint met kennis",
+              straffen_werkt_niet: "Straffen werkt niet",
+              liefde_geduld: "Liefde en geduld bereiken het meest",
+              islamitisch_kader: "De islam wijst de weg in de opvoeding",
+            },
+          },
+        },
+      },
+      voelen: {
+        title: "Uw voelwijze",
+        subtitle: "Beschrijf in feiten wat u voelt. Geen oordelen, alleen feiten.",
+        questions: {
+          feelingAboutAllaah: {
+            label: "Wat voel je tijdens het gebed en de dhikr?",
+            options: {
+              rust_vrede: "Rust en vrede",
+              hoop_dankbaarheid: "Hoop en dankbaarheid",
+              schuldgevoel: "Schuldgevoel",
+              afstand: "Afstand",
+              wisselend: "Wisselend",
+            },
+          },
+          feelingAboutPartner: {
+            label: "Wat voel je bij je partner?",
+            options: {
+              liefde_steun: "Liefde en steun",
+              liefde_frustratie: "Liefde, maar ook frustratie",
+              neutraal: "Neutraal",
+              spanning: "Spanning",
+              eenzaamheid: "Eenzaamheid",
+            },
+          },
+          feelingAboutChildren: {
+            label: "Wat voel je bij je kinderen?",
+            options: {
+              trots_liefde: "Trots en liefde",
+              zorgen: "Zorgen",
+              overweldigd: "Het wordt me soms te veel",
+              machteloos: "Machteloosheid",
+              blij_dankbaar: "Blijdschap en dankbaarheid",
+            },
+          },
+          feelingAboutParenting: {
+            label: "Wat voel je bij het opvoeden?",
+            options: {
+              voldoening: "Voldoening",
+              overweldigd: "Het wordt me soms te veel",
+              onzeker: "Ik voel me onzeker",
+              moe: "Ik ben moe",
+              wisselend: "Wisselend",
+            },
+          },
+          feelingChallenges: {
+            label: "Wat voel je op moeilijke momenten in de opvoeding?",
+            options: {
+              boosheid: "Boosheid",
+              machteloosheid: "Machteloosheid",
+              verdriet: "Verdriet",
+              geduld: "Geduld",
+              vastberadenheid: "Vastberadenheid",
+            },
+          },
+        },
+      },
+      spreken: {
+        title: "Uw spreekwijze",
+        subtitle: "Beschrijf in feiten hoe u spreekt. Geen oordelen, alleen feiten.",
+        questions: {
+          speakingToAllaah: {
+            label: "Hoe vaak doe je smeekbeden en dhikr?",
+            options: {
+              regelmatig_duaa_dhikr: "Regelmatig, door de dag heen",
+              alleen_na_gebed: "Alleen na het gebed",
+              soms: "Soms",
+              zelden: "Zelden",
+              wil_verbeteren: "Ik wil dit vaker doen",
+            },
+          },
+          speakingToPartner: {
+            label: "Hoe praat je met je partner over de kinderen?",
+            options: {
+              goed_overleg: "We overleggen goed",
+              kort_zakelijk: "Kort en zakelijk",
+              soms_ruzie: "We krijgen er soms ruzie over",
+              weinig_communicatie: "We praten er weinig over",
+              vermijdend: "We vermijden het onderwerp",
+            },
+          },
+          speakingToChildren: {
+            label: "Hoe praat je met je kinderen?",
+            options: {
+              geduldig_uitleggen: "Ik leg dingen geduldig uit",
+              soms_schreeuwen: "Ik schreeuw soms",
+              streng_duidelijk: "Streng en duidelijk",
+              wisselend: "Wisselend",
+              weinig_praten: "We praten weinig",
+            },
+          },
+          speakingWhenAngry: {
+            label: "Hoe praat je als je boos bent op de kinderen?",
+            options: {
+              verhef_stem: "Ik verhef mijn stem",
+              harde_woorden: "Ik zeg harde woorden",
+              trek_terug: "Ik trek me terug",
+              probeer_kalm: "Ik probeer kalm te blijven",
+              wisselend: "Wisselend",
+            },
+          },
+          speakingWhenCorrecting: {
+            label: "Hoe praat je als je de kinderen corrigeert?",
+            options: {
+              uitleggen_waarom: "Ik leg uit waarom",
+              dreigen_straf: "Ik dreig met straf",
+              direct_straf: "Ik geef meteen straf",
+              rustig_herhalen: "Ik herhaal het rustig",
+              wisselend: "Wisselend",
+            },
+          },
+        },
+      },
+      doen: {
+        title: "Uw werkwijze / doewijze",
+        subtitle: "Beschrijf in feiten wat u doet. Geen oordelen, alleen feiten.",
+        questions: {
+          doingIbadah: {
+            label: "Hoe ziet je aanbidding er op een gewone dag uit?",
+            options: {
+              "5_gebeden_quran_dhikr": "Vijf gebeden, Qur'aan en dhikr",
+              "5_gebeden_soms_extra": "Vijf gebeden en soms iets extra's",
+              alleen_gebeden: "Alleen de gebeden",
+              onregelmatig: "Onregelmatig",
+              wil_verbeteren: "Ik wil hierin groeien",
+            },
+          },
+          doingWithPartner: {
+            label: "Hoe werk je thuis samen met je partner?",
+            options: {
+              samen_taken_verdelen: "We verdelen de taken samen",
+              ieder_apart: "Ieder doet zijn eigen deel",
+              goed_samenwerken: "We werken goed samen",
+              weinig_samen: "We doen weinig samen",
+              wisselend: "Wisselend",
+            },
+          },
+          doingWithChildren: {
+            label: "Hoe ben je er op een gewone dag voor je kinderen?",
+            options: {
+              actief_betrokken: "Ik ben actief bij hen betrokken",
+              praktisch: "Vooral praktisch: eten, kleding, school",
+              weinig_tijd: "Ik heb weinig tijd voor hen",
+              wisselend: "Wisselend",
+              wil_meer: "Ik wil meer met hen doen",
+            },
+          },
+          doingWhenProblem: {
+            label: "Wat doe je bij een probleem in de opvoeding?",
+            options: {
+              praten_uitleggen: "Praten en uitleggen",
+              straffen: "Straffen",
+              hulp_zoeken: "Hulp zoeken",
+              negeren: "Negeren",
+              wisselend: "Wisselend",
+            },
+          },
+          doingDailyRoutine: {
+            label: "Hoe verloopt de dag met je kinderen?",
+            options: {
+              gestructureerd: "Met een duidelijke structuur",
+              redelijk_vast: "Redelijk vast",
+              chaotisch: "Chaotisch",
+              wisselend: "Wisselend",
+              wil_verbeteren: "Ik wil meer structuur",
+            },
+          },
+        },
+      },
+      affiniteiten: {
+        title: "Uw affiniteiten en eigenschappen",
+        subtitle: "Dit helpt ons om uw opvoedadviezen persoonlijk te maken.",
+        questions: {
+          parentAffinities: {
+            label: "Waar heb je talent voor?",
+            options: {
+              organiseren: "Organiseren",
+              luisteren: "Luisteren",
+              creatief: "Creatief bezig zijn",
+              koken: "Koken",
+              geduld: "Geduld hebben",
+            },
+          },
+          parentHobbies: {
+            label: "Wat doe je graag in je vrije tijd?",
+            options: {
+              lezen: "Lezen",
+              sporten: "Sporten",
+              koken: "Koken",
+              handwerken: "Handwerken",
+              quran_studie: "De Qur'aan bestuderen",
+            },
+          },
+          parentStrengths: {
+            label: "Wat is je sterkste kant in de opvoeding?",
+            options: {
+              geduld: "Geduld",
+              consequent: "Consequent zijn",
+              liefdevol: "Liefdevol zijn",
+              kennis_overdragen: "Kennis overdragen",
+              structuur: "Structuur geven",
+            },
+          },
+          parentWeaknesses: {
+            label: "Wat is je zwakste kant in de opvoeding?",
+            options: {
+              snel_boos: "Ik word snel boos",
+              inconsequent: "Ik ben niet consequent",
+              te_weinig_tijd: "Ik heb te weinig tijd",
+              te_streng: "Ik ben te streng",
+              te_zacht: "Ik ben te toegeeflijk",
+            },
+          },
+        },
+      },
+      band: {
+        title: "Band met uw partner",
+        subtitle: "Over de samenwerking in de opvoeding.",
+        questions: {
+          partnerRelationQuality: {
+            label: "Hoe is de band met je partner?",
+            options: {
+              goed_sterk: "Goed en sterk",
+              goed_weinig_tijd: "Goed, maar we hebben weinig tijd samen",
+              spanningen: "Er zijn spanningen",
+              moeilijk: "Moeilijk",
+              wisselend: "Wisselend",
+            },
+          },
+          partnerParentingAgreement: {
+            label: "Zijn jullie het eens over de opvoeding?",
+            options: {
+              volledig_eens: "Ja, helemaal",
+              basis_eens: "Ja, over de basis",
+              vaak_oneens: "Nee, vaak niet",
+              niet_besproken: "We hebben het er nog niet over gehad",
+              conflict: "Nee, het leidt tot conflicten",
+            },
+          },
+          partnerCommunication: {
+            label: "Hoe vaak overleggen jullie over de kinderen?",
+            options: {
+              dagelijks_overleg: "Elke dag",
+              regelmatig: "Regelmatig",
+              alleen_problemen: "Alleen als er een probleem is",
+              zelden: "Zelden",
+              niet: "Niet",
+            },
+          },
+        },
+      },
+    },
+  };
+}

@@ -1,0 +1,32 @@
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+const WEEKS_PER_YEAR = 52;
+const WEEKS_PER_MONTH = 4.33;
+
+export type AgeInWeeks = { years: number; months: number; weeks: number; totalWeeks: number };
+export type CalendarAge = { years: number; months: number };
+
+/**
+ * The age that places a child in the weekly programme, whose years have exactly 52 weeks. Weeks turn at midnight
+ * UTC, so parents in different time zones see the same week. Before birth the counts are negative.
+ */
+export function calculateAgeInWeeks(birthDate: string, at: Date = new Date()): AgeInWeeks {
+  const totalWeeks = Math.floor((at.getTime() - new Date(birthDate).getTime()) / WEEK_MS);
+  const years = Math.floor(totalWeeks / WEEKS_PER_YEAR);
+  const weeksOfYear = totalWeeks - WEEKS_PER_YEAR * years;
+  const months = Math.floor(weeksOfYear / WEEKS_PER_MONTH);
+  return { years, months, weeks: Math.floor(weeksOfYear - WEEKS_PER_MONTH * months), totalWeeks };
+}
+
+/** The programme's name for a year of life: "Jaar -1" (before birth) to "Jaar 18". */
+export const getYearKey = (years: number): string => `Jaar ${Math.min(18, Math.max(-1, years))}`;
+
+/** 1 to 52, for the counts of one `calculateAgeInWeeks`. */
+export const getWeekInYear = (totalWeeks: number, years: number): number => totalWeeks - WEEKS_PER_YEAR * years + 1;
+
+/** The age as people say it, on the phone's own calendar: a month counts from its day on. */
+export function calendarAge(birthDate: string, at: Date = new Date()): CalendarAge {
+  const [year, month, day] = birthDate.slice(0, 10).split("-").map(Number);
+  const begunMonths = 12 * (at.getFullYear() - year) + (at.getMonth() + 1 - month);
+  const months = Math.max(0, at.getDate() < day ? begunMonths - 1 : begunMonths);
+  return { years: Math.floor(months / 12), months: months % 12 };
+}

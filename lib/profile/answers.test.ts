@@ -1,0 +1,82 @@
+import { type Child, defaultParentProfile, type ParentProfile } from "@/lib/app-state/types";
+import {
+  answersAtStart,
+  countAnswers,
+  knownAtStart,
+  unansweredQuestions,
+  visiblePhases,
+  visibleQuestions,
+} from "@/lib/profile/answers";
+import { getPHASES } from "@/lib/profile/phases";
+
+const profile = (answers: Partial<ParentProfile>): ParentProfile => ({ ...defaultParentProfile, ...answers });
+
+const phasesFor = (answers: ParentProfile) => getPHASES("nl", answers.gender, knownAtStart(answers));
+
+const questionsOf = (phaseId: string, answers: ParentProfile) =>
+  visibleQuestions(phasesFor(answers).find((phase) => phase.id === phaseId)!, answers).map((question) => question.key);
+
+describe("the questionnaire follows the answers", () => {
+  test.each([
+    ["married with children", { maritalStatus: "getrouwd" }, 13],
+    ["married without children", { maritalStatus: "getrouwd", hasNoChildren: true }, 12],
+    ["a widow with children", { maritalStatus: "weduwe_weduwnaar" }, 12],
+    ["single without children", { maritalStatus: "alleenstaand", hasNoChildren: true }, 11],
+  ])("%s", (_who, answers, steps) => {
+    expect(visiblePhases(phasesFor(profile(answers)), profile(answers))).toHaveLength(steps);
+  });
+
+  test.each([
+    [
+      "basis",
+      "only what was unknown is asked",
+      { gender: "man" },
+      ["maritalStatus", "previousMethodology", "birthDate"],
+    ],
+    ["hijab", "a mother is asked about herself", { gender: "vrouw" }, ["hijab"]],
+    ["hijab", "a father about his wife", { gender: "man" }, ["hijabPartner"]],
+    ["onderwijs", "home schooling has no school to ask about", { schoolType: "thuisonderwijs" }, ["schoolType"]],
+    [
+      "onderwijs",
+      "without contact there is nothing to tell about it",
+      { teacherContact: "nooit" },
+      ["schoolType", "schoolTypeDetails", "teacherContact"],
+    ],
+    ["instanties", "no children, no question about their treatment", { hasNoChildren: true }, ["psychologist"]],
+    ["gezinskunde", "own words ask for no follow-up", { familyScience: "een beetje" }, ["familyScience"]],
+    [
+      "band",
+      "a couple without children is not asked how they discuss them",
+      { maritalStatus: "getrouwd", hasNoChildren: true },
+      ["partnerRelationQuality", "partnerParentingAgreement"],
+    ],
+  ])("%s: %s", (phaseId, _why, answers, keys) => {
+    expect(questionsOf(phaseId, profile(answers))).toEqual(keys);
+  });
+
+  test("a child added later outweighs the answer that there are none", () => {
+    const child = { id: "sara_20190403" } as Child;
+    expect(answersAtStart(profile({ hasNoChildren: true }), [child]).hasNoChildren).toBe(false);
+    expect(answersAtStart(profile({ hasNoChildren: true }), []).hasNoChildren).toBe(true);
+  });
+});
+
+describe("what is still open", () => {
+  test("spaces are no answer to an open question, and a hidden question is never missing", () => {
+    const answers = profile({ knowledgeSource: [], obligatoryKnowledge: "nee", knowledgeMedia: "  " });
+    const knowledge = phasesFor(answers).find((phase) => phase.id === "kennis")!;
+    expect(unansweredQuestions(knowledge, answers)).toEqual([
+      "knowledgeSource",
+      "knowledgeWithScholars",
+      "knowledgeMedia",
+    ]);
+  });
+
+  test("an answer that hides questions takes them out of the count", () => {
+    const school = profile({ schoolType: "regulier", teacherContact: "zelden", teacherContactDetails: "kort" });
+    const home = { ...school, schoolType: "thuisonderwijs" };
+    const [atSchool, atHome] = [school, home].map((answers) => countAnswers(phasesFor(answers), answers));
+    expect(atSchool.total - atHome.total).toBe(3);
+    expect([atSchool.answered, atHome.answered]).toEqual([3, 1]);
+  });
+});
