@@ -45,12 +45,12 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
         questions: {
           prayer: {
             label: "ما مدى محافظتك على الصلوات الخمس كل يوم؟",
-            options: { ...asShownElsewhere, nooit: "ولا صلاة" },
+            options: { ...asShownElsewhere, nooit: "لا شيء منها" },
           },
           fajr: { label: "هل تكون صلاتك للفجر في وقتها؟", options: asShownElsewhere },
           prayerKhushoo: {
             label: "كيف تكون صلاتك عادةً؟",
-            hint: "وقائع لا أحكام. مثال: أصلي في البيت، أفكر كثيرًا في عملي، أستعجل حين يناديني الأطفال",
+            hint: "وقائع لا أحكام. مثال: أصلي في البيت، أفكر كثيرًا في عملي، أستعجل إذا تأخرت",
           },
         },
       },
@@ -106,15 +106,15 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "عن أي متابعة نفسية حالية أو سابقة.",
         questions: {
           psychologist: {
-            label: "هل لك متابعة، حالية أو سابقة، مع أخصائي نفسي أو مؤسسة؟",
+            label: "هل لديك متابعة، حالية أو سابقة، مع أخصائي نفسي أو مؤسسة؟",
             options: { ja_momenteel: "نعم، حاليًا", ja_verleden: "نعم، في السابق", nee: "لا" },
           },
-          psychologistDetails: { label: "ما الجهة التي لك متابعة معها، وما السبب؟" },
+          psychologistDetails: { label: "مع أي جهة هذه المتابعة، وما سببها؟" },
           psychologistChildren: {
             label: "هل لأطفالك متابعة، حالية أو سابقة، مع أخصائي نفسي أو مؤسسة؟",
             options: { ja_momenteel: "نعم، حاليًا", ja_verleden: "نعم، في السابق", nee: "لا" },
           },
-          psychologistChildrenDetails: { label: "ما الجهة التي لأطفالك متابعة معها، وما السبب؟" },
+          psychologistChildrenDetails: { label: "مع أي جهة متابعة أطفالك، وما سببها؟" },
         },
       },
       onderwijs: {
@@ -127,7 +127,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             hint: "مثال: يذهبون إليها بفرح، المدرسة قريبة، فيها مكان للصلاة",
           },
           teacherContact: {
-            label: "ما مدى تواصلك مع المعلمين؟",
+            label: "ما وتيرة تواصلك مع المعلمين؟",
             options: {
               wekelijks: "كل أسبوع",
               maandelijks: "كل شهر",
@@ -186,7 +186,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
               voorbeeld_geven: "القدوة الحسنة",
               kennis_overdragen: "نقل العلم",
               grenzen_stellen: "وضع الحدود",
-              liefde_basis: "المحبة أساسًا",
+              liefde_basis: "المحبة هي الأساس",
               moeilijk_weet_niet: "سؤال صعب، لا أدري",
             },
           },
@@ -196,7 +196,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
               gehoorzaamheid: "على الطفل أن يطيع",
               kennis_basis: "التربية الحسنة تبدأ بالعلم",
               straffen_werkt_niet: "العقاب لا ينفع",
-              liefde_geduld: "المحبة والصبر أنفع من غيرهما",
+              liefde_geduld: "المحبة والصبر أنفع للطفل",
               islamitisch_kader: "الإسلام هو الدليل في التربية",
             },
           },
@@ -217,7 +217,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutPartner: {
-            label: byGender("ما شعورك تجاه زوجتك؟", "ما شعورك تجاه زوجك؟", "ما شعورك تجاه الزوج/الزوجة؟"),
+            label: byGender("ما شعورك مع زوجتك؟", "ما شعورك مع زوجك؟", "ما شعورك مع الزوج/الزوجة؟"),
             options: {
               liefde_steun: "المحبة والمساندة",
               liefde_frustratie: "المحبة مع بعض الإحباط",
@@ -227,7 +227,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutChildren: {
-            label: "ما شعورك تجاه أطفالك؟",
+            label: "ما شعورك مع أطفالك؟",
             options: {
               trots_liefde: "الفخر والمحبة",
               zorgen: "القلق عليهم",
@@ -326,10 +326,10 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             label: "كيف تكون عبادتك في يوم عادي؟",
             options: {
               "5_gebeden_quran_dhikr": "الصلوات الخمس والقرآن والذكر",
-              "5_gebeden_soms_extra": "الصلوات الخمس وزيادة أحيانًا",
+              "5_gebeden_soms_extra": "الصلوات الخمس وأعمال أخرى أحيانًا",
               alleen_gebeden: "الصلوات فقط",
               onregelmatig: "غير منتظمة",
-              wil_verbeteren: "أريد أن أزداد فيها",
+              wil_verbeteren: "أريد أن أزيد منها",
             },
           },
           doingWithPartner: {
@@ -371,7 +371,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             options: {
               gestructureerd: "بنظام واضح",
               redelijk_vast: "بنظام ثابت إلى حد ما",
-              chaotisch: "بفوضى",
+              chaotisch: "تغلب عليه الفوضى",
               wisselend: "يختلف من يوم إلى آخر",
               wil_verbeteren: "أريد نظامًا أفضل",
             },

@@ -45,7 +45,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
           fajr: { label: "Bid je fajr op tijd?", options: { ...asShownElsewhere, nooit: "Nee" } },
           prayerKhushoo: {
             label: "Hoe verloopt je gebed meestal?",
-            hint: "Feiten, geen oordelen. Bijv.: ik bid thuis, ik denk vaak aan mijn werk, ik haast me als de kinderen roepen",
+            hint: "Feiten, geen oordelen. Bijv.: ik bid thuis, ik denk vaak aan mijn werk, ik haast me als ik laat ben",
           },
         },
       },
@@ -90,7 +90,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             hint: "Bijv.: een cursus in de moskee, een online opleiding, thuis uit boeken",
           },
           familyScienceDuration: {
-            label: "Hoelang duurde of duurt die studie?",
+            label: "Hoelang heb je dat gestudeerd?",
             hint: "Bijv.: zes maanden, twee jaar, elke zaterdag sinds vorig jaar",
           },
         },
@@ -103,12 +103,12 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             label: "Krijg je hulp van een psycholoog of instantie, of kreeg je die vroeger?",
             options: { ja_momenteel: "Ja, op dit moment", ja_verleden: "Ja, in het verleden", nee: "Nee" },
           },
-          psychologistDetails: { label: "Welke instantie helpt of hielp je, en waarvoor?" },
+          psychologistDetails: { label: "Van wie krijg of kreeg je hulp, en waarvoor?" },
           psychologistChildren: {
             label: "Krijgen je kinderen hulp van een psycholoog of instantie, of kregen ze die vroeger?",
             options: { ja_momenteel: "Ja, op dit moment", ja_verleden: "Ja, in het verleden", nee: "Nee" },
           },
-          psychologistChildrenDetails: { label: "Welke instantie helpt of hielp je kinderen, en waarvoor?" },
+          psychologistChildrenDetails: { label: "Van wie krijgen of kregen je kinderen hulp, en waarvoor?" },
         },
       },
       onderwijs: {
@@ -141,20 +141,20 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Beschrijf in feiten hoe u denkt. Geen oordelen, alleen feiten.",
         questions: {
           thinkingAboutAllaah: {
-            label: "Hoe bewust leef je met Allaah?",
+            label: "Hoe is je band met Allaah op een gewone dag?",
             options: {
               sterk_bewust: "Ik ben me de hele dag van Hem bewust",
               bij_gebed: "Ik ben me vooral in het gebed van Hem bewust",
               soms_bewust: "Ik ben me soms van Hem bewust",
               weinig_bewust: "Ik sta er weinig bij stil",
-              wil_verbeteren: "Ik wil mijn band met Hem versterken",
+              wil_verbeteren: "Ik wil die band versterken",
             },
           },
           thinkingAboutPartner: {
             label: "Hoe kijk je naar je huwelijk?",
             options: {
               goed_harmonieus: "Goed en harmonieus",
-              goed_soms_spanning: "Goed, met soms spanning",
+              goed_soms_spanning: "Goed, soms met spanning",
               wisselend: "Wisselend",
               moeilijk: "Moeilijk",
               geen_communicatie: "Er is geen communicatie",
@@ -186,7 +186,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
               gehoorzaamheid: "Een kind hoort te gehoorzamen",
               kennis_basis: "Goed opvoeden begint met kennis",
               straffen_werkt_niet: "Straffen werkt niet",
-              liefde_geduld: "Liefde en geduld bereiken het meest",
+              liefde_geduld: "Liefde en geduld brengen een kind verder",
               islamitisch_kader: "De islam wijst de weg in de opvoeding",
             },
           },
@@ -322,7 +322,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             label: "Hoe werk je thuis samen met je partner?",
             options: {
               samen_taken_verdelen: "We verdelen de taken samen",
-              ieder_apart: "Ieder doet zijn eigen deel",
+              ieder_apart: "We doen allebei ons eigen deel",
               goed_samenwerken: "We werken goed samen",
               weinig_samen: "We doen weinig samen",
               wisselend: "Wisselend",
@@ -352,7 +352,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             label: "Hoe verloopt de dag met je kinderen?",
             options: {
               gestructureerd: "Met een duidelijke structuur",
-              redelijk_vast: "Redelijk vast",
+              redelijk_vast: "Met redelijk vaste tijden",
               chaotisch: "Chaotisch",
               wisselend: "Wisselend",
               wil_verbeteren: "Ik wil meer structuur",

@@ -45,7 +45,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
           fajr: { label: "Do you pray fajr on time?", options: { ...asShownElsewhere, nooit: "No" } },
           prayerKhushoo: {
             label: "What is your prayer usually like?",
-            hint: "Facts, not judgments. E.g.: I pray at home, I often think about work, I hurry when the children call",
+            hint: "Facts, not judgments. E.g.: I pray at home, I often think about work, I hurry when I am late",
           },
         },
       },
@@ -141,13 +141,13 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Describe in facts how you think. No judgments, only facts.",
         questions: {
           thinkingAboutAllaah: {
-            label: "How aware of Allaah are you in daily life?",
+            label: "How is your bond with Allaah on a normal day?",
             options: {
               sterk_bewust: "I am aware of Him all day long",
               bij_gebed: "I am aware of Him mostly in prayer",
               soms_bewust: "I am aware of Him sometimes",
               weinig_bewust: "I don't think about it much",
-              wil_verbeteren: "I want to strengthen my bond with Him",
+              wil_verbeteren: "I want to strengthen that bond",
             },
           },
           thinkingAboutPartner: {
@@ -186,7 +186,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
               gehoorzaamheid: "A child should obey",
               kennis_basis: "Good parenting begins with knowledge",
               straffen_werkt_niet: "Punishment doesn't work",
-              liefde_geduld: "Love and patience achieve the most",
+              liefde_geduld: "Love and patience take a child further",
               islamitisch_kader: "Islam shows the way in parenting",
             },
           },
@@ -207,7 +207,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutPartner: {
-            label: "What do you feel with your partner?",
+            label: "What do you feel when you are with your partner?",
             options: {
               liefde_steun: "Love and support",
               liefde_frustratie: "Love, but frustration too",
@@ -217,7 +217,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutChildren: {
-            label: "What do you feel with your children?",
+            label: "What do you feel when you are with your children?",
             options: {
               trots_liefde: "Pride and love",
               zorgen: "Worry",
