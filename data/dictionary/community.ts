@@ -1,0 +1,58 @@
+export const COMMUNITY = {
+  "neighborhood.title": { nl: "Buurtgroep", en: "Neighborhood group", ar: "مجموعة الحي" },
+  "neighborhood.back": { nl: "Terug", en: "Back", ar: "رجوع" },
+  "neighborhood.info": {
+    nl: "Maak verbinding met moslimgezinnen in uw buurt voor gezamenlijke activiteiten en wederzijdse steun.",
+    en: "Connect with Muslim families in your neighborhood for joint activities and mutual support.",
+    ar: "تواصل مع العائلات المسلمة في حيّك لأنشطة مشتركة ودعم متبادل.",
+  },
+  "neighborhood.create_btn": { nl: "Buurtgroep aanmaken", en: "Create neighborhood group", ar: "إنشاء مجموعة حي" },
+  "neighborhood.join_btn": { nl: "Deelnemen met code", en: "Join with code", ar: "انضمام بكود" },
+  "neighborhood.group_name": { nl: "Groepsnaam", en: "Group name", ar: "اسم المجموعة" },
+  "neighborhood.description": { nl: "Beschrijving", en: "Description", ar: "الوصف" },
+  "neighborhood.invite_code": { nl: "Uitnodigingscode", en: "Invite code", ar: "رمز الدعوة" },
+  "neighborhood.enter_code": { nl: "Voer de code in", en: "Enter the code", ar: "أدخل الكود" },
+  "neighborhood.enter_name": { nl: "Voer een groepsnaam in", en: "Enter a group name", ar: "أدخل اسم المجموعة" },
+  "neighborhood.created": { nl: "Groep aangemaakt", en: "Group created", ar: "تم إنشاء المجموعة" },
+  "neighborhood.joined": { nl: "U bent lid geworden", en: "You have joined", ar: "تم الانضمام" },
+  "neighborhood.invalid_code": {
+    nl: "Deze uitnodigingscode klopt niet. Controleer de code en probeer het opnieuw.",
+    en: "This invite code is not valid. Check the code and try again.",
+    ar: "رمز الدعوة غير صحيح. تحقق من الرمز وحاول مرة أخرى.",
+  },
+  "neighborhood.activities_types": {
+    nl: "Wat u samen kunt doen",
+    en: "What you can do together",
+    ar: "أنشطة يمكنكم القيام بها معًا",
+  },
+
+  "peers.title": { nl: "Leeftijdsgenoten", en: "Peer groups", ar: "مجموعات الأقران" },
+  "peers.back": { nl: "Terug", en: "Back", ar: "رجوع" },
+  "peers.info": {
+    nl: "Leeftijdsgenoten-groepen laten uw kinderen communiceren met leeftijdsgenoten in een veilige omgeving onder ouderlijk toezicht. Elk lidmaatschap vereist goedkeuring van de ouder.",
+    en: "Peer groups allow your children to communicate with peers in a safe environment under parental supervision. Every membership requires parent approval.",
+    ar: "مجموعات الأقران تتيح لأبنائك التواصل مع أقرانهم في بيئة آمنة تحت إشراف الوالدين. كل انضمام يحتاج موافقة ولي الأمر.",
+  },
+  "peers.create_btn": { nl: "Nieuwe groep aanmaken", en: "Create new group", ar: "إنشاء مجموعة جديدة" },
+  "peers.group_name": { nl: "Groepsnaam", en: "Group name", ar: "اسم المجموعة" },
+  "peers.age_range": { nl: "Leeftijdsgroep", en: "Age range", ar: "الفئة العمرية" },
+  "peers.gender": { nl: "Geslacht", en: "Gender", ar: "الجنس" },
+  "peers.enter_name": { nl: "Voer een groepsnaam in", en: "Enter a group name", ar: "أدخل اسم المجموعة" },
+  "peers.created": { nl: "Groep aangemaakt", en: "Group created", ar: "تم إنشاء المجموعة" },
+  "peers.invite_code": { nl: "Uitnodigingscode", en: "Invite code", ar: "رمز الدعوة" },
+  "peers.benefits": {
+    nl: "Voordelen van leeftijdsgenoten-groepen",
+    en: "Benefits of peer groups",
+    ar: "فوائد مجموعات الأقران",
+  },
+
+  "peer_groups.title": { nl: "Leeftijdsgenoten", en: "Peer groups", ar: "مجموعات الأقران" },
+  "peer_groups.create": { nl: "Nieuwe groep aanmaken", en: "Create new group", ar: "إنشاء مجموعة جديدة" },
+  "peer_groups.join": { nl: "Deelnemen aan een groep", en: "Join a group", ar: "الانضمام إلى مجموعة" },
+  "peer_groups.parent_approval": {
+    nl: "Goedkeuring van de ouder vereist",
+    en: "Parent approval required",
+    ar: "موافقة ولي الأمر مطلوبة",
+  },
+  "peer_groups.back": { nl: "Terug", en: "Back", ar: "رجوع" },
+};

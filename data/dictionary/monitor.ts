@@ -1,0 +1,71 @@
+const CHILD_MONITOR = {
+  "monitor.title": { nl: "Oudermonitor", en: "Parent monitor", ar: "متابعة الطفل" },
+  "monitor.child": { nl: "Kind", en: "Child", ar: "الابن" },
+  "monitor.back": { nl: "Terug", en: "Back", ar: "رجوع" },
+  "monitor.child_id": { nl: "ID van het kind", en: "Child's ID", ar: "معرّف الطفل" },
+  "monitor.show_qr": { nl: "QR-code tonen", en: "Show QR code", ar: "إظهار رمز QR" },
+  "monitor.hide_qr": { nl: "QR-code verbergen", en: "Hide QR code", ar: "إخفاء رمز QR" },
+  "monitor.share": { nl: "Delen", en: "Share", ar: "مشاركة" },
+  "monitor.share_msg": {
+    nl: "Log in bij Veltari met dit ID:",
+    en: "Log in to Veltari with this ID:",
+    ar: "سجّل الدخول إلى فيلتاري بهذا المعرّف:",
+  },
+  "monitor.scan_qr": {
+    nl: "Scan deze QR-code met het toestel van uw kind",
+    en: "Scan this QR code with your child's device",
+    ar: "امسح رمز QR هذا بجهاز طفلك",
+  },
+  "monitor.challenges_done": { nl: "Uitdagingen voltooid", en: "Challenges completed", ar: "تحديات منجزة" },
+  "monitor.achievements": { nl: "Prestaties", en: "Achievements", ar: "إنجازات" },
+  "monitor.activities": { nl: "Activiteiten", en: "Activities", ar: "أنشطة" },
+  "monitor.activity_log": { nl: "Activiteitenlogboek", en: "Activity log", ar: "سجل النشاط" },
+  "monitor.no_activity": { nl: "Nog geen activiteit", en: "No activity yet", ar: "لا يوجد نشاط بعد" },
+};
+
+export const MONITOR = {
+  ...CHILD_MONITOR,
+
+  "parent_monitor.title": CHILD_MONITOR["monitor.title"],
+  "parent_monitor.child_id": CHILD_MONITOR["monitor.child_id"],
+  "parent_monitor.show_qr": CHILD_MONITOR["monitor.show_qr"],
+  "parent_monitor.hide_qr": CHILD_MONITOR["monitor.hide_qr"],
+  "parent_monitor.share": CHILD_MONITOR["monitor.share"],
+  "parent_monitor.scan_hint": CHILD_MONITOR["monitor.scan_qr"],
+  "parent_monitor.challenges_done": CHILD_MONITOR["monitor.challenges_done"],
+  "parent_monitor.achievements": CHILD_MONITOR["monitor.achievements"],
+  "parent_monitor.activities": CHILD_MONITOR["monitor.activities"],
+  "parent_monitor.back": CHILD_MONITOR["monitor.back"],
+  "parent_monitor.loading": { nl: "Laden...", en: "Loading...", ar: "جاري التحميل..." },
+
+  "shared_updates.title": { nl: "Updates van", en: "Updates for", ar: "تحديثات" },
+  "shared_updates.child": { nl: "Kind", en: "Child", ar: "الابن" },
+  "shared_updates.back": { nl: "Terug", en: "Back", ar: "رجوع" },
+  "shared_updates.info": {
+    nl: "Deze pagina is voor het delen van updates over uw kind met de andere ouder. Geen directe berichten — alleen updates over het kind.",
+    en: "This page is for sharing updates about your child with the other parent. No direct messages — only child-related updates.",
+    ar: "هذه الصفحة لمشاركة تحديثات عن ابنك/ابنتك مع الطرف الآخر. لا رسائل مباشرة - فقط تحديثات تخص الابن/البنت.",
+  },
+  "shared_updates.add": { nl: "Update toevoegen", en: "Add update", ar: "إضافة تحديث" },
+  "shared_updates.added": {
+    nl: "Update succesvol toegevoegd",
+    en: "Update added successfully",
+    ar: "تم إضافة التحديث بنجاح",
+  },
+  "shared_updates.type": { nl: "Type update", en: "Update type", ar: "نوع التحديث" },
+  "shared_updates.placeholder": {
+    nl: "Schrijf de update hier...",
+    en: "Write the update here...",
+    ar: "اكتب التحديث هنا...",
+  },
+  "shared_updates.send": { nl: "Verstuur", en: "Send", ar: "إرسال" },
+  "shared_updates.cancel": { nl: "Annuleren", en: "Cancel", ar: "إلغاء" },
+  "shared_updates.write_content": {
+    nl: "Schrijf de inhoud van de update",
+    en: "Write the update content",
+    ar: "اكتب محتوى التحديث",
+  },
+  "shared_updates.previous": { nl: "Eerdere updates", en: "Previous updates", ar: "التحديثات السابقة" },
+  "shared_updates.empty": { nl: "Nog geen updates", en: "No updates yet", ar: "لا توجد تحديثات بعد" },
+  "shared_updates.new": { nl: "Nieuw", en: "New", ar: "جديد" },
+};
