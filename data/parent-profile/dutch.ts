@@ -11,9 +11,9 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         title: "Basisgegevens",
         subtitle: "Laten we beginnen met wie u bent.",
         questions: {
-          gender: { label: "Ben je een man of een vrouw?", options: { man: "Man", vrouw: "Vrouw" } },
+          gender: { label: "Bent u een man of een vrouw?", options: { man: "Man", vrouw: "Vrouw" } },
           maritalStatus: {
-            label: "Wat is je burgerlijke staat?",
+            label: "Wat is uw burgerlijke staat?",
             options: {
               getrouwd: "Getrouwd",
               gescheiden: "Gescheiden",
@@ -22,7 +22,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           previousMethodology: {
-            label: "Welke opvoedmethode heb je eerder gevolgd?",
+            label: "Welke opvoedmethode heeft u eerder gevolgd?",
             options: {
               geen: "Geen bepaalde methode",
               montessori: "Montessori",
@@ -31,7 +31,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
               quran_sunnah: "Qur'aan en Soennah",
             },
           },
-          birthDate: { label: "Wat is je geboortedatum?" },
+          birthDate: { label: "Wat is uw geboortedatum?" },
         },
       },
       gebed: {
@@ -39,12 +39,12 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Het gebed is de pilaar van de dien.",
         questions: {
           prayer: {
-            label: "Hoeveel van de vijf dagelijkse gebeden bid je?",
+            label: "Hoeveel van de vijf dagelijkse gebeden bidt u?",
             options: asShownElsewhere,
           },
-          fajr: { label: "Bid je fajr op tijd?", options: { ...asShownElsewhere, nooit: "Nee" } },
+          fajr: { label: "Bidt u fajr op tijd?", options: { ...asShownElsewhere, nooit: "Nee" } },
           prayerKhushoo: {
-            label: "Hoe verloopt je gebed meestal?",
+            label: "Hoe verloopt uw gebed meestal?",
             hint: "Feiten, geen oordelen. Bijv.: ik bid thuis, ik denk vaak aan mijn werk, ik haast me als ik laat ben",
           },
         },
@@ -53,8 +53,8 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         title: "Hijaab",
         subtitle: "Over de hijaab in uw gezin.",
         questions: {
-          hijab: { label: "Draag je de hijaab?", options: asShownElsewhere },
-          hijabPartner: { label: "Draagt je vrouw de hijaab?", options: asShownElsewhere },
+          hijab: { label: "Draagt u de hijaab?", options: asShownElsewhere },
+          hijabPartner: { label: "Draagt uw vrouw de hijaab?", options: asShownElsewhere },
         },
       },
       kennis: {
@@ -62,20 +62,20 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Over hoe u islamitische kennis vergaart.",
         questions: {
           knowledgeSource: {
-            label: "Wat zijn je bronnen van islamitische kennis? Kies alles wat past.",
+            label: "Wat zijn uw bronnen van islamitische kennis? Kies alles wat past.",
             options: asShownElsewhere,
           },
           obligatoryKnowledge: {
-            label: "Heb je de kennis bestudeerd die voor elke moslim verplicht is?",
+            label: "Heeft u de kennis bestudeerd die voor elke moslim verplicht is?",
             options: asShownElsewhere,
           },
           obligatoryKnowledgeDetails: {
-            label: "Welke onderwerpen heb je bestudeerd?",
+            label: "Welke onderwerpen heeft u bestudeerd?",
             hint: "Bijv.: geloofsleer, reiniging, gebed, vasten, zakaat",
           },
-          knowledgeWithScholars: { label: "Leer je bij geleerden of hun studenten?", options: asShownElsewhere },
+          knowledgeWithScholars: { label: "Leert u bij geleerden of hun studenten?", options: asShownElsewhere },
           knowledgeMedia: {
-            label: "Via welke boeken, kanalen of websites leer je?",
+            label: "Via welke boeken, kanalen of websites leert u?",
             hint: "Bijv.: Riyaad as-Saalihien, Tafsier Ibn Kathier, de lessen van mijn moskee op YouTube",
           },
         },
@@ -84,13 +84,13 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         title: "Gezinskunde",
         subtitle: "Over uw studie van islamitische gezinskunde.",
         questions: {
-          familyScience: { label: "Heb je islamitische gezinskunde gestudeerd?", options: asShownElsewhere },
+          familyScience: { label: "Heeft u islamitische gezinskunde gestudeerd?", options: asShownElsewhere },
           familyScienceWhere: {
-            label: "Waar heb je dat gestudeerd?",
+            label: "Waar heeft u dat gestudeerd?",
             hint: "Bijv.: een cursus in de moskee, een online opleiding, thuis uit boeken",
           },
           familyScienceDuration: {
-            label: "Hoelang heb je dat gestudeerd?",
+            label: "Hoelang heeft u dat gestudeerd?",
             hint: "Bijv.: zes maanden, twee jaar, elke zaterdag sinds vorig jaar",
           },
         },
@@ -100,28 +100,28 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Over eventuele behandelingen.",
         questions: {
           psychologist: {
-            label: "Krijg je hulp van een psycholoog of instantie, of kreeg je die vroeger?",
+            label: "Krijgt u hulp van een psycholoog of instantie, of kreeg u die vroeger?",
             options: { ja_momenteel: "Ja, op dit moment", ja_verleden: "Ja, in het verleden", nee: "Nee" },
           },
-          psychologistDetails: { label: "Van wie krijg of kreeg je hulp, en waarvoor?" },
+          psychologistDetails: { label: "Van wie krijgt of kreeg u hulp, en waarvoor?" },
           psychologistChildren: {
-            label: "Krijgen je kinderen hulp van een psycholoog of instantie, of kregen ze die vroeger?",
+            label: "Krijgen uw kinderen hulp van een psycholoog of instantie, of kregen ze die vroeger?",
             options: { ja_momenteel: "Ja, op dit moment", ja_verleden: "Ja, in het verleden", nee: "Nee" },
           },
-          psychologistChildrenDetails: { label: "Van wie krijgen of kregen je kinderen hulp, en waarvoor?" },
+          psychologistChildrenDetails: { label: "Van wie krijgen of kregen uw kinderen hulp, en waarvoor?" },
         },
       },
       onderwijs: {
         title: "Onderwijs kinderen",
         subtitle: "Over de onderwijssituatie van uw kinderen.",
         questions: {
-          schoolType: { label: "Welk onderwijs volgen je kinderen?", options: asShownElsewhere },
+          schoolType: { label: "Welk onderwijs volgen uw kinderen?", options: asShownElsewhere },
           schoolTypeDetails: {
             label: "Hoe gaat het op school, en waarom deze keuze?",
             hint: "Bijv.: ze gaan er graag heen, de school is dichtbij, er is ruimte om te bidden",
           },
           teacherContact: {
-            label: "Hoe vaak heb je contact met de leraren?",
+            label: "Hoe vaak heeft u contact met de leraren?",
             options: {
               wekelijks: "Elke week",
               maandelijks: "Elke maand",
@@ -141,7 +141,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Beschrijf in feiten hoe u denkt. Geen oordelen, alleen feiten.",
         questions: {
           thinkingAboutAllaah: {
-            label: "Hoe is je band met Allaah op een gewone dag?",
+            label: "Hoe is uw band met Allaah op een gewone dag?",
             options: {
               sterk_bewust: "Ik ben me de hele dag van Hem bewust",
               bij_gebed: "Ik ben me vooral in het gebed van Hem bewust",
@@ -151,7 +151,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           thinkingAboutPartner: {
-            label: "Hoe kijk je naar je huwelijk?",
+            label: "Hoe kijkt u naar uw huwelijk?",
             options: {
               goed_harmonieus: "Goed en harmonieus",
               goed_soms_spanning: "Goed, soms met spanning",
@@ -161,7 +161,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           thinkingAboutChildren: {
-            label: "Hoe zie je de band met je kinderen?",
+            label: "Hoe ziet u de band met uw kinderen?",
             options: {
               sterk_met_allen: "Sterk met allemaal",
               sterk_sommigen: "Sterk met sommigen",
@@ -171,7 +171,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           thinkingAboutParenting: {
-            label: "Waar draait opvoeden voor jou om?",
+            label: "Waar draait opvoeden voor u om?",
             options: {
               voorbeeld_geven: "Het goede voorbeeld geven",
               kennis_overdragen: "Kennis overdragen",
@@ -181,7 +181,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           thinkingMindsets: {
-            label: "Welke overtuiging over opvoeden past het best bij je?",
+            label: "Welke overtuiging over opvoeden past het best bij u?",
             options: {
               gehoorzaamheid: "Een kind hoort te gehoorzamen",
               kennis_basis: "Goed opvoeden begint met kennis",
@@ -197,7 +197,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Beschrijf in feiten wat u voelt. Geen oordelen, alleen feiten.",
         questions: {
           feelingAboutAllaah: {
-            label: "Wat voel je tijdens het gebed en de dhikr?",
+            label: "Wat voelt u tijdens het gebed en de dhikr?",
             options: {
               rust_vrede: "Rust en vrede",
               hoop_dankbaarheid: "Hoop en dankbaarheid",
@@ -207,7 +207,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutPartner: {
-            label: "Wat voel je bij je partner?",
+            label: "Wat voelt u bij uw partner?",
             options: {
               liefde_steun: "Liefde en steun",
               liefde_frustratie: "Liefde, maar ook frustratie",
@@ -217,7 +217,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutChildren: {
-            label: "Wat voel je bij je kinderen?",
+            label: "Wat voelt u bij uw kinderen?",
             options: {
               trots_liefde: "Trots en liefde",
               zorgen: "Zorgen",
@@ -227,7 +227,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutParenting: {
-            label: "Wat voel je bij het opvoeden?",
+            label: "Wat voelt u bij het opvoeden?",
             options: {
               voldoening: "Voldoening",
               overweldigd: "Het wordt me soms te veel",
@@ -237,7 +237,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingChallenges: {
-            label: "Wat voel je op moeilijke momenten in de opvoeding?",
+            label: "Wat voelt u op moeilijke momenten in de opvoeding?",
             options: {
               boosheid: "Boosheid",
               machteloosheid: "Machteloosheid",
@@ -253,7 +253,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Beschrijf in feiten hoe u spreekt. Geen oordelen, alleen feiten.",
         questions: {
           speakingToAllaah: {
-            label: "Hoe vaak doe je smeekbeden en dhikr?",
+            label: "Hoe vaak doet u smeekbeden en dhikr?",
             options: {
               regelmatig_duaa_dhikr: "Regelmatig, door de dag heen",
               alleen_na_gebed: "Alleen na het gebed",
@@ -263,7 +263,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           speakingToPartner: {
-            label: "Hoe praat je met je partner over de kinderen?",
+            label: "Hoe praat u met uw partner over de kinderen?",
             options: {
               goed_overleg: "We overleggen goed",
               kort_zakelijk: "Kort en zakelijk",
@@ -273,7 +273,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           speakingToChildren: {
-            label: "Hoe praat je met je kinderen?",
+            label: "Hoe praat u met uw kinderen?",
             options: {
               geduldig_uitleggen: "Ik leg dingen geduldig uit",
               soms_schreeuwen: "Ik schreeuw soms",
@@ -283,7 +283,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           speakingWhenAngry: {
-            label: "Hoe praat je als je boos bent op de kinderen?",
+            label: "Hoe praat u als u boos bent op de kinderen?",
             options: {
               verhef_stem: "Ik verhef mijn stem",
               harde_woorden: "Ik zeg harde woorden",
@@ -293,7 +293,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           speakingWhenCorrecting: {
-            label: "Hoe praat je als je de kinderen corrigeert?",
+            label: "Hoe praat u als u de kinderen corrigeert?",
             options: {
               uitleggen_waarom: "Ik leg uit waarom",
               dreigen_straf: "Ik dreig met straf",
@@ -309,7 +309,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Beschrijf in feiten wat u doet. Geen oordelen, alleen feiten.",
         questions: {
           doingIbadah: {
-            label: "Hoe ziet je aanbidding er op een gewone dag uit?",
+            label: "Hoe ziet uw aanbidding er op een gewone dag uit?",
             options: {
               "5_gebeden_quran_dhikr": "Vijf gebeden, Qur'aan en dhikr",
               "5_gebeden_soms_extra": "Vijf gebeden en soms iets extra's",
@@ -319,7 +319,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           doingWithPartner: {
-            label: "Hoe werk je thuis samen met je partner?",
+            label: "Hoe werkt u thuis samen met uw partner?",
             options: {
               samen_taken_verdelen: "We verdelen de taken samen",
               ieder_apart: "We doen allebei ons eigen deel",
@@ -329,7 +329,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           doingWithChildren: {
-            label: "Hoe ben je er op een gewone dag voor je kinderen?",
+            label: "Hoe bent u er op een gewone dag voor uw kinderen?",
             options: {
               actief_betrokken: "Ik ben actief bij hen betrokken",
               praktisch: "Vooral praktisch: eten, kleding, school",
@@ -339,7 +339,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           doingWhenProblem: {
-            label: "Wat doe je bij een probleem in de opvoeding?",
+            label: "Wat doet u bij een probleem in de opvoeding?",
             options: {
               praten_uitleggen: "Praten en uitleggen",
               straffen: "Straffen",
@@ -349,7 +349,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           doingDailyRoutine: {
-            label: "Hoe verloopt de dag met je kinderen?",
+            label: "Hoe verloopt de dag met uw kinderen?",
             options: {
               gestructureerd: "Met een duidelijke structuur",
               redelijk_vast: "Met redelijk vaste tijden",
@@ -365,7 +365,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Dit helpt ons om uw opvoedadviezen persoonlijk te maken.",
         questions: {
           parentAffinities: {
-            label: "Waar heb je talent voor?",
+            label: "Waar heeft u talent voor?",
             options: {
               organiseren: "Organiseren",
               luisteren: "Luisteren",
@@ -375,7 +375,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentHobbies: {
-            label: "Wat doe je graag in je vrije tijd?",
+            label: "Wat doet u graag in uw vrije tijd?",
             options: {
               lezen: "Lezen",
               sporten: "Sporten",
@@ -385,7 +385,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentStrengths: {
-            label: "Wat is je sterkste kant in de opvoeding?",
+            label: "Wat is uw sterkste kant in de opvoeding?",
             options: {
               geduld: "Geduld",
               consequent: "Consequent zijn",
@@ -395,7 +395,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentWeaknesses: {
-            label: "Wat is je zwakste kant in de opvoeding?",
+            label: "Wat is uw zwakste kant in de opvoeding?",
             options: {
               snel_boos: "Ik word snel boos",
               inconsequent: "Ik ben niet consequent",
@@ -411,7 +411,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Over de samenwerking in de opvoeding.",
         questions: {
           partnerRelationQuality: {
-            label: "Hoe is de band met je partner?",
+            label: "Hoe is de band met uw partner?",
             options: {
               goed_sterk: "Goed en sterk",
               goed_weinig_tijd: "Goed, maar we hebben weinig tijd samen",
@@ -421,7 +421,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           partnerParentingAgreement: {
-            label: "Zijn jullie het eens over de opvoeding?",
+            label: "Bent u het samen eens over de opvoeding?",
             options: {
               volledig_eens: "Ja, helemaal",
               basis_eens: "Ja, over de basis",
@@ -431,7 +431,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           partnerCommunication: {
-            label: "Hoe vaak overleggen jullie over de kinderen?",
+            label: "Hoe vaak overlegt u samen over de kinderen?",
             options: {
               dagelijks_overleg: "Elke dag",
               regelmatig: "Regelmatig",
