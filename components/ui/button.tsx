@@ -1,0 +1,53 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useColors } from "@/lib/theme/theme-provider";
+import { IconSymbol, type IconSymbolName } from "./icon-symbol";
+import { Row } from "./row";
+import { Tappable, type TappableProps } from "./tappable";
+import { Text, type TextTone, useTone } from "./text";
+
+type Props = Omit<TappableProps, "children"> & {
+  title: string;
+  kind?: "primary" | "secondary" | "danger";
+  icon?: IconSymbolName;
+  /** Shows a spinner and takes no taps. */
+  busy?: boolean;
+};
+
+const tones = { primary: "onPrimary", secondary: "primary", danger: "error" } satisfies Record<string, TextTone>;
+
+export function Button({ title, kind = "primary", icon, busy = false, disabled, style, ...control }: Props) {
+  const colors = useColors();
+  const color = useTone(tones[kind]);
+  const look = {
+    primary: { backgroundColor: colors.primary, borderColor: colors.primary },
+    secondary: { backgroundColor: colors.surface, borderColor: colors.border },
+    danger: { backgroundColor: `${colors.error}12`, borderColor: `${colors.error}40` },
+  }[kind];
+
+  return (
+    <Tappable
+      accessibilityState={{ busy, disabled: busy || Boolean(disabled) }}
+      disabled={disabled || busy}
+      style={[styles.button, look, style]}
+      {...control}
+    >
+      <Row gap={8} style={[styles.content, busy && { opacity: 0 }]}>
+        {icon && <IconSymbol name={icon} size={20} color={color} />}
+        <Text strong tone={tones[kind]} align="center" style={{ flexShrink: 1 }}>
+          {title}
+        </Text>
+      </Row>
+      {busy && (
+        <View style={styles.spinner}>
+          <ActivityIndicator color={color} />
+        </View>
+      )}
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: 54, paddingVertical: 12, paddingHorizontal: 20, borderRadius: 16, borderWidth: 1 },
+  content: { justifyContent: "center" },
+  spinner: { position: "absolute", inset: 0, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,16 @@
+import { InputBox, type InputProps } from "./input-box";
+
+/** One-time codes: large and spaced, written left to right in every language. The phone may fill it in by itself. */
+export function CodeField({ style, ...input }: InputProps & { error?: boolean }) {
+  return (
+    <InputBox
+      autoComplete="one-time-code"
+      textContentType="oneTimeCode"
+      autoCapitalize="characters"
+      autoCorrect={false}
+      autoFocus
+      {...input}
+      style={[{ fontSize: 28, fontWeight: "700", letterSpacing: 8, textAlign: "center", minHeight: 64 }, style]}
+    />
+  );
+}

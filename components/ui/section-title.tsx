@@ -1,0 +1,23 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { Row } from "./row";
+import { Text } from "./text";
+
+/** Names a section of a screen; `action` stands at the far end. */
+export function SectionTitle({ title, hint, action }: { title: string; hint?: string; action?: ReactNode }) {
+  return (
+    <Row style={{ justifyContent: "space-between" }}>
+      <View style={{ flex: 1, gap: 2 }}>
+        <Text size="heading" role="heading">
+          {title}
+        </Text>
+        {hint && (
+          <Text size="small" tone="muted">
+            {hint}
+          </Text>
+        )}
+      </View>
+      {action}
+    </Row>
+  );
+}

@@ -1,0 +1,24 @@
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+
+export type TappableProps = Omit<PressableProps, "style" | "className" | "children"> & {
+  children?: React.ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A pressable control that yields a little under the finger and is never smaller than a fingertip. */
+export function Tappable({ style, disabled, ...control }: TappableProps) {
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      style={({ pressed }) => [styles.target, style, pressed && styles.pressed, disabled && styles.disabled]}
+      {...control}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  target: { minHeight: 48, minWidth: 48, justifyContent: "center" },
+  pressed: { opacity: 0.75, transform: [{ scale: 0.985 }] },
+  disabled: { opacity: 0.6 },
+});

@@ -1,0 +1,80 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import { type ReactNode, type Ref, useState } from "react";
+import { type TextInput, View } from "react-native";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useColors } from "@/lib/theme/theme-provider";
+import { InputBox, type InputProps } from "./input-box";
+import { Tappable } from "./tappable";
+import { Text } from "./text";
+
+type Props = InputProps & {
+  label: string;
+  error?: string | null;
+  hint?: string;
+  /** Hides what is typed until the user asks to see it. */
+  password?: boolean;
+  lines?: number;
+  ref?: Ref<TextInput>;
+};
+
+export function TextField({ label, error, hint, password = false, ...input }: Props) {
+  const [shown, setShown] = useState(false);
+  const secret: InputProps = password
+    ? { secureTextEntry: !shown, autoCapitalize: "none", autoCorrect: false, autoComplete: "current-password" }
+    : {};
+
+  return (
+    <LabelledField label={label} error={error} hint={hint}>
+      <InputBox
+        accessibilityLabel={label}
+        accessibilityHint={error ?? hint}
+        error={Boolean(error)}
+        trailing={password && <ShowPassword shown={shown} onPress={() => setShown(!shown)} />}
+        {...secret}
+        {...input}
+      />
+    </LabelledField>
+  );
+}
+
+/** A label above a control, and below it what is wrong or what helps. */
+export function LabelledField(props: { label: string; error?: string | null; hint?: string; children: ReactNode }) {
+  const { label, error, hint, children } = props;
+  return (
+    <View style={{ gap: 6 }}>
+      <Text size="small" strong>
+        {label}
+      </Text>
+      {children}
+      {error ? (
+        <Text size="small" tone="error" role="alert" accessibilityLiveRegion="polite">
+          {error}
+        </Text>
+      ) : (
+        hint && (
+          <Text size="small" tone="muted">
+            {hint}
+          </Text>
+        )
+      )}
+    </View>
+  );
+}
+
+function ShowPassword({ shown, onPress }: { shown: boolean; onPress: () => void }) {
+  const { tx } = useTexts();
+  const colors = useColors();
+  return (
+    <Tappable
+      onPress={onPress}
+      style={{ alignItems: "center" }}
+      accessibilityLabel={
+        shown
+          ? tx("Wachtwoord verbergen", "Hide password", "إخفاء كلمة المرور")
+          : tx("Wachtwoord tonen", "Show password", "إظهار كلمة المرور")
+      }
+    >
+      <MaterialIcons name={shown ? "visibility-off" : "visibility"} size={22} color={colors.muted} />
+    </Tappable>
+  );
+}

@@ -1,0 +1,53 @@
+import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from "react-native";
+import { ON_PRIMARY } from "@/lib/theme/colors";
+import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useDirection } from "./use-direction";
+
+export type TextSize = "display" | "title" | "heading" | "body" | "small";
+export type TextTone = "text" | "muted" | "primary" | "success" | "warning" | "error" | "onPrimary";
+
+type Props = Omit<TextProps, "className"> & {
+  size?: TextSize;
+  tone?: TextTone;
+  strong?: boolean;
+  align?: "start" | "center" | "end";
+};
+
+/** Every text of the app: few sizes, readable colours, aligned to the reading direction. */
+export function Text({ size = "body", tone = "text", strong, align = "start", style, ...text }: Props) {
+  const { isRTL, start, end } = useDirection();
+  const color = useTone(tone);
+  const look: TextStyle = {
+    color,
+    textAlign: align === "start" ? start : align === "end" ? end : "center",
+    // Arabic letters reach further up and down.
+    lineHeight: Math.round(lineHeights[size] * (isRTL ? 1.15 : 1)),
+  };
+  const isTitle = size === "display" || size === "title";
+
+  return (
+    <NativeText
+      role={isTitle ? "heading" : undefined}
+      style={[sizes[size], strong && sizes.strong, look, style]}
+      {...text}
+    />
+  );
+}
+
+export function useTone(tone: TextTone) {
+  const colors = useColors();
+  const readable = useReadableColors();
+  if (tone === "text") return colors.text;
+  return tone === "onPrimary" ? ON_PRIMARY : readable[tone];
+}
+
+const lineHeights = { display: 38, title: 30, heading: 24, body: 24, small: 20 };
+
+const sizes = StyleSheet.create({
+  display: { fontSize: 30, fontWeight: "700" },
+  title: { fontSize: 22, fontWeight: "700" },
+  heading: { fontSize: 17, fontWeight: "600" },
+  body: { fontSize: 16 },
+  small: { fontSize: 14 },
+  strong: { fontWeight: "600" },
+});

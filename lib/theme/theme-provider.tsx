@@ -1,0 +1,50 @@
+import { colorScheme as stylingScheme, vars } from "nativewind";
+import { createContext, type ReactNode, use, useEffect, useState } from "react";
+import { Appearance, View } from "react-native";
+import { type ColorScheme, Colors, type Palette, readableColors, SchemeColors, type SchemePalette } from "./colors";
+
+type ThemeContextValue = { colorScheme: ColorScheme; setColorScheme: (scheme: ColorScheme) => void };
+
+const ThemeContext = createContext<ThemeContextValue | null>(null);
+
+const buildVariables = (palette: SchemePalette) =>
+  vars(Object.fromEntries(Object.entries(palette).map(([token, value]) => [`color-${token}`, value])));
+
+const styleVariables = { light: buildVariables(SchemeColors.light), dark: buildVariables(SchemeColors.dark) };
+
+const startingScheme = (): ColorScheme => (Appearance.getColorScheme() === "dark" ? "dark" : "light");
+
+/** The phone's appearance decides at the start only; afterwards the user does, for as long as the app runs. */
+export function ThemeProvider({ children }: { children: ReactNode }) {
+  const [colorScheme, setColorScheme] = useState(startingScheme);
+
+  // On a phone this sets the app's own appearance as well.
+  useEffect(() => stylingScheme.set(colorScheme), [colorScheme]);
+
+  return (
+    <ThemeContext value={{ colorScheme, setColorScheme }}>
+      <ThemeVariables>{children}</ThemeVariables>
+    </ThemeContext>
+  );
+}
+
+/** Gives colour class names their values. A browser draws a modal outside the provider's view, so modals need their own. */
+export function ThemeVariables({ children }: { children: ReactNode }) {
+  return <View style={[{ flex: 1 }, styleVariables[useColorScheme()]]}>{children}</View>;
+}
+
+export function useThemeContext(): ThemeContextValue {
+  const theme = use(ThemeContext);
+  if (!theme) throw new Error("useThemeContext must be used within ThemeProvider");
+  return theme;
+}
+
+export const useColorScheme = (): ColorScheme => useThemeContext().colorScheme;
+
+/** The palette of a scheme; without one, of the current scheme. */
+export function useColors(scheme?: ColorScheme): Palette {
+  const theme = use(ThemeContext);
+  return Colors[scheme ?? theme?.colorScheme ?? "light"];
+}
+
+export const useReadableColors = () => readableColors[use(ThemeContext)?.colorScheme ?? "light"];
