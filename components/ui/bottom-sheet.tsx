@@ -1,0 +1,95 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, { type CSSStyle } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { easeOut } from "@/constants/motion";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { ThemeVariables, useColors } from "@/lib/theme/theme-provider";
+import { Row } from "./row";
+import { Tappable } from "./tappable";
+import { Text } from "./text";
+
+type Props = {
+  visible: boolean;
+  /** Asked for by the cross, the dimmed screen behind and the back button. */
+  onClose: () => void;
+  title?: string;
+  children: ReactNode;
+};
+
+/** A small task or choice over the present screen, within reach of the thumb. */
+export function BottomSheet({ visible, onClose, title, children }: Props) {
+  return (
+    <SheetFrame visible={visible} onBack={onClose} onTapOutside={onClose}>
+      <SheetHeader title={title} onClose={onClose} />
+      {children}
+    </SheetFrame>
+  );
+}
+
+type FrameProps = {
+  visible: boolean;
+  onBack?: () => void;
+  onTapOutside?: () => void;
+  maxHeight?: `${number}%`;
+  children: ReactNode;
+};
+
+/** The sheet itself and the dimmed screen behind it. */
+export function SheetFrame({ visible, onBack, onTapOutside, maxHeight = "88%", children }: FrameProps) {
+  const colors = useColors();
+  const insets = useSafeAreaInsets();
+  const look = { maxHeight, backgroundColor: colors.background, paddingBottom: 20 + insets.bottom };
+
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onBack}
+    >
+      <ThemeVariables>
+        <KeyboardAvoidingView style={styles.overlay} behavior={Platform.OS === "web" ? undefined : "padding"}>
+          <Pressable style={StyleSheet.absoluteFill} onPress={onTapOutside} aria-hidden tabIndex={-1} />
+          <Animated.View style={[styles.sheet, look, rise]}>{children}</Animated.View>
+        </KeyboardAvoidingView>
+      </ThemeVariables>
+    </Modal>
+  );
+}
+
+function SheetHeader({ title, onClose }: { title?: string; onClose: () => void }) {
+  const { tx } = useTexts();
+  const colors = useColors();
+  return (
+    <Row>
+      <View style={{ flex: 1 }}>{title && <Text size="title">{title}</Text>}</View>
+      <Tappable onPress={onClose} accessibilityLabel={tx("Sluiten", "Close", "إغلاق")} style={{ alignItems: "center" }}>
+        <MaterialIcons name="close" size={24} color={colors.muted} />
+      </Tappable>
+    </Row>
+  );
+}
+
+const rise: CSSStyle<ViewStyle> = {
+  animationName: { from: { transform: [{ translateY: 240 }] }, to: { transform: [{ translateY: 0 }] } },
+  animationDuration: 260,
+  animationTimingFunction: easeOut,
+};
+
+const styles = StyleSheet.create({
+  overlay: { flex: 1, justifyContent: "flex-end", backgroundColor: "#00000080" },
+  sheet: {
+    width: "100%",
+    maxWidth: 560,
+    alignSelf: "center",
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/lib/theme/theme-provider";
+import { IconSymbol, type IconSymbolName } from "./icon-symbol";
+import { Row } from "./row";
+import { Tappable } from "./tappable";
+import { Text, type TextTone, useTone } from "./text";
+
+type Props = { title: string; selected?: boolean; onPress?: () => void; icon?: IconSymbolName; disabled?: boolean };
+
+/** A short choice or label; without `onPress` it only tells. */
+export function Chip({ title, selected = false, onPress, icon, disabled }: Props) {
+  const colors = useColors();
+  const tone: TextTone = selected ? "onPrimary" : "text";
+  const iconColor = useTone(tone);
+  const look = selected
+    ? { backgroundColor: colors.primary, borderColor: colors.primary }
+    : { backgroundColor: colors.surface, borderColor: colors.border };
+  const content = (
+    <Row gap={6}>
+      {icon && <IconSymbol name={icon} size={16} color={iconColor} />}
+      <Text size="small" strong tone={tone} style={{ flexShrink: 1 }}>
+        {title}
+      </Text>
+    </Row>
+  );
+
+  if (!onPress) return <View style={[styles.chip, styles.label, look]}>{content}</View>;
+  return (
+    <Tappable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityState={{ selected, disabled }}
+      aria-pressed={selected}
+      style={[styles.chip, look]}
+    >
+      {content}
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 24, borderWidth: 1 },
+  label: { paddingHorizontal: 12, paddingVertical: 4, alignSelf: "flex-start" },
+});

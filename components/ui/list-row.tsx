@@ -1,0 +1,87 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { IconSymbol, type IconSymbolName } from "./icon-symbol";
+import { Row } from "./row";
+import { Tappable } from "./tappable";
+import { Text } from "./text";
+import { useDirection } from "./use-direction";
+
+export type RowLabelProps = { title: string; hint?: string; icon?: IconSymbolName; emoji?: string };
+
+type Props = RowLabelProps & {
+  /** What is chosen now, in muted letters at the far end. */
+  value?: string;
+  onPress?: () => void;
+  trailing?: ReactNode;
+  disabled?: boolean;
+};
+
+/** One line of a list or menu; with `onPress` it is a button and says so with an arrow. */
+export function ListRow({ value, onPress, trailing, disabled, ...label }: Props) {
+  const content = (
+    <Row style={styles.row}>
+      <RowLabel {...label} />
+      {value && (
+        <Text size="small" tone="muted" align="end" style={{ flexShrink: 1, maxWidth: "45%" }}>
+          {value}
+        </Text>
+      )}
+      {trailing ?? (onPress && <Chevron />)}
+    </Row>
+  );
+  return onPress ? (
+    <Tappable onPress={onPress} disabled={disabled}>
+      {content}
+    </Tappable>
+  ) : (
+    content
+  );
+}
+
+/** The start of a row: its sign, its title, and a line that explains it. */
+export function RowLabel({ title, hint, icon, emoji }: RowLabelProps) {
+  return (
+    <Row style={{ flex: 1 }}>
+      {(icon || emoji) && <IconTile icon={icon} emoji={emoji} />}
+      <View style={{ flex: 1, gap: 2 }}>
+        <Text strong>{title}</Text>
+        {hint && (
+          <Text size="small" tone="muted">
+            {hint}
+          </Text>
+        )}
+      </View>
+    </Row>
+  );
+}
+
+/** An icon or emoji on a tinted tile. */
+export function IconTile({ icon, emoji, size = 40 }: { icon?: IconSymbolName; emoji?: string; size?: number }) {
+  const colors = useColors();
+  const { primary } = useReadableColors();
+  const look = { width: size, height: size, borderRadius: size * 0.35, backgroundColor: `${colors.success}14` };
+  return (
+    <View style={[styles.tile, look]} aria-hidden>
+      {icon && <IconSymbol name={icon} size={size * 0.55} color={primary} />}
+      {emoji && (
+        <Text align="center" style={{ fontSize: size * 0.5, lineHeight: size * 0.7 }} allowFontScaling={false}>
+          {emoji}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Points where reading goes: to what a tap opens. */
+export function Chevron() {
+  const colors = useColors();
+  const { isRTL } = useDirection();
+  return <MaterialIcons name={isRTL ? "chevron-left" : "chevron-right"} size={22} color={colors.muted} />;
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, paddingVertical: 8 },
+  tile: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,36 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import { StyleSheet } from "react-native";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { Row } from "./row";
+import { Text } from "./text";
+
+const kinds = {
+  error: { tone: "error", glyph: "error-outline" },
+  success: { tone: "success", glyph: "check-circle-outline" },
+  warning: { tone: "warning", glyph: "warning-amber" },
+  info: { tone: "primary", glyph: "info-outline" },
+} as const;
+
+type Props = { kind?: keyof typeof kinds; text?: string | null };
+
+/** What a form or section has to say, announced to screen readers; draws nothing while there is no text. */
+export function Message({ kind = "error", text }: Props) {
+  const { tone, glyph } = kinds[kind];
+  const color = useReadableColors()[tone];
+  if (!text) return null;
+  return (
+    <Row
+      gap={10}
+      role={kind === "error" ? "alert" : "status"}
+      accessibilityLiveRegion="polite"
+      style={[styles.message, { backgroundColor: `${color}12` }]}
+    >
+      <MaterialIcons name={glyph} size={20} color={color} />
+      <Text size="small" tone={tone} style={{ flex: 1 }}>
+        {text}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ message: { padding: 12, borderRadius: 14 } });

@@ -1,0 +1,51 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import { useRouter } from "expo-router";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useColors } from "@/lib/theme/theme-provider";
+import { Row } from "./row";
+import { Tappable } from "./tappable";
+import { Text } from "./text";
+
+type Props = { title: string; subtitle?: string; back?: boolean; onBack?: () => void; action?: ReactNode };
+
+export function ScreenHeader({ title, subtitle, back = true, onBack, action }: Props) {
+  return (
+    <Row gap={4} style={[styles.header, !back && styles.withoutBack]}>
+      {back && <BackButton onPress={onBack} />}
+      <View style={{ flex: 1 }}>
+        <Text size="title">{title}</Text>
+        {subtitle && (
+          <Text size="small" tone="muted">
+            {subtitle}
+          </Text>
+        )}
+      </View>
+      {action}
+    </Row>
+  );
+}
+
+/** Goes back, or home from a screen that a link opened with nothing beneath it. */
+export function BackButton({ onPress }: { onPress?: () => void }) {
+  const { tx, isRTL } = useTexts();
+  const colors = useColors();
+  const router = useRouter();
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace("/"));
+
+  return (
+    <Tappable
+      onPress={onPress ?? goBack}
+      accessibilityLabel={tx("Terug", "Back", "رجوع")}
+      style={{ alignItems: "center" }}
+    >
+      <MaterialIcons name={isRTL ? "arrow-forward" : "arrow-back"} size={24} color={colors.text} />
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 60, paddingVertical: 6, paddingHorizontal: 8 },
+  withoutBack: { paddingHorizontal: 20 },
+});
