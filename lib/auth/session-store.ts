@@ -1,0 +1,99 @@
+import Constants from "expo-constants";
+import { Platform } from "react-native";
+import { parseStored } from "@/lib/store/records";
+import { getSecret, removeSecret, setSecret } from "@/platform/secure-store";
+import { getItem, removeItem, setItem } from "@/platform/store";
+
+export const SESSION_TOKEN_KEY = "app_session_token";
+export const USER_INFO_KEY = "corvane-runtime-user-info";
+export const LOGOUT_PENDING_KEY = "@veltari_logout_pending";
+
+export type SessionUser = {
+  /** Names every record that the device keeps for this account. */
+  id: number;
+  openId: string;
+  name: string | null;
+  email: string | null;
+  loginMethod: string | null;
+  lastSignedIn: string;
+};
+
+const PRODUCT_SERVER = "https://api.veltari.com";
+
+/** The address of the app's own server, without a "/" at its end. A page's server is the one it came from. */
+export function getApiBaseUrl(): string {
+  const setting: string | undefined = Constants.expoConfig?.extra?.apiBaseUrl;
+  if (setting) return setting.replace(/\/+$/, "");
+  return Platform.OS === "web" && typeof location !== "undefined" ? location.origin : PRODUCT_SERVER;
+}
+
+export async function getSessionToken(): Promise<string | null> {
+  try {
+    return await getSecret(SESSION_TOKEN_KEY);
+  } catch (error) {
+    console.error("[Auth] Failed to get session token:", error);
+    return null;
+  }
+}
+
+export const setSessionToken = (token: string) =>
+  logged("set session token", () => setSecret(SESSION_TOKEN_KEY, token));
+
+export const removeSessionToken = () => logged("remove session token", () => removeSecret(SESSION_TOKEN_KEY));
+
+export async function getUserInfo(): Promise<SessionUser | null> {
+  try {
+    const text = await getSecret(USER_INFO_KEY);
+    const user = parseStored<SessionUser>(text);
+    if (text && !user) console.error("[Auth] Failed to get user info:", "the stored record can't be read");
+    return user;
+  } catch (error) {
+    console.error("[Auth] Failed to get user info:", error);
+    return null;
+  }
+}
+
+export const setUserInfo = (user: SessionUser) =>
+  logged("set user info", () => setSecret(USER_INFO_KEY, JSON.stringify(user)));
+
+export const clearUserInfo = () => logged("clear user info", () => removeSecret(USER_INFO_KEY));
+
+async function logged(step: string, run: () => Promise<void>) {
+  try {
+    await run();
+  } catch (error) {
+    console.error(`[Auth] Failed to ${step}:`, error);
+    throw error;
+  }
+}
+
+/** The role that the stored token claims. It only decides what to offer: rights are the server's to enforce. */
+export async function getSessionRole(): Promise<string | null> {
+  const payload = (await getSessionToken())?.split(".")[1];
+  return parseStored<{ role?: string }>(decodeBase64Url(payload ?? ""))?.role ?? null;
+}
+
+const BASE64 = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
+
+/** One character for each byte; whatever isn't base64 is skipped. */
+function decodeBase64Url(text: string): string {
+  const [letters] = text.replace(/-/g, "+").replace(/_/g, "/").split("=");
+  let decoded = "";
+  let bits = 0;
+  let count = 0;
+  for (const letter of letters) {
+    const value = BASE64.indexOf(letter);
+    if (value < 0) continue;
+    bits = ((bits << 6) | value) & 0xffff;
+    count += 6;
+    if (count < 8) continue;
+    count -= 8;
+    decoded += String.fromCharCode((bits >> count) & 0xff);
+  }
+  return decoded;
+}
+
+/** Set while a sign-in or a sign-out is under way: a start that finds it finishes the clearing. */
+export const markLogoutPending = () => setItem(LOGOUT_PENDING_KEY, "1");
+export const isLogoutPending = async () => (await getItem(LOGOUT_PENDING_KEY)) === "1";
+export const clearLogoutPending = () => removeItem(LOGOUT_PENDING_KEY);

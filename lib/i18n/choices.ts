@@ -1,0 +1,43 @@
+import { getLocales } from "expo-localization";
+import { getItem, setItem } from "@/platform/store";
+import type { NumeralSystem } from "./numerals";
+import { isLanguage, type Language } from "./tx";
+
+export const LANGUAGE_KEY = "@app_language";
+export const LANGUAGE_SELECTED_KEY = "@app_language_selected";
+export const NUMERALS_KEY = "@numeral_system";
+
+export type LanguageChoices = {
+  language: Language;
+  /** Whether the user ever chose a language, so that the first run asks only once. */
+  languageSelected: boolean;
+  /** The user's own choice of figures; without one they follow the language. */
+  numerals: NumeralSystem | null;
+};
+
+/** What this device's user chose. At the first start the device's own language is taken and kept. */
+export async function loadLanguageChoices(): Promise<LanguageChoices> {
+  const [stored, selected, numerals] = await Promise.all(
+    [LANGUAGE_KEY, LANGUAGE_SELECTED_KEY, NUMERALS_KEY].map((key) => getItem(key).catch(() => "unreadable")),
+  );
+  const language = isLanguage(stored) ? stored : deviceLanguage();
+  // A text that couldn't be read may still be the user's choice: nothing is written over it.
+  if (language !== stored && stored !== "unreadable") await setItem(LANGUAGE_KEY, language).catch(() => {});
+
+  return {
+    language,
+    languageSelected: selected === "true",
+    numerals: numerals === "arabic" || numerals === "western" ? numerals : null,
+  };
+}
+
+function deviceLanguage(): Language {
+  try {
+    const [preferred] = getLocales();
+    if (!preferred) return "ar";
+    const code = preferred.languageCode?.toLowerCase();
+    return isLanguage(code) ? code : "en";
+  } catch {
+    return "ar";
+  }
+}

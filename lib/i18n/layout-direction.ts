@@ -1,0 +1,31 @@
+import { type Language, tx } from "./tx";
+
+export type DirectionControl = {
+  getConstants: () => { isRTL: boolean };
+  allowRTL: (allow: boolean) => void;
+  forceRTL: (force: boolean) => void;
+};
+
+/**
+ * Screens mirror themselves in Arabic, so the platform must not mirror them again.
+ * Tells whether it still does: the switch takes effect from the next start on.
+ */
+export function disableNativeRTL(control: DirectionControl): boolean {
+  const { isRTL } = control.getConstants();
+  control.allowRTL(false);
+  control.forceRTL(false);
+  return isRTL;
+}
+
+export function rtlRestartNotice(language: Language, wasRTL: boolean): { title: string; body: string } | null {
+  if (!wasRTL) return null;
+  return {
+    title: tx(language, "Herstart vereist", "Restart required", "أعد تشغيل التطبيق"),
+    body: tx(
+      language,
+      "Sluit de app en open hem opnieuw om de lay-outrichting volledig te wijzigen.",
+      "Close and reopen the app to finish switching the layout direction.",
+      "أغلق التطبيق وافتحه من جديد ليكتمل تغيير اتجاه الشاشة.",
+    ),
+  };
+}

@@ -1,0 +1,10 @@
+import { DICTIONARY, type DictionaryKey } from "@/data/dictionary";
+import type { Language } from "./tx";
+
+export type { DictionaryKey };
+
+/** The dictionary's text of a key: in the given language, else in Dutch, else the key itself. */
+export function translate(language: Language, key: DictionaryKey): string {
+  const texts: Partial<Record<Language, string>> | undefined = DICTIONARY[key];
+  return texts?.[language] || texts?.nl || key;
+}

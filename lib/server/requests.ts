@@ -1,0 +1,110 @@
+import { INSTALLED_VERSION } from "@/constants/build";
+import { getApiBaseUrl, getSessionToken, type SessionUser } from "@/lib/auth/session-store";
+import { tx } from "@/lib/i18n/tx";
+import { parseStored } from "@/lib/store/records";
+import { markIfVersionBlocked } from "./version-block";
+
+/** Every request to our server carries these, so that it can refuse an outdated version. */
+export const CLIENT_VERSION_HEADERS = { "X-App-Version": INSTALLED_VERSION, "X-App-Platform": "android" };
+
+/** Asks with the signed-in user's token. Gives the answer whatever its status; fails only without one. */
+export async function authedFetch(path: string, options: RequestInit = {}): Promise<Response> {
+  return send(path, options, await getSessionToken());
+}
+
+/** Asks without a token: for whatever must work signed out. */
+export const publicFetch = (path: string, options: RequestInit = {}): Promise<Response> => send(path, options, null);
+
+async function send(path: string, options: RequestInit, token: string | null): Promise<Response> {
+  const address = addressOf(path);
+  const ours = address.startsWith(`${getApiBaseUrl()}/`);
+  const headers = new Headers(options.headers);
+  for (const [name, value] of Object.entries(CLIENT_VERSION_HEADERS)) headers.set(name, value);
+  // The token opens the account: no other server may see it.
+  if (token && ours) headers.set("Authorization", `Bearer ${token}`);
+
+  const response = await fetch(address, { ...options, headers, credentials: "include" });
+  if (ours) markIfVersionBlocked(response.status);
+  return response;
+}
+
+function addressOf(path: string) {
+  if (/^https?:\/\//.test(path)) return path;
+  return getApiBaseUrl() + (path.startsWith("/") ? path : `/${path}`);
+}
+
+/** Asks for a JSON record; fails with the server's own words when it refuses. */
+export async function apiCall<T extends object>(endpoint: string, options: RequestInit = {}): Promise<T> {
+  const headers = new Headers(options.headers);
+  if (!headers.has("Content-Type")) headers.set("Content-Type", "application/json");
+  // Logs name the step and the status only: an answer or a query may hold a token or a code.
+  console.log("[API] apiCall:", options.method ?? "GET", endpoint.split("?")[0]);
+  try {
+    const response = await authedFetch(endpoint, { ...options, headers });
+    console.log("[API] Response status:", response.status);
+    const text = await response.text();
+    if (!response.ok) throw new Error(refusalOf(text) || `API call failed: ${response.statusText}`);
+    return (text ? JSON.parse(text) : {}) as T;
+  } catch (error) {
+    console.error("[API] Request failed:", error instanceof Error ? error.name : typeof error);
+    throw error instanceof Error ? error : new Error("Unknown error occurred");
+  }
+}
+
+/** What a refusal says: a text for the user, or a machine code. */
+function refusalOf(text: string): string {
+  const body = parseStored<Record<string, unknown>>(text);
+  const words = body?.error || body?.message;
+  return typeof words === "string" ? words : text;
+}
+
+/** Asks the server to end the session of the stored token. */
+export async function logout(): Promise<void> {
+  await apiCall("/api/auth/logout", { method: "POST" });
+}
+
+/** Asks the server whose session a fresh token opens. Stores nothing. */
+export async function verifySessionToken(token: string): Promise<SessionUser> {
+  if (!token.trim()) throw new Error("Session token is missing");
+
+  const input = encodeURIComponent(JSON.stringify({ json: null }));
+  const response = await fetch(`${getApiBaseUrl()}/api/trpc/auth.me?input=${input}`, {
+    headers: { ...CLIENT_VERSION_HEADERS, Authorization: `Bearer ${token}` },
+    // A cookie of an earlier session could answer in the token's place.
+    credentials: "omit",
+  });
+  markIfVersionBlocked(response.status);
+  if (!response.ok) throw new Error("Session verification failed");
+
+  const user = (await response.json())?.result?.data?.json;
+  if (!user || typeof user !== "object") throw new Error("Session is invalid or expired");
+  if (typeof user.id !== "number" || typeof user.openId !== "string" || !user.openId) {
+    throw new Error("Session user is invalid");
+  }
+  return {
+    id: user.id,
+    openId: user.openId,
+    name: textOrNull(user.name),
+    email: textOrNull(user.email),
+    loginMethod: textOrNull(user.loginMethod),
+    lastSignedIn: isoTimeOf(user.lastSignedIn),
+  };
+}
+
+const textOrNull = (value: unknown) => (typeof value === "string" ? value : null);
+
+function isoTimeOf(value: unknown): string {
+  const time = new Date(typeof value === "string" ? value : Date.now());
+  return (Number.isNaN(time.getTime()) ? new Date() : time).toISOString();
+}
+
+/** What to tell a user whose call the server refused; null when the status doesn't say that they must sign in. */
+export function accessDeniedMessage(status: number, language: string): string | null {
+  if (status !== 401) return null;
+  return tx(
+    language,
+    "Je sessie is verlopen. Log opnieuw in om verder te gaan.",
+    "Your session has ended. Please sign in again to continue.",
+    "انتهت جلستك. يرجى تسجيل الدخول مرة أخرى للمتابعة.",
+  );
+}
