@@ -1,0 +1,30 @@
+import * as SplashScreen from "expo-splash-screen";
+import { type ReactNode, useEffect } from "react";
+import { View } from "react-native";
+import { VersionBlockScreen } from "@/components/updates/version-block-screen";
+import { useBackButton } from "@/lib/navigation/use-back-button";
+import { GateOpenProvider, useGate } from "@/lib/navigation/use-gate";
+import { AnimatedSplash } from "./animated-splash";
+import { LoadingScreen } from "./loading-screen";
+
+/**
+ * Stands between the providers and the screens. The stack stays mounted under the covers,
+ * because a router refuses to change the route of a stack that isn't there.
+ */
+export function AuthGate({ children }: { children: ReactNode }) {
+  const { cover, finishSplash } = useGate();
+  useBackButton();
+
+  useEffect(() => {
+    SplashScreen.hideAsync().catch(() => {});
+  }, []);
+
+  if (cover === "update") return <VersionBlockScreen />;
+  return (
+    <GateOpenProvider value={cover === null}>
+      <View style={{ flex: 1 }}>{children}</View>
+      {cover === "splash" && <AnimatedSplash onFinish={finishSplash} />}
+      {cover === "loading" && <LoadingScreen />}
+    </GateOpenProvider>
+  );
+}

@@ -1,0 +1,80 @@
+import { router, useRootNavigationState, useSegments } from "expo-router";
+import { createContext, useContext, useEffect, useState } from "react";
+import { useAgeGate } from "@/lib/age-gate/age-gate-provider";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { isOnboardingDone } from "@/lib/app-state/completeness";
+import { useAuthContext } from "@/lib/auth/auth-provider";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useVersionBlocked } from "@/lib/server/version-block";
+import { getGateRedirect, isSetupRoute, resolvePendingRedirect } from "./gate-rules";
+
+const SIGN_IN_LIMIT_MS = 5000;
+
+/** What stands over the app, or null when the user may see it. */
+export type GateCover = "update" | "splash" | "loading" | null;
+
+const GateOpenContext = createContext(false);
+export const GateOpenProvider = GateOpenContext;
+
+/** False while something covers the app: screens, queries and prompts wait until then. */
+export const useGateOpen = () => useContext(GateOpenContext);
+
+export function useGate(): { cover: GateCover; finishSplash: () => void } {
+  const versionBlocked = useVersionBlocked();
+  const [splashShowing, setSplashShowing] = useState(true);
+  const { waiting, redirect } = useDueRoute();
+
+  let cover: GateCover = null;
+  if (versionBlocked) cover = "update";
+  else if (splashShowing) cover = "splash";
+  else if (waiting || redirect) cover = "loading";
+
+  return { cover, finishSplash: () => setSplashShowing(false) };
+}
+
+/** Finds the route that the user has to be on, and takes them there. */
+function useDueRoute() {
+  const { status, loading: ageLoading } = useAgeGate();
+  const { isAuthenticated, loading } = useAuthContext();
+  const { state, loading: stateLoading } = useAppState();
+  const { languageSelected } = useI18n();
+  const timedOut = useTimedOut(loading);
+  const segment: string | undefined = useSegments()[0];
+  const routerReady = useRootNavigationState()?.key !== undefined;
+
+  const waiting = ageLoading || (loading && !timedOut);
+  const redirect = resolvePendingRedirect({
+    gateRedirect: waiting ? null : getGateRedirect({ status, isAuthenticated, segment }),
+    ageLoading,
+    loading,
+    timedOut,
+    ageStatus: status,
+    isAuthenticated,
+    profileDone: stateLoading || isOnboardingDone(state),
+    permissionsSetupDone: stateLoading || state.permissionsSetupCompleted,
+    inSetup: isSetupRoute(segment),
+    languageSelected,
+  });
+
+  useEffect(() => {
+    if (waiting || !routerReady) return;
+    console.log("[AuthGate] Check:", { status, isAuthenticated, loading, timedOut, segment, redirect });
+    if (redirect) router.replace(redirect);
+  }, [status, isAuthenticated, loading, timedOut, segment, redirect, waiting, routerReady]);
+
+  return { waiting, redirect };
+}
+
+/** True once restoring the sign-in took longer than the app is willing to wait. */
+function useTimedOut(loading: boolean) {
+  const [timedOut, setTimedOut] = useState(false);
+  useEffect(() => {
+    if (!loading) return;
+    const timer = setTimeout(() => {
+      console.warn("[AuthGate] Auth loading timed out after 5s");
+      setTimedOut(true);
+    }, SIGN_IN_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, [loading]);
+  return timedOut;
+}
