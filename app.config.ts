@@ -37,6 +37,7 @@ const config: ExpoConfig = {
     distribution: process.env.VELTARI_DISTRIBUTION ?? "play",
     releaseFeatures: { childMonitoring: process.env.VELTARI_CHILD_MONITORING === "1" },
     apiBaseUrl: process.env.VELTARI_API_URL,
+    weatherUrl: process.env.VELTARI_WEATHER_URL,
   },
 };
 
