@@ -1,0 +1,63 @@
+import type { Child } from "@/lib/app-state/types";
+import { ownChildrenForViewer } from "@/lib/children/parents";
+import { displayName } from "./accounts";
+import type { Account, ProfileData } from "./records";
+
+export type MergedCounts = { children: number; environments: number; issues: number; actionPlans: number };
+
+const isSameChild = (one: Child, other: Child) =>
+  one.id === other.id || (one.name === other.name && one.birthDate === other.birthDate);
+
+/** A mother's own children are hers also where her record doesn't say so. */
+const withMother = (child: Child, parent: Account): Child =>
+  parent.gender === "vrouw" && child.motherId == null
+    ? { ...child, motherId: parent.id, motherName: displayName(parent) }
+    : child;
+
+/** Adds to the account's record what the partner's has beyond it, and counts it. Nothing is replaced or removed. */
+export function mergePartnerData(
+  mine: ProfileData,
+  theirs: ProfileData,
+  account: Account,
+  partner: Account,
+): MergedCounts {
+  const wasRemoved = (child: Child) =>
+    account.removedChildren.some(({ name, birthDate }) => child.name === name && child.birthDate === birthDate);
+
+  const before = { ...mine };
+  // The same child may go by another id in each parent's record.
+  const ownIds = new Map<string | undefined, string | undefined>([[undefined, undefined]]);
+  for (const child of ownChildrenForViewer(theirs.children, account.gender ?? "", account.id)) {
+    const known = mine.children.find((own) => isSameChild(own, child));
+    if (!known && wasRemoved(child)) continue;
+    if (!known) mine.children = [...mine.children, withMother(child, partner)];
+    ownIds.set(child.id, known?.id ?? child.id);
+  }
+  const asOwn = <T extends { childId?: string }>(list: T[]) =>
+    list
+      .filter(({ childId }) => ownIds.has(childId))
+      .map((item) => ({ ...item, childId: ownIds.get(item.childId) }) as T);
+
+  for (const environment of asOwn(theirs.environments)) {
+    const isKnown = mine.environments.some(({ childId, completed }) => completed && childId === environment.childId);
+    if (environment.completed && !isKnown) mine.environments = [...mine.environments, environment];
+  }
+  for (const issue of asOwn(theirs.issues)) {
+    const isKnown = mine.issues.some(
+      ({ id, description, childId }) =>
+        id === issue.id || (description === issue.description && childId === issue.childId),
+    );
+    // What came from another partner is not passed on.
+    if (!issue.syncedFromPartner && !isKnown) mine.issues = [...mine.issues, { ...issue, syncedFromPartner: true }];
+  }
+  for (const plan of asOwn(theirs.actionPlans)) {
+    if (!mine.actionPlans.some(({ id }) => id === plan.id)) mine.actionPlans = [...mine.actionPlans, plan];
+  }
+
+  return {
+    children: mine.children.length - before.children.length,
+    environments: mine.environments.length - before.environments.length,
+    issues: mine.issues.length - before.issues.length,
+    actionPlans: mine.actionPlans.length - before.actionPlans.length,
+  };
+}

@@ -1,0 +1,48 @@
+import { z } from "zod";
+import { displayName } from "../accounts";
+import { partnersOf } from "../partnerships";
+import { profileData } from "../profile-data";
+import type { Gender, ProfileData } from "../records";
+import { router, signedInProcedure } from "../trpc";
+
+const isGender = (text: string): text is Gender => text === "man" || text === "vrouw";
+
+export const profileProcedures = router({
+  updateLanguage: signedInProcedure
+    .input(z.object({ language: z.enum(["nl", "en", "ar"]) }))
+    .mutation(({ ctx: { service, account }, input: { language } }) =>
+      service.store.change(() => {
+        account.language = language;
+      }),
+    ),
+
+  /** Keeps the phone's whole record. Answers the gender that the account goes by, which the phone then takes over. */
+  save: signedInProcedure.input(z.object({ profileData })).mutation(
+    ({ ctx: { service, account }, input }): Promise<{ gender?: Gender }> =>
+      service.store.change(({ profiles }) => {
+        const { parentProfile, children, onboardingCompleted } = input.profileData;
+        const gender = account.gender ?? (isGender(parentProfile.gender) ? parentProfile.gender : undefined);
+        // Until the first steps are done the parent may still go back and choose again.
+        if (onboardingCompleted) account.gender = gender;
+        profiles[account.id] = {
+          ...input.profileData,
+          parentProfile: { ...parentProfile, gender: gender ?? parentProfile.gender },
+        };
+        account.removedChildren = account.removedChildren.filter(
+          (removed) =>
+            !children.some(({ name, birthDate }) => name === removed.name && birthDate === removed.birthDate),
+        );
+        return { gender };
+      }),
+  ),
+
+  /** The stored record, with the linked partner's name in it; null before the first save. */
+  get: signedInProcedure.query(({ ctx: { service, account } }): ProfileData | null => {
+    const { records } = service.store;
+    const profile = records.profiles[account.id];
+    const [partner] = partnersOf(records, account);
+    if (!profile || !partner) return profile ?? null;
+    const names = { partnerName: displayName(partner), partnerId: partner.id };
+    return { ...profile, parentProfile: { ...profile.parentProfile, ...names } };
+  }),
+});

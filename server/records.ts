@@ -1,0 +1,69 @@
+import type { AppState, LocationSettings } from "@/lib/app-state/types";
+
+/** What a phone sends of its record. Its permissions and its coordinates stay on the phone. */
+export type ProfileData = Omit<AppState, "permissionsSetupCompleted" | "locationSettings"> & {
+  locationSettings: Omit<LocationSettings, "latitude" | "longitude">;
+};
+
+export type Language = "nl" | "en" | "ar";
+export type Gender = "man" | "vrouw";
+export type Role = "user" | "moderator" | "admin" | "super_admin";
+
+export type Account = {
+  id: number;
+  openId: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  language: Language;
+  role: Role;
+  loginMethod: "email" | "google";
+  /** Salt and hash; absent for an account that only signs in with Google. */
+  password?: string;
+  emailVerified: boolean;
+  /** How a second factor is asked for: a mailed code, or one of an authenticator app. */
+  secondFactor?: "email" | "app";
+  gender?: Gender;
+  publicId?: string;
+  lastSignedIn: string;
+  pushTokens: string[];
+  place?: { lat: string; lng: string; city: string };
+  /** Children that this account removed: a partner's copy must not bring them back. */
+  removedChildren: { name: string; birthDate: string }[];
+};
+
+export type Session = { id: string; accountId: number; expiresAt: string };
+
+/** A spouse link: asked for by one, and good once the other has confirmed it. */
+export type Partnership = { id: number; senderId: number; recipientId: number; confirmed: boolean };
+
+export type Message = {
+  id: number;
+  senderId: number;
+  recipientId: number;
+  type: string;
+  content: string;
+  createdAt: string;
+  isRead: boolean;
+};
+
+/** Everything that the server keeps. */
+export type Records = {
+  accounts: Account[];
+  sessions: Session[];
+  /** By account id. */
+  profiles: Record<string, ProfileData>;
+  partnerships: Partnership[];
+  messages: Message[];
+};
+
+export const emptyRecords = (): Records => ({
+  accounts: [],
+  sessions: [],
+  profiles: {},
+  partnerships: [],
+  messages: [],
+});
+
+/** The next free number for a list whose entries are numbered. */
+export const nextId = (list: { id: number }[]) => Math.max(0, ...list.map(({ id }) => id)) + 1;
