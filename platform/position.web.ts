@@ -1,0 +1,48 @@
+import { COUNTRIES } from "@/data/places";
+import { distanceBetween } from "@/lib/location/distance";
+import type { Coordinates, PlaceName, PositionAccuracy } from "./position";
+
+export type { Coordinates, PlaceName, PositionAccuracy };
+
+const NEARBY_METRES = 25_000;
+
+/** Under Node.js, where tests run, there is no location to switch on. */
+const geolocation = typeof navigator === "undefined" ? undefined : navigator.geolocation;
+
+function measure(options: PositionOptions): Promise<GeolocationPosition> {
+  return new Promise((resolve, reject) => {
+    if (geolocation) geolocation.getCurrentPosition(resolve, reject, options);
+    else reject(new Error("There is no location here"));
+  });
+}
+
+const coordinatesOf = ({ coords }: GeolocationPosition): Coordinates => ({
+  lat: coords.latitude,
+  lng: coords.longitude,
+});
+
+export const isLocationOn = async () => geolocation !== undefined;
+
+export async function getLastPosition(maxAgeMs: number, withinMetres: number): Promise<Coordinates | null> {
+  // Without time to measure, a browser gives the position that it still knows, or fails.
+  const position = await measure({ maximumAge: maxAgeMs, timeout: 0 }).catch(() => null);
+  return position && position.coords.accuracy <= withinMetres ? coordinatesOf(position) : null;
+}
+
+export const getCurrentPosition = async (accuracy: PositionAccuracy) =>
+  coordinatesOf(await measure({ enableHighAccuracy: accuracy === "balanced" }));
+
+/** A browser knows no place names; the nearest city of the app's own table stands in. */
+export async function namePlace(position: Coordinates): Promise<PlaceName | null> {
+  let nearest: PlaceName | null = null;
+  let shortest = NEARBY_METRES;
+  for (const [country, { cities }] of Object.entries(COUNTRIES)) {
+    for (const city of cities) {
+      const distance = distanceBetween(position, city);
+      if (distance >= shortest) continue;
+      shortest = distance;
+      nearest = { country, city: city.name };
+    }
+  }
+  return nearest;
+}
