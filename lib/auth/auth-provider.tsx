@@ -1,0 +1,102 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
+import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
+import { withTimeout } from "@/lib/server/with-timeout";
+import { clearPrivateRecords, clearSession, readSession, restoreSession, storeSession } from "./session";
+import { getUserInfo, markLogoutPending, type SessionUser } from "./session-store";
+
+const SERVER_LIMIT_MS = 5000;
+
+type AuthState = {
+  user: SessionUser | null;
+  /** True until the device's session is read. */
+  loading: boolean;
+  error: Error | null;
+};
+
+export type AuthContextValue = AuthState & {
+  isAuthenticated: boolean;
+  refresh: () => Promise<void>;
+  /** Fails when the device could not be cleared; the next start finishes it then. */
+  logout: () => Promise<void>;
+  /** Signs in with a token that the server just gave. */
+  completeTokenSignIn: (token: string) => Promise<void>;
+};
+
+const AuthContext = createContext<AuthContextValue | null>(null);
+
+/** Holds who is signed in. A stored session counts until the user signs out; the server judges its token. */
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const queryClient = useQueryClient();
+  const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null });
+
+  useEffect(() => {
+    outcomeOf(restoreSession(queryClient)).then((restored) => setState(unlessDecided(restored)));
+  }, [queryClient]);
+
+  async function refresh() {
+    setState((known) => ({ ...known, loading: true, error: null }));
+    const read = await outcomeOf(readSession());
+    setState(unlessDecided(read));
+  }
+
+  async function completeTokenSignIn(token: string) {
+    const user = await verifySessionToken(token);
+    await markLogoutPending();
+    try {
+      await storeSession(token, user, queryClient);
+    } catch (error) {
+      setState((known) => ({ ...known, user: null }));
+      throw error;
+    }
+    setState({ user, loading: false, error: null });
+  }
+
+  async function logout() {
+    await markLogoutPending();
+    await withTimeout(endServerSession(), SERVER_LIMIT_MS).catch(() =>
+      console.warn("[AuthProvider] Logout API call failed: the session may live on at the server"),
+    );
+    try {
+      // After a sign-out that failed halfway only the screen still knows whose records are left.
+      const leaving = (await getUserInfo()) ?? state.user;
+      await clearSession(queryClient);
+      if (leaving) await clearPrivateRecords(leaving.id);
+    } catch (failure) {
+      setState((known) => ({ ...known, error: asError(failure) }));
+      throw failure;
+    }
+    setState({ user: null, loading: false, error: null });
+  }
+
+  return (
+    <AuthContext value={{ ...state, isAuthenticated: state.user !== null, refresh, logout, completeTokenSignIn }}>
+      {children}
+    </AuthContext>
+  );
+}
+
+async function outcomeOf(session: Promise<SessionUser | null>): Promise<AuthState> {
+  try {
+    return { user: await session, loading: false, error: null };
+  } catch (failure) {
+    return { user: null, loading: false, error: asError(failure) };
+  }
+}
+
+/** A slow read of the device says nothing against a sign-in that was faster. */
+const unlessDecided = (read: AuthState) => (known: AuthState) => (known.loading ? read : known);
+
+const asError = (failure: unknown) => (failure instanceof Error ? failure : new Error("Secure logout failed"));
+
+export function useAuthContext(): AuthContextValue {
+  const value = useContext(AuthContext);
+  if (!value) throw new Error("useAuthContext must be used within an AuthProvider");
+  return value;
+}
+
+/** What every screen but the sign-in screens needs. */
+export function useAuth() {
+  const { completeTokenSignIn: _, ...auth } = useAuthContext();
+  return auth;
+}

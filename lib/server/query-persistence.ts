@@ -1,0 +1,97 @@
+import type { QueryClient, QueryKey } from "@tanstack/react-query";
+import { getItem, removeItem, setItem } from "@/platform/store";
+
+const CACHE_KEY = "rq_offline_cache";
+const MAX_CACHE_BYTES = 1_500_000;
+const MAX_ENTRIES = 50;
+const MAX_AGE_MS = 7 * 24 * 60 * 60 * 1000;
+const QUIET_MS = 2000;
+
+export type PersistedQueryEntry = {
+  queryKey: QueryKey;
+  data: unknown;
+  /** When the entry was last written: it ages only while the app no longer holds it. */
+  timestamp: number;
+  /** When the server gave the data. */
+  updatedAt?: number;
+};
+
+let clearings = 0;
+
+/** Shows the last known server data until the server answers. Never fails. */
+export async function restoreQueryCache(queryClient: QueryClient): Promise<void> {
+  const before = clearings;
+  const text = await readCache();
+  // A sign-out that came in between has cleared this data: it must not return.
+  if (!text || clearings !== before) return;
+
+  try {
+    for (const { queryKey, data, timestamp, updatedAt } of JSON.parse(text) as PersistedQueryEntry[]) {
+      const known = queryClient.getQueryData(queryKey) !== undefined;
+      if (known || Date.now() - timestamp > MAX_AGE_MS) continue;
+      queryClient.setQueryData(queryKey, data, { updatedAt: updatedAt ?? timestamp });
+    }
+  } catch {
+    console.warn("[query-persistence] Failed to restore:", "the stored cache can't be read");
+  }
+}
+
+async function readCache(): Promise<string | null> {
+  try {
+    return await getItem(CACHE_KEY);
+  } catch (error) {
+    console.warn("[query-persistence] Failed to read cache; dropping it:", error);
+    await removeItem(CACHE_KEY).catch(() => {});
+    return null;
+  }
+}
+
+/** Keeps a copy of the cache on the device, written whenever it has been quiet for a while. Gives the way to stop. */
+export function setupQueryPersistence(queryClient: QueryClient): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const unsubscribe = queryClient.getQueryCache().subscribe(() => {
+    clearTimeout(timer);
+    timer = setTimeout(() => persistQueryCache(queryClient), QUIET_MS);
+  });
+  return () => {
+    clearTimeout(timer);
+    unsubscribe();
+  };
+}
+
+export async function persistQueryCache(queryClient: QueryClient): Promise<void> {
+  try {
+    const timestamp = Date.now();
+    const entries = queryClient
+      .getQueryCache()
+      .getAll()
+      .filter(({ state }) => state.status === "success" && state.data !== null && state.data !== undefined)
+      .slice(0, MAX_ENTRIES)
+      .map(({ queryKey, state }) => ({ queryKey, data: state.data, timestamp, updatedAt: state.dataUpdatedAt }));
+    await setItem(CACHE_KEY, JSON.stringify(capPersistedQueries(entries)));
+  } catch (error) {
+    console.warn("[query-persistence] Failed to persist:", error);
+  }
+}
+
+/** The entries whose JSON text stays within the limit: a large one is left out, smaller ones behind it may still fit. */
+export function capPersistedQueries(entries: PersistedQueryEntry[], maxBytes = MAX_CACHE_BYTES): PersistedQueryEntry[] {
+  let total = "[]".length;
+  return entries.filter((entry) => {
+    const cost = utf8ByteLength(JSON.stringify(entry)) + ",".length;
+    const fits = total + cost <= maxBytes;
+    if (fits) total += cost;
+    return fits;
+  });
+}
+
+const utf8ByteLength = (text: string) => new TextEncoder().encode(text).length;
+
+export async function clearPersistedQueryCache(): Promise<void> {
+  clearings++;
+  try {
+    await removeItem(CACHE_KEY);
+  } catch (error) {
+    console.warn("[query-persistence] Failed to clear:", error);
+  }
+}
