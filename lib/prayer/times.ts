@@ -36,12 +36,14 @@ function sunOn(date: Date) {
   };
 }
 
-/** "HH:MM" of a number of hours, which may lie before or past the day. */
-export function formatTime(hours: number): string {
-  const minutes = Math.floor(hours * 60 + 0.5);
+/** "HH:MM" of a number of minutes after midnight, which may lie before or past the day. */
+export function formatMinutes(value: number): string {
+  const minutes = Math.floor(value + 0.5);
   const clock = ((minutes % 1440) + 1440) % 1440;
   return [Math.floor(clock / 60), clock % 60].map((part) => String(part).padStart(2, "0")).join(":");
 }
+
+export const formatTime = (hours: number) => formatMinutes(hours * 60);
 
 /**
  * The times of the date's day on the phone's calendar, on the clocks of the place's zone.

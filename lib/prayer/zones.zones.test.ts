@@ -18,7 +18,7 @@ test.each([
 
 test("an unknown zone stops who needs an exact instant, others get the phone's own clock", () => {
   expect(() => timezoneOffsetMs(JULY, "Europe/Nowhere")).toThrow("Europe/Nowhere");
-  expect(getTimezoneOffsetHours("Europe/Nowhere", JULY)).toBe(-JULY.getTimezoneOffset() / 60);
+  expect(getTimezoneOffsetHours("Europe/Nowhere", JULY)).toBe((0 - JULY.getTimezoneOffset()) / 60);
   expect(getCurrentMinutesInTimezone(JULY, "")).toBe(JULY.getHours() * 60);
 });
 

@@ -1,0 +1,31 @@
+import type { Language } from "@/lib/i18n/tx";
+import { minutesOfClock } from "./next-prayer";
+import { formatMinutes, type PrayerTimes } from "./times";
+
+const DAY = 1440;
+
+/** Minutes from one clock time to the next time that the clock shows the other. */
+const minutesBetween = (from: number, to: number) => (to - from + DAY) % DAY;
+
+/** Which adhkar it is time for: those of the morning from fajr to sunrise, those of the evening from asr to maghrib. */
+export function adhkarWindow(times: PrayerTimes, nowMinutes: number): "morning" | "evening" | null {
+  const isWithin = (start: string, end: string) => {
+    const from = minutesOfClock(start);
+    return minutesBetween(from, nowMinutes) < minutesBetween(from, minutesOfClock(end));
+  };
+  if (isWithin(times.fajr, times.sunrise)) return "morning";
+  return isWithin(times.asr, times.maghrib) ? "evening" : null;
+}
+
+/** The night runs from maghrib to fajr. Gives the clock times of its middle and of the start of its last third. */
+export function nightOf({ maghrib, fajr }: PrayerTimes) {
+  const start = minutesOfClock(maghrib);
+  const length = minutesBetween(start, minutesOfClock(fajr));
+  return { middle: formatMinutes(start + length / 2), lastThird: formatMinutes(start + (2 * length) / 3) };
+}
+
+/** "45 min" or "2h 5m". */
+export function formatWait(minutes: number, language: Language): string {
+  const hours = Math.floor(minutes / 60);
+  return hours > 0 ? `${hours}${language === "nl" ? "u" : "h"} ${minutes % 60}m` : `${minutes} min`;
+}

@@ -1,0 +1,17 @@
+import type { PrayerTimes } from "@/lib/prayer/times";
+import { writeRecord } from "@/lib/store/records";
+import { removeItem, setItem } from "@/platform/store";
+
+// Widgets draw what was stored last, and a screen never waits for them or fails with them.
+
+export const cachePrayerTimesForWidget = (times: PrayerTimes): Promise<void> =>
+  writeRecord("@cached_prayer_times", times).catch(() => {});
+
+export async function cacheHijriForWidget(date: string, event?: string): Promise<void> {
+  try {
+    await setItem("@hijri_date_cache", date);
+    await (event ? setItem("@hijri_event_cache", event) : removeItem("@hijri_event_cache"));
+  } catch {
+    // The widget keeps yesterday's date.
+  }
+}
