@@ -1,4 +1,6 @@
-import { type City, COUNTRIES } from "@/data/places";
+import { type City, COUNTRIES, getCityAR, getCountryAR } from "@/data/places";
+import type { Language } from "@/lib/i18n/tx";
+import type { Coordinates, PlaceName } from "@/platform/position";
 import { getItem } from "@/platform/store";
 
 export const PRAYER_LOCATION_KEY = "@prayer_location";
@@ -20,6 +22,25 @@ export const placeOfCity = (country: string, city: City): PrayerLocation => ({
   lng: city.lng,
   tz: city.tz ?? COUNTRIES[country].tz,
 });
+
+/** The place where the phone is, as it is stored. What the phone can't name keeps the name that was known. */
+export const placeOfPosition = (
+  { lat, lng }: Coordinates,
+  name: PlaceName | null,
+  known: PrayerLocation | null,
+): PrayerLocation => ({
+  country: name?.country || known?.country || "",
+  city: name?.city || known?.city || `${lat.toFixed(2)}, ${lng.toFixed(2)}`,
+  lat,
+  lng,
+  tz: Intl.DateTimeFormat().resolvedOptions().timeZone,
+});
+
+/** City and country in the user's language, as far as the tables know them. */
+export function formatPlace({ city, country }: PrayerLocation, language: Language): string {
+  const names = language === "ar" ? [getCityAR(city), getCountryAR(country)] : [city, country];
+  return names.filter(Boolean).join(language === "ar" ? "، " : ", ");
+}
 
 const isText = (value: unknown): value is string => typeof value === "string";
 
