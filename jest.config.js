@@ -7,7 +7,7 @@ module.exports = {
   ...preset,
   moduleNameMapper: {
     // The browser twins of the phone's facilities also run under Node.js. First match wins.
-    "^@/platform/(.*)$": "<rootDir>/platform/$1.web",
+    "^@/platform/(.+?)(\\.web)?$": "<rootDir>/platform/$1.web",
     ...preset.moduleNameMapper,
     "^@/(.*)$": "<rootDir>/$1",
   },

@@ -1,0 +1,53 @@
+import type { Child } from "@/lib/app-state/types";
+import { childIdFrom } from "@/lib/children/child-id";
+import type { Texts } from "./basic-data";
+
+export const MAX_CHILDREN = 20;
+
+/** A child as entered here: the parent fills in the rest later. */
+export type ChildEntry = Pick<Child, "name" | "birthDate">;
+
+const idOf = (child: ChildEntry) => childIdFrom(child.name, child.birthDate);
+const includes = (children: ChildEntry[], child: ChildEntry) => children.some((other) => idOf(other) === idOf(child));
+
+/** The entered children that the family's record doesn't hold yet. */
+export const withoutKnown = (entered: ChildEntry[], known: Child[]) =>
+  entered.filter((child) => !includes(known, child) && !known.some(({ id }) => id === idOf(child)));
+
+/** Why this child can't join the others; null when it can. */
+export function findChildProblem(child: ChildEntry, others: ChildEntry[]): { title: Texts; message: Texts } | null {
+  if (!child.name.trim())
+    return {
+      title: ["Naam vereist", "Name required", "الاسم مطلوب"],
+      message: ["Vul de naam van het kind in", "Please enter the child's name", "يرجى إدخال اسم الطفل"],
+    };
+  if (others.length >= MAX_CHILDREN)
+    return {
+      title: ["Fout", "Error", "خطأ"],
+      message: [
+        "U kunt maximaal 20 kinderen toevoegen",
+        "You can add up to 20 children",
+        "يمكنك إضافة 20 طفلاً كحد أقصى",
+      ],
+    };
+  if (includes(others, child))
+    return {
+      title: ["Al toegevoegd", "Already added", "مُضاف بالفعل"],
+      message: [
+        "Voeg een geboortedatum toe om kinderen met dezelfde naam te onderscheiden.",
+        "Add a date of birth to tell children with the same name apart.",
+        "أضف تاريخ ميلاد للتمييز بين طفلين بالاسم نفسه.",
+      ],
+    };
+  return null;
+}
+
+export const buildChild = (entry: ChildEntry, parentFirstName: string): Child => ({
+  id: idOf(entry),
+  name: entry.name.trim(),
+  birthDate: entry.birthDate,
+  gender: "",
+  profileCompleted: false,
+  laterInvullen: false,
+  parentId: parentFirstName.trim() || "parent",
+});

@@ -1,0 +1,44 @@
+import * as Location from "expo-location";
+import * as Notifications from "expo-notifications";
+import { Magnetometer } from "expo-sensors";
+import { Linking } from "react-native";
+import notifyKit from "react-native-notify-kit";
+import { VolumeManager } from "react-native-volume-manager";
+
+export type PermissionStatus = "granted" | "denied" | "undetermined";
+
+const services = {
+  location: {
+    read: () => Location.getForegroundPermissionsAsync(),
+    ask: () => Location.requestForegroundPermissionsAsync(),
+  },
+  notifications: {
+    read: () => Notifications.getPermissionsAsync(),
+    ask: () => Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true, allowSound: true } }),
+  },
+  motion: {
+    read: () => Magnetometer.getPermissionsAsync(),
+    ask: () => Magnetometer.requestPermissionsAsync(),
+  },
+};
+
+/** What the phone asks the user about in a dialog of its own. */
+export type Permission = keyof typeof services;
+
+export const getPermission = async (permission: Permission): Promise<PermissionStatus> =>
+  (await services[permission].read()).status;
+
+/** Asks the user, unless they granted it already or refused it for good. */
+export const requestPermission = async (permission: Permission): Promise<PermissionStatus> =>
+  (await services[permission].ask()).status;
+
+/** Whether the app may silence the phone. */
+export const hasDoNotDisturbAccess = async () => (await VolumeManager.checkDndAccess()) === true;
+
+/** Whether the app may set alarms that ring on the minute: 1 yes, 0 no, anything else when the phone has no such right. */
+export const getAlarmSetting = async (): Promise<number> => (await notifyKit.getNotificationSettings()).android.alarm;
+
+export const openAlarmSettings = () => notifyKit.openAlarmPermissionSettings();
+
+/** The app's own page of the phone's settings. */
+export const openAppSettings = () => Linking.openSettings();

@@ -1,0 +1,68 @@
+import { showAlert } from "./alert.web";
+import type { Permission, PermissionStatus } from "./permissions";
+
+export type { Permission, PermissionStatus };
+
+/** These two the user grants on a page of the phone's settings only. */
+export type Right = Permission | "do-not-disturb" | "alarms";
+
+/** "never" is a refusal for good: the phone no longer asks. */
+export type Answer = "granted" | "denied" | "never";
+
+// A browser has no such rights; its twin keeps the user's answers. In a page they outlive a reload and can be set by hand:
+// localStorage["veltari-permission:location"] = "never"
+const PREFIX = "veltari-permission:";
+const memory = new Map<string, string>();
+const page = typeof localStorage === "undefined" ? null : localStorage;
+
+const answerTo = (right: Right) => (page ? page.getItem(PREFIX + right) : memory.get(right)) ?? null;
+
+/** Answers in the user's place, also in tests; null forgets the answer. */
+export function answerPermission(right: Right, answer: Answer | null) {
+  if (answer === null) {
+    page?.removeItem(PREFIX + right);
+    memory.delete(right);
+  } else if (page) page.setItem(PREFIX + right, answer);
+  else memory.set(right, answer);
+}
+
+export async function getPermission(permission: Permission): Promise<PermissionStatus> {
+  const answer = answerTo(permission);
+  return answer === null || answer === "granted" ? (answer ?? "undetermined") : "denied";
+}
+
+export async function requestPermission(permission: Permission): Promise<PermissionStatus> {
+  const known = answerTo(permission);
+  if (known !== "granted" && known !== "never") {
+    const answers: Record<string, Answer> = { Allow: "granted", "Don't allow": "denied", Never: "never" };
+    const answer = await ask(`Allow Veltari to use ${permission}?`, Object.keys(answers));
+    answerPermission(permission, answers[answer]);
+  }
+  return getPermission(permission);
+}
+
+export const hasDoNotDisturbAccess = async () => answerTo("do-not-disturb") === "granted";
+export const getAlarmSetting = async (): Promise<number> => (answerTo("alarms") === "granted" ? 1 : 0);
+export const openAlarmSettings = () => openSettingsPage("Alarms & reminders", ["alarms"]);
+export const openAppSettings = () => openSettingsPage("App info", ["location", "notifications", "motion"]);
+
+/** A page of the phone's settings, on which the user turns one right on or off and returns. */
+export async function openSettingsPage(title: string, rights: Right[]) {
+  const switches = Object.fromEntries(
+    rights.map((right) => {
+      const granted = answerTo(right) === "granted";
+      return [`Turn ${granted ? "off" : "on"} ${right}`, () => answerPermission(right, granted ? "denied" : "granted")];
+    }),
+  );
+  const chosen = await ask(title, [...Object.keys(switches), "Back"]);
+  switches[chosen]?.();
+}
+
+const ask = (title: string, answers: string[]) =>
+  new Promise<string>((resolve) =>
+    showAlert(
+      title,
+      undefined,
+      answers.map((text) => ({ text, onPress: () => resolve(text) })),
+    ),
+  );
