@@ -18,6 +18,8 @@ function drawDialog({ title, message, buttons }: ShownAlert) {
   dialog.setAttribute("role", "alertdialog");
   dialog.setAttribute("aria-label", title);
   dialog.dir = "auto";
+  // As on the phone, an alert goes only by one of its buttons.
+  dialog.setAttribute("closedby", "none");
   dialog.style.cssText =
     "border:0;border-radius:20px;padding:24px;width:min(320px,80vw);font:16px/1.5 system-ui,sans-serif;color:#1B4332;background:#fff;box-shadow:0 12px 40px #0005";
 

@@ -1,0 +1,31 @@
+import { withAbort } from "@/lib/async/abort";
+import { publicFetch } from "@/lib/server/requests";
+
+/** The server's answer to a request about an account. `body` is null when it isn't a JSON record. */
+export type AccountAnswer = { ok: boolean; status: number; body: Record<string, unknown> | null };
+
+const LIMIT_MS = 20_000;
+
+/** Sends a request about an account. It carries no token, and fails only when the server can't be reached. */
+export async function postToAccount(path: `/auth/${string}`, input: object): Promise<AccountAnswer> {
+  return withAbort(LIMIT_MS, async (signal) => {
+    const response = await publicFetch(path, {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      body: JSON.stringify(input),
+      signal,
+    });
+    const body: unknown = await response.json().catch(() => null);
+    return { ok: response.ok, status: response.status, body: isRecord(body) ? body : null };
+  });
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** A member of an answer when it is a text that says something, else null. */
+export const textOf = (value: unknown) => (typeof value === "string" && value !== "" ? value : null);
+
+/** Whether a request failed because it got no answer: there is no connection, or it took too long. */
+export const isUnreachable = (error: unknown) =>
+  error instanceof Error && (error.name === "TypeError" || error.name === "AbortError");

@@ -1,0 +1,50 @@
+import type { DownloadOptions } from "./files";
+
+export type { DownloadOptions };
+
+// A page has no cache directory; its twin holds the files in memory for as long as the page is open.
+const files = new Map<string, Blob>();
+
+export const listCached = async () => [...files.keys()];
+
+export async function removeCached(name: string) {
+  files.delete(name);
+}
+
+export async function moveCached(from: string, to: string) {
+  const file = files.get(from);
+  if (!file) throw new Error(`No cached file ${from}`);
+  files.delete(from);
+  files.set(to, file);
+}
+
+export async function contentAddress(name: string) {
+  if (!files.has(name)) throw new Error(`No cached file ${name}`);
+  return `content://com.veltari.app/cache/${name}`;
+}
+
+export async function downloadToCache(url: string, name: string, options: DownloadOptions): Promise<number | null> {
+  try {
+    return await download(url, name, options);
+  } catch (error) {
+    if (options.signal?.aborted) return null;
+    throw error;
+  }
+}
+
+async function download(url: string, name: string, { signal, onProgress }: DownloadOptions) {
+  const response = await fetch(url, { signal });
+  if (!response.ok || !response.body) return response.status;
+
+  const expected = Number(response.headers.get("content-length") ?? -1);
+  const parts: Uint8Array<ArrayBuffer>[] = [];
+  let written = 0;
+  const reader = response.body.getReader();
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    parts.push(part.value);
+    written += part.value.length;
+    files.set(name, new Blob(parts));
+    onProgress?.(written, expected);
+  }
+  return response.status;
+}
