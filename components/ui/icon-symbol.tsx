@@ -51,6 +51,7 @@ const glyphs = {
   "photo.fill": "photo",
   "camera.fill": "camera-alt",
   "doc.fill": "insert-drive-file",
+  "safari.fill": "explore",
 } satisfies Record<string, ComponentProps<typeof MaterialIcons>["name"]>;
 
 export type IconSymbolName = keyof typeof glyphs;

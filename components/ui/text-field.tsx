@@ -1,8 +1,6 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { type ReactNode, type Ref, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useColors } from "@/lib/theme/theme-provider";
 import { InputBox, type InputProps } from "./input-box";
 import { Tappable } from "./tappable";
 import { Text } from "./text";
@@ -14,6 +12,8 @@ type Props = InputProps & {
   /** Hides what is typed until the user asks to see it. */
   password?: boolean;
   lines?: number;
+  /** Stands inside the field, at its end. */
+  trailing?: ReactNode;
   ref?: Ref<TextInput>;
 };
 
@@ -61,20 +61,21 @@ export function LabelledField(props: { label: string; error?: string | null; hin
   );
 }
 
-function ShowPassword({ shown, onPress }: { shown: boolean; onPress: () => void }) {
+export function ShowPassword({ shown, onPress }: { shown: boolean; onPress: () => void }) {
   const { tx } = useTexts();
-  const colors = useColors();
   return (
     <Tappable
       onPress={onPress}
-      style={{ alignItems: "center" }}
+      style={{ paddingHorizontal: 14 }}
       accessibilityLabel={
         shown
           ? tx("Wachtwoord verbergen", "Hide password", "إخفاء كلمة المرور")
           : tx("Wachtwoord tonen", "Show password", "إظهار كلمة المرور")
       }
     >
-      <MaterialIcons name={shown ? "visibility-off" : "visibility"} size={22} color={colors.muted} />
+      <Text size="small" strong tone="primary">
+        {shown ? tx("Verberg", "Hide", "إخفاء") : tx("Toon", "Show", "إظهار")}
+      </Text>
     </Tappable>
   );
 }

@@ -7,8 +7,18 @@ type ThemeContextValue = { colorScheme: ColorScheme; setColorScheme: (scheme: Co
 
 const ThemeContext = createContext<ThemeContextValue | null>(null);
 
+/** "#1B4332" as "27 67 50", the form to which the styling layer can add an opacity. */
+const channels = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16)).join(" ");
+
 const buildVariables = (palette: SchemePalette) =>
-  vars(Object.fromEntries(Object.entries(palette).map(([token, value]) => [`color-${token}`, value])));
+  vars(
+    Object.fromEntries(
+      Object.entries(palette).flatMap(([token, color]) => [
+        [`color-${token}`, color],
+        [`channels-${token}`, channels(color)],
+      ]),
+    ),
+  );
 
 const styleVariables = { light: buildVariables(SchemeColors.light), dark: buildVariables(SchemeColors.dark) };
 
