@@ -1,0 +1,154 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Message } from "@/components/ui/message";
+import { Row } from "@/components/ui/row";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { useBusy } from "@/lib/async/use-busy";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { type LocateFailure, locatePrayerPlace } from "@/lib/prayer/locate-place";
+import { formatPlace, type PrayerLocation } from "@/lib/prayer/place";
+import { calculateQiblaAngle, formatBearing, getCardinalDirection } from "@/lib/qibla/bearing";
+import { useHeading } from "@/lib/qibla/use-heading";
+import { showAlert } from "@/platform/alert";
+import { GOLD, KAABA, StillDial, TurningDial } from "./compass-dial";
+
+type Props = { place: PrayerLocation; onMove: (place: PrayerLocation) => void };
+
+/** The way to the Kaaba from a place, on a dial that turns with the phone. */
+export function QiblaCompass({ place, onMove }: Props) {
+  const { tx, language } = useTexts();
+  const { heading, available, inaccurate } = useHeading();
+  const bearing = calculateQiblaAngle(place.lat, place.lng);
+  const degrees = formatBearing(bearing);
+  const point = getCardinalDirection(bearing, language);
+  const dial = { bearing, label: `${degrees} ${point}` };
+
+  return (
+    <ScreenScroll contentContainerStyle={{ alignItems: "center" }}>
+      <Row align="stretch">
+        <UpdatePlace place={place} onMove={onMove} />
+        <Calibrate />
+      </Row>
+      <Text strong align="center">
+        {formatPlace(place, language)}
+      </Text>
+      {inaccurate && (
+        <Message
+          text={tx(
+            "Kompasnauwkeurigheid laag — tik op 'Kompas kalibreren'",
+            "Compass accuracy is low — tap 'Calibrate Compass'",
+            "دقّة البوصلة منخفضة — اضغط «معايرة البوصلة» وحرّك هاتفك على شكل ٨",
+          )}
+        />
+      )}
+      {available ? <TurningDial heading={heading} {...dial} /> : <StillDial {...dial} />}
+      {!available && <NoCompassNote />}
+      <View>
+        <Text align="center" tone="warning" style={styles.degrees}>
+          {degrees}
+        </Text>
+        <Text size="heading" align="center">
+          {point}
+        </Text>
+      </View>
+      <Divider />
+      <Text tone="muted" align="center">
+        {available
+          ? tx(
+              "Richt je telefoon naar de gouden pijl",
+              "Point your phone toward the golden arrow",
+              "وجّه هاتفك نحو السهم الذهبي",
+            )
+          : tx(
+              "Kijk naar het noorden en draai dan naar de gouden pijl",
+              "Face north, then turn toward the golden arrow",
+              "استقبل الشمال ثم استدر نحو السهم الذهبي",
+            )}
+      </Text>
+    </ScreenScroll>
+  );
+}
+
+function UpdatePlace({ place, onMove }: Props) {
+  const { tx, language } = useTexts();
+  const { busy, run } = useBusy();
+
+  async function update() {
+    const found = await locatePrayerPlace(place);
+    if (typeof found !== "string") return onMove(found);
+    const [title, text] = failures[found][language === "ar" ? "ar" : "en"];
+    showAlert(title, text);
+  }
+
+  return (
+    <Button
+      kind="secondary"
+      icon="location.fill"
+      title={tx("Locatie vernieuwen", "Update Location", "تحديث الموقع")}
+      busy={busy}
+      onPress={() => run(update)}
+      style={styles.button}
+    />
+  );
+}
+
+const failures: Record<LocateFailure, Record<"en" | "ar", [title: string, text: string]>> = {
+  off: {
+    en: ["Location is off", "Please turn on Location (GPS) in your device settings and try again"],
+    ar: ["خدمة الموقع متوقفة", "يرجى تفعيل خدمة الموقع (GPS) من إعدادات الهاتف ثم إعادة المحاولة"],
+  },
+  refused: {
+    en: ["Permission Required", "Please allow location access"],
+    ar: ["الإذن مطلوب", "يرجى السماح بالوصول للموقع"],
+  },
+  unknown: {
+    en: ["Error", "Could not get location. Try outdoors or check your connection."],
+    ar: ["خطأ", "تعذر تحديد الموقع. حاول في مكان مفتوح أو تحقق من الاتصال."],
+  },
+};
+
+function Calibrate() {
+  const { tx } = useTexts();
+  const title = tx("Kompas kalibreren", "Calibrate Compass", "معايرة البوصلة");
+  const advice = tx(
+    "Beweeg je telefoon een paar keer in een 8-vorm door de lucht, weg van metaal en elektronica, tot de naald stabiel is.",
+    "Move your phone through a figure-8 in the air a few times, away from metal and electronics, until the needle settles.",
+    "حرّك هاتفك في الهواء على شكل الرقم ٨ عدّة مرّات، بعيدًا عن المعادن والأجهزة الإلكترونية، حتى تستقرّ الإبرة.",
+  );
+  return (
+    <Button
+      kind="secondary"
+      icon="safari.fill"
+      title={title}
+      onPress={() => showAlert(title, advice)}
+      style={[styles.button, styles.gold]}
+    />
+  );
+}
+
+function NoCompassNote() {
+  const { language } = useTexts();
+  return (
+    <Text size="small" tone="muted" align="center">
+      {language === "ar" ? "البوصلة التفاعلية متاحة فقط على الهاتف" : "Interactive compass only available on device"}
+    </Text>
+  );
+}
+
+function Divider() {
+  return (
+    <Row aria-hidden>
+      <View style={styles.line} />
+      <Text>{KAABA}</Text>
+      <View style={styles.line} />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, paddingHorizontal: 12 },
+  gold: { borderColor: GOLD, backgroundColor: `${GOLD}26` },
+  degrees: { fontSize: 34, lineHeight: 44, fontWeight: "700" },
+  line: { width: 40, height: 2, borderRadius: 1, backgroundColor: GOLD },
+});
