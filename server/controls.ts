@@ -13,6 +13,8 @@ export class Controls {
   private failures = new Map<string, { times: number; refusal: Refusal }>();
   private delays = new Map<string, number>();
 
+  constructor(private keepsCalls: boolean) {}
+
   /** Refuses every app below this version; null lets all in again. */
   refuseVersion(below: string | null) {
     this.oldestVersion = below;
@@ -35,7 +37,7 @@ export class Controls {
 
   /** Runs before every call. */
   async meet(call: Received) {
-    this.received.push(call);
+    if (this.keepsCalls) this.received.push(call);
     const ms = this.delays.get(call.name);
     if (ms) await wait(ms);
     const failure = this.failures.get(call.name);
