@@ -26,19 +26,20 @@ export function Chip({ title, selected = false, onPress, icon, disabled }: Props
 
   if (!onPress) return <View style={[styles.chip, styles.label, look]}>{content}</View>;
   return (
-    <Tappable
-      onPress={onPress}
-      disabled={disabled}
-      accessibilityState={{ selected, disabled }}
-      aria-pressed={selected}
-      style={[styles.chip, look]}
-    >
-      {content}
+    <Tappable onPress={onPress} disabled={disabled} aria-selected={selected}>
+      <View style={[styles.chip, look]}>{content}</View>
     </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
-  chip: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 24, borderWidth: 1 },
-  label: { paddingHorizontal: 12, paddingVertical: 4, alignSelf: "flex-start" },
+  chip: {
+    minHeight: 40,
+    justifyContent: "center",
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 20,
+    borderWidth: 1,
+  },
+  label: { minHeight: 28, paddingHorizontal: 12, paddingVertical: 4, alignSelf: "flex-start" },
 });

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps } from "react-native";
-import { useColors } from "@/lib/theme/theme-provider";
+import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { useDirection } from "./use-direction";
 
@@ -11,9 +11,10 @@ type Props = InputProps & { error?: boolean; lines?: number; trailing?: ReactNod
 /** The box that text is typed in, without a label. More than one line starts the text at the top. */
 export function InputBox({ error = false, lines = 1, trailing, style, onFocus, onBlur, ...input }: Props) {
   const colors = useColors();
+  const { accent } = useReadableColors();
   const { start } = useDirection();
   const [focused, setFocused] = useState(false);
-  const borderColor = error ? colors.error : focused ? colors.foreground : colors.border;
+  const borderColor = error ? colors.error : focused ? accent : colors.border;
 
   return (
     <Row gap={0} style={[styles.box, { backgroundColor: colors.surface, borderColor }]}>
@@ -21,7 +22,7 @@ export function InputBox({ error = false, lines = 1, trailing, style, onFocus, o
         multiline={lines > 1}
         numberOfLines={lines}
         placeholderTextColor={colors.muted}
-        selectionColor={colors.success}
+        selectionColor={accent}
         textAlignVertical={lines > 1 ? "top" : "center"}
         onFocus={(event) => {
           setFocused(true);

@@ -59,9 +59,8 @@ export function RowLabel({ title, hint, icon, emoji }: RowLabelProps) {
 
 /** An icon or emoji on a tinted tile. */
 export function IconTile({ icon, emoji, size = 40 }: { icon?: IconSymbolName; emoji?: string; size?: number }) {
-  const colors = useColors();
-  const { primary } = useReadableColors();
-  const look = { width: size, height: size, borderRadius: size * 0.35, backgroundColor: `${colors.success}14` };
+  const { primary, accent } = useReadableColors();
+  const look = { width: size, height: size, borderRadius: size * 0.35, backgroundColor: `${accent}1F` };
   return (
     <View style={[styles.tile, look]} aria-hidden>
       {icon && <IconSymbol name={icon} size={size * 0.55} color={primary} />}

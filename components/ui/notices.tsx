@@ -60,5 +60,5 @@ export function EmptyNotice({ title, hint, icon = "leaf.fill", action }: EmptyPr
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: "center", gap: 12, paddingVertical: 32, paddingHorizontal: 16 },
+  notice: { alignItems: "center", gap: 12, paddingVertical: 24, paddingHorizontal: 16 },
 });

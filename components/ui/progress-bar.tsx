@@ -7,7 +7,7 @@ type Props = { value: number; color?: string; height?: number; accessibilityLabe
 /** How far along something is, from 0 to 1, filled in the reading direction. */
 export function ProgressBar({ value, color, height = 8, accessibilityLabel }: Props) {
   const colors = useColors();
-  const { success } = useReadableColors();
+  const { accent } = useReadableColors();
   const { row } = useDirection();
   const percent = Math.round(Math.min(1, Math.max(0, value)) * 100);
   const radius = height / 2;
@@ -20,7 +20,7 @@ export function ProgressBar({ value, color, height = 8, accessibilityLabel }: Pr
       aria-valuenow={percent}
       style={{ flexDirection: row, height, borderRadius: radius, overflow: "hidden", backgroundColor: colors.border }}
     >
-      <View style={{ width: `${percent}%`, borderRadius: radius, backgroundColor: color ?? success }} />
+      <View style={{ width: `${percent}%`, borderRadius: radius, backgroundColor: color ?? accent }} />
     </View>
   );
 }

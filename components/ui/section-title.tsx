@@ -1,12 +1,15 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { Text } from "./text";
 
 /** Names a section of a screen; `action` stands at the far end. */
 export function SectionTitle({ title, hint, action }: { title: string; hint?: string; action?: ReactNode }) {
+  const colors = useColors();
   return (
-    <Row style={{ justifyContent: "space-between" }}>
+    <Row>
+      <View style={{ width: 4, alignSelf: "stretch", borderRadius: 2, backgroundColor: colors.warning }} />
       <View style={{ flex: 1, gap: 2 }}>
         <Text size="heading" role="heading">
           {title}

@@ -1,38 +1,62 @@
-import { StyleSheet, Switch, View } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, { type CSSStyle } from "react-native-reanimated";
+import { swing } from "@/constants/motion";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { RowLabel, type RowLabelProps } from "./list-row";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
+import { useDirection } from "./use-direction";
 
 type Props = RowLabelProps & { value: boolean; onChange: (value: boolean) => void; disabled?: boolean };
 
 /** A setting that is on or off. The whole row is the switch, so that it is easy to hit. */
 export function SwitchRow({ value, onChange, disabled = false, ...label }: Props) {
-  const colors = useColors();
-  const readable = useReadableColors();
   return (
     <Tappable
       role="switch"
       accessibilityLabel={label.title}
       accessibilityHint={label.hint}
-      accessibilityState={{ checked: value, disabled }}
       aria-checked={value}
       disabled={disabled}
       onPress={() => onChange(!value)}
     >
       <Row style={styles.row}>
         <RowLabel {...label} />
-        <View style={{ pointerEvents: "none" }} aria-hidden importantForAccessibility="no-hide-descendants">
-          <Switch
-            value={value}
-            thumbColor={ON_PRIMARY}
-            trackColor={{ false: `${colors.muted}66`, true: readable.success }}
-          />
-        </View>
+        <SwitchMark on={value} />
       </Row>
     </Tappable>
   );
 }
 
-const styles = StyleSheet.create({ row: { minHeight: 56, paddingVertical: 8 } });
+const TRAVEL = 20;
+
+function SwitchMark({ on }: { on: boolean }) {
+  const colors = useColors();
+  const { accent } = useReadableColors();
+  const { isRTL } = useDirection();
+  const atRight = on !== isRTL;
+  return (
+    <View style={[styles.track, { backgroundColor: on ? accent : `${colors.muted}73` }]}>
+      <Animated.View style={[styles.thumb, glide, { transform: [{ translateX: atRight ? TRAVEL : 0 }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, paddingVertical: 8 },
+  track: { width: 52, height: 32, padding: 3, borderRadius: 16 },
+  thumb: {
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    backgroundColor: ON_PRIMARY,
+    boxShadow: "0 1px 3px #00000040",
+  },
+});
+
+const glide: CSSStyle<ViewStyle> = {
+  transitionProperty: "transform",
+  transitionDuration: 180,
+  transitionTimingFunction: swing,
+};

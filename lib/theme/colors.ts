@@ -37,10 +37,24 @@ const buildRuntimePalette = (scheme: ColorScheme) => {
 export const Colors = { light: buildRuntimePalette("light"), dark: buildRuntimePalette("dark") };
 export type Palette = typeof Colors.light;
 
-/** Text and icons that carry a meaning: the tokens themselves are too faint to read on some backgrounds. */
+/** Text and icons that have to be read: the tokens themselves are too faint on some backgrounds. Accent fills small marks. */
 export const readableColors = {
-  light: { primary: "#1B4332", muted: "#5B6A62", success: "#15803D", warning: "#82651D", error: "#C81E1E" },
-  dark: { primary: "#8FD0B0", muted: "#A9B5AE", success: "#4ADE80", warning: "#D4B96A", error: "#FCA5A5" },
+  light: {
+    accent: "#2D6A4F",
+    primary: "#1B4332",
+    muted: "#5B6A62",
+    success: "#15803D",
+    warning: "#82651D",
+    error: "#C81E1E",
+  },
+  dark: {
+    accent: "#52B788",
+    primary: "#8FD0B0",
+    muted: "#A9B5AE",
+    success: "#4ADE80",
+    warning: "#D4B96A",
+    error: "#FCA5A5",
+  },
 };
 
 /** On a surface filled with the primary colour, in both schemes. */

@@ -43,6 +43,16 @@ export function ThemeVariables({ children }: { children: ReactNode }) {
   return <View style={[{ flex: 1 }, styleVariables[useColorScheme()]]}>{children}</View>;
 }
 
+/** Keeps what it holds light, whatever scheme the app has. */
+export function LightScheme({ children }: { children: ReactNode }) {
+  const theme = useThemeContext();
+  return (
+    <ThemeContext value={{ ...theme, colorScheme: "light" }}>
+      <ThemeVariables>{children}</ThemeVariables>
+    </ThemeContext>
+  );
+}
+
 export function useThemeContext(): ThemeContextValue {
   const theme = use(ThemeContext);
   if (!theme) throw new Error("useThemeContext must be used within ThemeProvider");
