@@ -84,9 +84,18 @@ export function getTimezoneOffsetHours(timeZone: string | null | undefined, inst
   return STANDARD_OFFSETS[timeZone] + (summer ? 1 : 0);
 }
 
+/** The zone's calendar and clock at an instant, to be read as if they were UTC. */
+function clockIn(instant: Date, timeZone?: string | null): Date {
+  const offsetMs = Math.round(getTimezoneOffsetHours(timeZone, instant) * HOUR_MS);
+  return new Date(instant.getTime() + offsetMs);
+}
+
 /** Whole minutes after midnight, 0 to 1439, on the zone's clocks. */
 export function getCurrentMinutesInTimezone(instant: Date, timeZone?: string | null): number {
-  const offsetMs = Math.round(getTimezoneOffsetHours(timeZone, instant) * HOUR_MS);
-  const clock = new Date(instant.getTime() + offsetMs);
+  const clock = clockIn(instant, timeZone);
   return clock.getUTCHours() * 60 + clock.getUTCMinutes();
 }
+
+/** "YYYY-MM-DD" on the zone's calendar. */
+export const isoDateInTimezone = (instant: Date, timeZone?: string | null) =>
+  clockIn(instant, timeZone).toISOString().slice(0, 10);

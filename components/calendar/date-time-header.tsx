@@ -1,0 +1,55 @@
+import { type Href, useRouter } from "expo-router";
+import { StyleSheet, View } from "react-native";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { getCityAR, getCountryAR } from "@/data/places";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { dateLines } from "@/lib/calendar/date-lines";
+import { useNow } from "@/lib/calendar/use-now";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useColors } from "@/lib/theme/theme-provider";
+
+/** Where and when the user is, at the top of a tab. The dates open the planner. */
+export function DateTimeHeader() {
+  const { language, numeralSystem } = useI18n();
+  const colors = useColors();
+  const router = useRouter();
+  const { hijri, gregorian, clock } = dateLines(useNow(), language, numeralSystem);
+
+  return (
+    <View style={[styles.strip, { borderBottomColor: colors.border }]}>
+      <PlaceLine />
+      <Row style={{ justifyContent: "space-between" }}>
+        <Tappable role="link" onPress={() => router.push("/roznama" as Href)} style={{ flexShrink: 1 }}>
+          <Text size="small" strong>
+            {hijri}
+          </Text>
+          <Text size="small" tone="muted">
+            {gregorian}
+          </Text>
+        </Tappable>
+        <Text size="title" role="none" style={styles.clock}>
+          {clock}
+        </Text>
+      </Row>
+    </View>
+  );
+}
+
+function PlaceLine() {
+  const { isRTL } = useI18n();
+  const { city, country } = useAppState().state.locationSettings;
+  if (!city) return null;
+  const names = isRTL ? [getCityAR(city), getCountryAR(country)] : [city, country];
+  return (
+    <Text size="small" tone="muted" numberOfLines={1}>
+      📍 {names.filter(Boolean).join("، ")}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 4, borderBottomWidth: StyleSheet.hairlineWidth },
+  clock: { fontWeight: "600", fontVariant: ["tabular-nums"] },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { SectionTitle } from "@/components/ui/section-title";
+import { Text } from "@/components/ui/text";
+import type { DictionaryKey } from "@/data/dictionary";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { nightOf } from "@/lib/prayer/day-parts";
+import type { PrayerTimes } from "@/lib/prayer/times";
+
+/** The times of the adhkar and of the parts of the night. */
+export function ExtraTimes({ times }: { times: PrayerTimes }) {
+  const { t } = useI18n();
+  const { fajr, sunrise, asr, maghrib } = times;
+  const { middle, lastThird } = nightOf(times);
+  return (
+    <>
+      <SectionTitle title={t("prayer.additional_times")} />
+      <Row wrap align="stretch">
+        <TimeCard
+          sign="🌅"
+          title="prayer.morning_adhkaar_time"
+          hint="prayer.from_fajr_to_sunrise"
+          time={`${fajr} - ${sunrise}`}
+        />
+        <TimeCard
+          sign="🌆"
+          title="prayer.evening_adhkaar_time"
+          hint="prayer.from_asr_to_maghrib"
+          time={`${asr} - ${maghrib}`}
+        />
+        <TimeCard sign="🌙" title="prayer.half_night" hint="prayer.between_maghrib_fajr" time={middle} />
+        <TimeCard sign="🤲" title="prayer.last_third_night" hint="prayer.last_third_desc" time={lastThird} />
+      </Row>
+    </>
+  );
+}
+
+type Props = { sign: string; title: DictionaryKey; hint: DictionaryKey; time: string };
+
+function TimeCard({ sign, title, hint, time }: Props) {
+  const { t, dig } = useI18n();
+  return (
+    <Card style={styles.card}>
+      <Text aria-hidden style={styles.sign}>
+        {sign}
+      </Text>
+      <Text strong>{t(title)}</Text>
+      <Text size="small" tone="muted" style={{ flexGrow: 1 }}>
+        {t(hint)}
+      </Text>
+      <Text size="heading" tone="primary" style={styles.time}>
+        {dig(time)}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexBasis: "45%", flexGrow: 1, gap: 4, padding: 14 },
+  sign: { fontSize: 22, lineHeight: 30 },
+  time: { fontWeight: "700", fontVariant: ["tabular-nums"] },
+});

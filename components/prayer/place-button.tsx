@@ -1,0 +1,27 @@
+import { useRouter } from "expo-router";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { COUNTRIES } from "@/data/places";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { formatPlace, type PrayerLocation } from "@/lib/prayer/place";
+
+/** The place that the times hold for; a tap leads to where it is chosen. */
+export function PlaceButton({ place }: { place: PrayerLocation }) {
+  const { t, language } = useI18n();
+  const router = useRouter();
+  const flag = Object.hasOwn(COUNTRIES, place.country) ? COUNTRIES[place.country].flag : "📍";
+  return (
+    <Tappable onPress={() => router.navigate({ pathname: "/(tabs)/settings", params: { section: "prayer" } })}>
+      <Row gap={8}>
+        <Text>{flag}</Text>
+        <Text strong numberOfLines={1} style={{ flex: 1 }}>
+          {formatPlace(place, language)}
+        </Text>
+        <Text size="small" strong tone="primary">
+          {t("prayer.change_location")} ↻
+        </Text>
+      </Row>
+    </Tappable>
+  );
+}

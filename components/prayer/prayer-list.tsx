@@ -1,0 +1,58 @@
+import { StyleSheet, View } from "react-native";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { translate } from "@/lib/i18n/translate";
+import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
+import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { PRAYER_SIGNS, prayerName } from "./prayer-names";
+
+/** Today's six times, with the next one standing out. */
+export function PrayerList({ times, next }: { times: PrayerTimes; next: PrayerKey }) {
+  return (
+    <View role="list" style={{ gap: 6 }}>
+      {PRAYER_KEYS.map((prayer) => (
+        <PrayerRow key={prayer} prayer={prayer} time={times[prayer]} isNext={prayer === next} />
+      ))}
+    </View>
+  );
+}
+
+function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; isNext: boolean }) {
+  const { t, dig, isRTL } = useI18n();
+  const colors = useColors();
+  const { primary } = useReadableColors();
+  const look = isNext
+    ? { backgroundColor: `${primary}14`, borderColor: primary }
+    : { backgroundColor: colors.surface, borderColor: colors.border };
+  const tone = isNext ? "primary" : "text";
+
+  return (
+    <Row role="listitem" aria-current={isNext ? "time" : undefined} style={[styles.row, look]}>
+      <Text aria-hidden style={styles.sign}>
+        {PRAYER_SIGNS[prayer]}
+      </Text>
+      <View style={{ flex: 1 }}>
+        <Text size="heading" tone={tone} style={isNext && styles.bold}>
+          {t(prayerName(prayer))}
+        </Text>
+        {!isRTL && (
+          <Text size="small" tone="muted" style={styles.arabic}>
+            {translate("ar", prayerName(prayer))}
+          </Text>
+        )}
+      </View>
+      <Text tone={tone} style={[styles.time, isNext && styles.bold]}>
+        {dig(time)}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 58, paddingVertical: 6, paddingHorizontal: 16, borderRadius: 16, borderWidth: 1.5 },
+  sign: { fontSize: 22, lineHeight: 30 },
+  arabic: { fontSize: 13, lineHeight: 18 },
+  time: { fontSize: 22, lineHeight: 30, fontWeight: "500", fontVariant: ["tabular-nums"] },
+  bold: { fontWeight: "700" },
+});

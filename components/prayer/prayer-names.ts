@@ -1,0 +1,14 @@
+import type { DictionaryKey } from "@/data/dictionary";
+import type { PrayerKey } from "@/lib/prayer/times";
+
+/** Key of each prayer's name in the dictionary. */
+export const prayerName = (prayer: PrayerKey): DictionaryKey => `prayer.${prayer}`;
+
+export const PRAYER_SIGNS: Record<PrayerKey, string> = {
+  fajr: "🌅",
+  sunrise: "☀️",
+  dhuhr: "🌤️",
+  asr: "🌇",
+  maghrib: "🌆",
+  isha: "🌙",
+};

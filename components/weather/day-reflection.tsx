@@ -1,0 +1,71 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import type { WeatherDay } from "@/lib/weather/forecast";
+import { weatherLabel } from "@/lib/weather/kinds";
+import { ghaybNote, weatherReflection } from "@/lib/weather/reflections";
+import { useDegrees } from "./use-degrees";
+
+/** What a day's weather gives to think of. */
+export function DayReflection({ day }: { day: WeatherDay }) {
+  const { language } = useTexts();
+  const { range } = useDegrees();
+  const { note, dua, trans, source, targheeb, tarheeb } = weatherReflection(day.code, day.max, language);
+  return (
+    <>
+      <Card style={styles.reflection}>
+        <Text strong tone="primary" align="center">
+          {weatherLabel(day.code, language).label} · {range(day.max, day.min)}
+        </Text>
+        <Text tone="muted" align="center">
+          {note}
+        </Text>
+        <Text align="center" style={styles.dua}>
+          {dua}
+        </Text>
+        {trans ? <Text align="center">{trans}</Text> : null}
+        <Text size="small" tone="muted" align="center">
+          {source}
+        </Text>
+      </Card>
+      <Counsel kind="success" title="ترغيب" text={targheeb} />
+      <Counsel kind="error" title="ترهيب" text={tarheeb} />
+      <GhaybNote text={ghaybNote(language)} />
+    </>
+  );
+}
+
+function Counsel({ kind, title, text }: { kind: "success" | "error"; title: string; text: string }) {
+  const color = useReadableColors()[kind];
+  return (
+    <View style={[styles.box, { backgroundColor: `${color}12`, borderColor: `${color}40` }]}>
+      <Text strong tone={kind}>
+        {title}
+      </Text>
+      <Text>{text}</Text>
+    </View>
+  );
+}
+
+function GhaybNote({ text }: { text: string }) {
+  const { error } = useReadableColors();
+  return (
+    <Row style={[styles.box, styles.thick, { backgroundColor: `${error}12`, borderColor: error }]}>
+      <MaterialIcons name="warning-amber" size={24} color={error} />
+      <Text strong tone="error" style={{ flex: 1 }}>
+        {text}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  reflection: { gap: 10, alignItems: "center" },
+  dua: { fontSize: 24, lineHeight: 44, fontWeight: "700" },
+  box: { gap: 4, padding: 16, borderRadius: 16, borderWidth: 1 },
+  thick: { gap: 12, borderWidth: 2 },
+});

@@ -1,0 +1,51 @@
+import { formatDigits, type NumeralSystem } from "@/lib/i18n/numerals";
+import type { Language } from "@/lib/i18n/tx";
+import { formatHijriDate, getIslamicDate } from "./hijri";
+
+/** Sunday first. */
+const WEEKDAYS: Record<Language, readonly string[]> = {
+  nl: ["Zondag", "Maandag", "Dinsdag", "Woensdag", "Donderdag", "Vrijdag", "Zaterdag"],
+  en: ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"],
+  ar: ["الأحد", "الإثنين", "الثلاثاء", "الأربعاء", "الخميس", "الجمعة", "السبت"],
+};
+
+const MONTHS: Record<Language, readonly string[]> = {
+  nl: "januari februari maart april mei juni juli augustus september oktober november december".split(" "),
+  en: "January February March April May June July August September October November December".split(" "),
+  ar: "يناير فبراير مارس أبريل مايو يونيو يوليو أغسطس سبتمبر أكتوبر نوفمبر ديسمبر".split(" "),
+};
+
+/** The strip writes these names by their sound, with long vowels. */
+const HIJRI_MONTHS = [
+  "Muharram",
+  "Safar",
+  "Rabee' al-Awwal",
+  "Rabee' ath-Thaani",
+  "Jumaada al-Oola",
+  "Jumaada ath-Thaaniya",
+  "Rajab",
+  "Sha'baan",
+  "Ramadhaan",
+  "Shawwaal",
+  "Dhul-Qi'dah",
+  "Dhul-Hijjah",
+];
+
+const CLOCK_LOCALES: Record<Language, string> = { nl: "nl-NL", en: "en-GB", ar: "ar-SA" };
+
+/** The Hijri and the Gregorian date of the instant's day on the phone's calendar, and its time of day. */
+export function dateLines(now: Date, language: Language, numeralSystem: NumeralSystem) {
+  const weekday = WEEKDAYS[language][now.getDay()];
+  const month = MONTHS[language][now.getMonth()];
+  const day = formatDigits(now.getDate(), numeralSystem);
+  const year = formatDigits(now.getFullYear(), numeralSystem);
+
+  const hijri = getIslamicDate(now);
+  const islamicDay = formatHijriDate({ ...hijri, monthName: HIJRI_MONTHS[hijri.month - 1] }, language, numeralSystem);
+
+  return {
+    hijri: language === "ar" ? `${weekday} ${islamicDay} هـ` : `${islamicDay} H`,
+    gregorian: `${weekday} ${day} ${month} ${year}`,
+    clock: now.toLocaleTimeString(CLOCK_LOCALES[language], { hour: "2-digit", minute: "2-digit" }),
+  };
+}

@@ -1,0 +1,90 @@
+import { type Href, useRouter } from "expo-router";
+import { useEffect } from "react";
+import { AdhkarBanner } from "@/components/prayer/adhkar-banner";
+import { ChoosePlace } from "@/components/prayer/choose-place";
+import { ExtraTimes } from "@/components/prayer/extra-times";
+import { MethodLine } from "@/components/prayer/method-line";
+import { NextPrayerBanner } from "@/components/prayer/next-prayer-banner";
+import { PlaceButton } from "@/components/prayer/place-button";
+import { PrayerList } from "@/components/prayer/prayer-list";
+import { QiblaCard } from "@/components/prayer/qibla-card";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { formatHijriDate } from "@/lib/calendar/hijri";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { adhkarWindow } from "@/lib/prayer/day-parts";
+import { minutesUntil } from "@/lib/prayer/next-prayer";
+import type { PrayerTimes } from "@/lib/prayer/times";
+import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
+import { cacheHijriForWidget, cachePrayerTimesForWidget } from "@/widgets/cache";
+
+export default function PrayerTimesScreen() {
+  const { language, numeralSystem } = useI18n();
+  const { loaded, place, method, times, next, nowMinutes, hijri } = usePrayerDay();
+  const date = formatHijriDate(hijri, language, numeralSystem);
+  useWidgetData(times, loaded ? date : null);
+
+  if (!loaded) return <ScreenContainer />;
+  if (!place || !times || !next) return <WithoutPlace />;
+  return (
+    <ScreenContainer>
+      <ScreenScroll gap={12}>
+        <Heading date={date} method={`${method.nameAr} (${method.fajrAngle}°)`} />
+        <PlaceButton place={place} />
+        <NextPrayerBanner prayer={next} wait={minutesUntil(times[next], nowMinutes)} />
+        <QiblaCard />
+        <AdhkarBanner time={adhkarWindow(times, nowMinutes)} />
+        <PrayerList times={times} next={next} />
+        <ExtraTimes times={times} />
+        <MethodLine method={method} />
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+/** The widgets on the phone's home screen show what this screen worked out last. */
+function useWidgetData(times: PrayerTimes | null, date: string | null) {
+  useEffect(() => {
+    if (times) cachePrayerTimesForWidget(times);
+  }, [times]);
+  useEffect(() => {
+    if (date) cacheHijriForWidget(date);
+  }, [date]);
+}
+
+function Heading({ date, method }: { date: string; method: string }) {
+  const { t } = useI18n();
+  const router = useRouter();
+  return (
+    <Row style={{ justifyContent: "space-between" }}>
+      <Text size="display" style={{ flexShrink: 0 }}>
+        {t("prayer.title")}
+      </Text>
+      <Tappable role="link" onPress={() => router.push("/roznama" as Href)} style={{ flexShrink: 1 }}>
+        <Text size="small" strong tone="primary" align="end">
+          {date}
+        </Text>
+        <Text size="small" tone="muted" align="end">
+          {method}
+        </Text>
+      </Tappable>
+    </Row>
+  );
+}
+
+function WithoutPlace() {
+  const { t } = useI18n();
+  return (
+    <ScreenContainer>
+      <ChoosePlace
+        emoji="🕌"
+        title={t("prayer.title")}
+        text={t("prayer.no_location")}
+        button={t("prayer.go_settings")}
+      />
+    </ScreenContainer>
+  );
+}
