@@ -1,9 +1,11 @@
+import type { Ref } from "react";
 import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
 
 type Props = Omit<ScrollViewProps, "className"> & {
   gap?: number;
   /** Short content stands in the middle of the screen. */
   centered?: boolean;
+  ref?: Ref<ScrollView>;
 };
 
 /** The scrolling body of a screen. The field that has the focus stays above the keyboard. */

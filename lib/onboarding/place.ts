@@ -3,7 +3,7 @@ import { COUNTRIES } from "@/data/places";
 /** A country or city is chosen from the list, or typed when the list lacks it. */
 export type Place = { country: string; city: string; countryTyped: boolean; cityTyped: boolean };
 
-const isListedCountry = (country: string): country is keyof typeof COUNTRIES => Object.hasOwn(COUNTRIES, country);
+const isListedCountry = (country: string) => Object.hasOwn(COUNTRIES, country);
 
 export const citiesOf = (country: string) => (isListedCountry(country) ? COUNTRIES[country].cities : []);
 

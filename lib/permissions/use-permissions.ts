@@ -30,7 +30,7 @@ export function usePermissions() {
   }, [inTurn]);
   useForeground(refresh);
 
-  const change = (id: PermissionId, status: RowStatus) =>
+  const change = ({ id, status }: PermissionRow) =>
     run(async () => {
       await requestPermission(id, status);
       setTimeout(refresh, SETTLE_MS);

@@ -1,0 +1,94 @@
+import { View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { DatePicker } from "@/components/ui/date-picker";
+import { Row } from "@/components/ui/row";
+import { LabelledField, TextField } from "@/components/ui/text-field";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { type BasicField, EARLIEST_BIRTH, LATEST_BIRTH } from "@/lib/onboarding/basic-data";
+import type { Onboarding } from "@/lib/onboarding/use-onboarding";
+import { CityField, CountryField } from "./place-fields";
+import { StepTitle } from "./step-frame";
+
+export function BasicStep({ onboarding }: { onboarding: Onboarding }) {
+  const { tx } = useTexts();
+  const { form, change, problem } = onboarding;
+
+  const errorOf = (field: BasicField) => (problem?.field === field ? tx(...problem.message) : null);
+  const text = (field: BasicField) => ({
+    value: form[field],
+    onChangeText: (value: string) => change({ [field]: value }),
+    error: errorOf(field),
+  });
+  const place = { place: form, onChange: change, errors: { country: errorOf("country"), city: errorOf("city") } };
+
+  return (
+    <>
+      <StepTitle
+        title={tx("Basisgegevens", "Basic Information", "البيانات الأساسية")}
+        subtitle={tx(
+          "Deze gegevens zijn verplicht om de app te gebruiken.",
+          "This information is required to use the app.",
+          "هذه البيانات مطلوبة لاستخدام التطبيق.",
+        )}
+      />
+      <View style={{ gap: 16 }}>
+        <TextField
+          label={tx("Voornaam *", "First Name *", "الاسم الأول *")}
+          placeholder={tx("Uw voornaam", "Your first name", "اسمك الأول")}
+          autoComplete="given-name"
+          {...text("firstName")}
+        />
+        <TextField
+          label={tx("Achternaam *", "Last Name *", "اسم العائلة *")}
+          placeholder={tx("Uw achternaam", "Your last name", "اسم عائلتك")}
+          autoComplete="family-name"
+          {...text("lastName")}
+        />
+        <LabelledField label={tx("Geboortedatum *", "Date of Birth *", "تاريخ الميلاد *")} error={errorOf("birthDate")}>
+          <DatePicker
+            value={form.birthDate}
+            onChange={(birthDate) => change({ birthDate })}
+            placeholder={tx("Kies uw geboortedatum", "Select your date of birth", "اختر تاريخ ميلادك")}
+            minDate={EARLIEST_BIRTH}
+            maxDate={LATEST_BIRTH}
+          />
+        </LabelledField>
+        <CountryField {...place} />
+        <CityField {...place} />
+        <Row wrap align="flex-start">
+          <View style={{ flexGrow: 2, flexBasis: 170 }}>
+            <TextField
+              label={tx("Straatnaam *", "Street name *", "اسم الشارع *")}
+              placeholder={tx("Bijv: Kerkstraat", "E.g.: Main Street", "مثال: شارع الملك")}
+              maxLength={100}
+              {...text("street")}
+            />
+          </View>
+          <View style={{ flexGrow: 1, flexBasis: 120 }}>
+            <TextField
+              label={tx("Huisnummer *", "House number *", "رقم البيت *")}
+              placeholder={tx("Bijv: 12", "E.g.: 12", "مثال: 12")}
+              maxLength={20}
+              {...text("houseNumber")}
+            />
+          </View>
+        </Row>
+        <TextField
+          label={tx("Postcode (optioneel)", "Postal code (optional)", "الرمز البريدي (اختياري)")}
+          placeholder={tx("Bijv: 1012 AB", "E.g.: 1012 AB", "مثال: 1012 AB")}
+          maxLength={16}
+          autoComplete="postal-code"
+          {...text("postalCode")}
+        />
+        <TextField
+          label={tx("Telefoonnummer *", "Phone Number *", "رقم الهاتف *")}
+          placeholder={tx("Bijv: +31612345678", "E.g.: +31612345678", "مثال: +31612345678")}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          {...text("phoneNumber")}
+        />
+      </View>
+      <Button title={tx("Volgende", "Next", "التالي")} onPress={onboarding.handleBasicSubmit} busy={onboarding.busy} />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import type { Onboarding } from "@/lib/onboarding/use-onboarding";
+import { Choice } from "./choice";
+import { StepActions, StepTitle } from "./step-frame";
+
+export function GenderStep({ onboarding }: { onboarding: Onboarding }) {
+  const { tx } = useTexts();
+  const { form, change } = onboarding;
+
+  const choices = (field: "gender" | "maritalStatus", titles: Record<string, string>) => (
+    <View role="radiogroup" style={{ gap: 10 }}>
+      {Object.entries(titles).map(([value, title]) => (
+        <Choice key={value} title={title} selected={form[field] === value} onPress={() => change({ [field]: value })} />
+      ))}
+    </View>
+  );
+
+  return (
+    <>
+      <StepTitle
+        title={tx("Bent u een man of een vrouw?", "Are you a man or a woman?", "هل أنت الأب أم الأم؟")}
+        subtitle={tx(
+          "Dit is nodig om de juiste vragen te stellen.",
+          "This is needed to ask the right questions.",
+          "هذا ضروري لتقديم النصائح المناسبة.",
+        )}
+      />
+      {choices("gender", {
+        man: tx("Man (vader)", "Man (father)", "أب"),
+        vrouw: tx("Vrouw (moeder)", "Woman (mother)", "أم"),
+      })}
+      <Text size="title">
+        {tx("Wat is uw burgerlijke staat?", "What is your marital status?", "ما هي حالتك الاجتماعية؟")}
+      </Text>
+      {choices("maritalStatus", {
+        getrouwd: tx("Getrouwd", "Married", "متزوّج/ة"),
+        gescheiden: tx("Gescheiden", "Divorced", "مطلّق/ة"),
+        weduwe_weduwnaar: tx("Weduwe/Weduwnaar", "Widowed", "أرمل/ة"),
+        alleenstaand: tx("Alleenstaand", "Single", "أعزب/عزباء"),
+      })}
+      <StepActions onBack={onboarding.goBack}>
+        <Button
+          title={tx("Volgende", "Next", "التالي")}
+          onPress={onboarding.handleGenderSubmit}
+          busy={onboarding.busy}
+          style={!form.gender && { opacity: 0.6 }}
+        />
+      </StepActions>
+    </>
+  );
+}

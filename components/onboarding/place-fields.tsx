@@ -1,0 +1,168 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { LabelledField, TextField } from "@/components/ui/text-field";
+import { TextLink } from "@/components/ui/text-link";
+import { COUNTRIES, COUNTRY_NAMES, getCityAR, getCountryAR } from "@/data/places";
+import { useTexts } from "@/lib/i18n/use-texts";
+import {
+  canListCities,
+  chooseCountry,
+  citiesOf,
+  cityEntry,
+  type Place,
+  placeOf,
+  typeCountry,
+} from "@/lib/onboarding/place";
+import { useColors } from "@/lib/theme/theme-provider";
+import { PlaceSheet } from "./place-sheet";
+
+const MAX_LENGTH = 60;
+
+type Props = {
+  place: Place;
+  onChange: (place: Partial<Place>) => void;
+  errors: { country: string | null; city: string | null };
+};
+
+export function CountryField({ place, onChange, errors }: Props) {
+  const { tx, language } = useTexts();
+  const [choosing, setChoosing] = useState(false);
+  const nameOf = (country: string) => (language === "ar" ? getCountryAR(country) : country);
+  const label = tx("Land *", "Country *", "البلد *");
+  const prompt = tx("Kies uw land", "Select your country", "اختر بلدك");
+
+  if (place.countryTyped) {
+    return (
+      <>
+        <TextField
+          label={label}
+          value={place.country}
+          onChangeText={(country) => onChange({ country })}
+          placeholder={tx("Uw land", "Your country", "بلدك")}
+          maxLength={MAX_LENGTH}
+          error={errors.country}
+        />
+        <BackToList onPress={() => onChange(placeOf({ country: "", city: "" }))} />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <LabelledField label={label} error={errors.country}>
+        <PickerButton
+          label={label}
+          value={nameOf(place.country)}
+          placeholder={prompt}
+          error={Boolean(errors.country)}
+          onPress={() => setChoosing(true)}
+        />
+      </LabelledField>
+      <PlaceSheet
+        visible={choosing}
+        title={tx("Kies uw land", "Select your country", "اختر البلد")}
+        options={COUNTRY_NAMES.map((name) => ({ name, label: nameOf(name), flag: COUNTRIES[name].flag }))}
+        chosen={place.country}
+        onChoose={(country) => onChange(chooseCountry(place, country))}
+        other={tx("Ander land — zelf invullen", "Other country — type it", "بلد آخر — اكتبه بنفسك")}
+        onOther={() => onChange(typeCountry())}
+        onClose={() => setChoosing(false)}
+      />
+    </>
+  );
+}
+
+export function CityField({ place, onChange, errors }: Props) {
+  const { tx, language } = useTexts();
+  const [choosing, setChoosing] = useState(false);
+  const nameOf = (city: string) => (language === "ar" ? getCityAR(city) : city);
+  const label = tx("Stad *", "City *", "المدينة *");
+  const entry = cityEntry(place);
+
+  if (entry === "text") {
+    return (
+      <>
+        <TextField
+          label={label}
+          value={place.city}
+          onChangeText={(city) => onChange({ city })}
+          placeholder={tx("Uw stad", "Your city", "مدينتك")}
+          maxLength={MAX_LENGTH}
+          error={errors.city}
+        />
+        {canListCities(place) && <BackToList onPress={() => onChange({ city: "", cityTyped: false })} />}
+      </>
+    );
+  }
+
+  return (
+    <>
+      <LabelledField label={label} error={errors.city}>
+        <PickerButton
+          label={label}
+          value={nameOf(place.city)}
+          placeholder={
+            entry === "none"
+              ? tx("Kies eerst een land", "Select a country first", "اختر البلد أولاً")
+              : tx("Kies uw stad", "Select your city", "اختر مدينتك")
+          }
+          disabled={entry === "none"}
+          error={Boolean(errors.city)}
+          onPress={() => setChoosing(true)}
+        />
+      </LabelledField>
+      <PlaceSheet
+        visible={choosing}
+        title={tx("Kies uw stad", "Select your city", "اختر المدينة")}
+        options={citiesOf(place.country).map(({ name }) => ({ name, label: nameOf(name) }))}
+        chosen={place.city}
+        onChoose={(city) => onChange({ city })}
+        other={tx("Andere stad — zelf invullen", "Other city — type it", "مدينة أخرى — اكتبها بنفسك")}
+        onOther={() => onChange({ city: "", cityTyped: true })}
+        onClose={() => setChoosing(false)}
+      />
+    </>
+  );
+}
+
+function BackToList({ onPress }: { onPress: () => void }) {
+  const { tx } = useTexts();
+  return <TextLink title={tx("Kies uit de lijst", "Choose from the list", "الاختيار من القائمة")} onPress={onPress} />;
+}
+
+type PickerProps = {
+  label: string;
+  value: string;
+  placeholder: string;
+  disabled?: boolean;
+  error: boolean;
+  onPress: () => void;
+};
+
+/** Looks like a field to type in, and opens a list. */
+function PickerButton({ label, value, placeholder, disabled, error, onPress }: PickerProps) {
+  const colors = useColors();
+  return (
+    <Tappable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityLabel={`${label} ${value || placeholder}`}
+      style={[styles.picker, { backgroundColor: colors.surface, borderColor: error ? colors.error : colors.border }]}
+    >
+      <Row>
+        <Text tone={value ? "text" : "muted"} style={{ flex: 1 }} numberOfLines={1}>
+          {value || placeholder}
+        </Text>
+        <MaterialIcons name="expand-more" size={24} color={colors.muted} />
+      </Row>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { minHeight: 52, paddingHorizontal: 16, paddingVertical: 8, borderWidth: 1.5, borderRadius: 14 },
+});

@@ -1,0 +1,77 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import { StyleSheet, View } from "react-native";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import type { PermissionRow, RowStatus } from "@/lib/permissions/statuses";
+import { useColors } from "@/lib/theme/theme-provider";
+
+/** One permission with its state; a tap asks for it or opens the phone's settings. */
+export function PermissionButton({ permission, onPress }: { permission: PermissionRow; onPress: () => void }) {
+  const { tx } = useTexts();
+  const colors = useColors();
+  const { icon, iconColor, status } = permission;
+  const title = tx(permission.titleNl, permission.titleEn, permission.titleAr);
+  const reason = tx(permission.descNl, permission.descEn, permission.descAr);
+  const state = {
+    granted: tx("Toegestaan", "Granted", "مسموح"),
+    denied: tx("Geweigerd", "Denied", "مرفوض"),
+    undetermined: "",
+    unavailable: "",
+  }[status];
+  const look =
+    status === "granted"
+      ? { backgroundColor: `${colors.success}12`, borderColor: `${colors.success}80` }
+      : { backgroundColor: colors.surface, borderColor: colors.border };
+
+  return (
+    <Tappable
+      onPress={onPress}
+      accessibilityLabel={[title, state].filter(Boolean).join(", ")}
+      accessibilityHint={reason}
+      style={[styles.button, look]}
+    >
+      <Row>
+        <View style={[styles.icon, { backgroundColor: `${iconColor}18` }]}>
+          <MaterialIcons name={icon} size={24} color={iconColor} />
+        </View>
+        <View style={{ flex: 1, gap: 2 }}>
+          <Text strong>{title}</Text>
+          <Text size="small" tone="muted">
+            {reason}
+          </Text>
+        </View>
+        <StatusMark status={status} />
+      </Row>
+    </Tappable>
+  );
+}
+
+function StatusMark({ status }: { status: RowStatus }) {
+  const { isRTL } = useTexts();
+  const colors = useColors();
+  if (status === "granted")
+    return (
+      <View style={[styles.mark, { backgroundColor: colors.success }]}>
+        <MaterialIcons name="check" size={18} color="#FFFFFF" />
+      </View>
+    );
+  if (status === "denied")
+    return (
+      <View style={[styles.mark, { backgroundColor: `${colors.error}1F` }]}>
+        <MaterialIcons name="close" size={18} color={colors.error} />
+      </View>
+    );
+  return (
+    <View style={styles.mark}>
+      <MaterialIcons name={isRTL ? "chevron-left" : "chevron-right"} size={24} color={colors.muted} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { padding: 14, borderRadius: 18, borderWidth: 1 },
+  icon: { width: 44, height: 44, borderRadius: 14, alignItems: "center", justifyContent: "center" },
+  mark: { width: 28, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
+});

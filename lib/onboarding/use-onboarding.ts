@@ -1,0 +1,162 @@
+import { router } from "expo-router";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { getFirstIncompleteOnboardingStep, isProfileComplete } from "@/lib/app-state/completeness";
+import type { AppState, ParentProfile } from "@/lib/app-state/types";
+import { useBusy } from "@/lib/async/use-busy";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+import { withTimeout } from "@/lib/server/with-timeout";
+import { showAlert } from "@/platform/alert";
+import { onBackButton } from "@/platform/back-button";
+import { type BasicData, type BasicProblem, basicDataOf, composeBasicData, findBasicProblem } from "./basic-data";
+import { buildChild, type ChildEntry, findChildProblem, withoutKnown } from "./children";
+import { type Place, placeOf } from "./place";
+
+/** The server makes the public code from the birth date. It can do so later as well, so the user waits no longer than this. */
+const PUBLIC_CODE_LIMIT_MS = 4000;
+
+export type Step = "basic" | "gender" | "hasChildren" | "children";
+
+type Form = BasicData & Place & Pick<ParentProfile, "gender" | "maritalStatus"> & { step: Step };
+
+function formOf({ parentProfile, children }: AppState): Form {
+  const unfinished = getFirstIncompleteOnboardingStep({ parentProfile, children });
+  return {
+    ...basicDataOf(parentProfile),
+    ...placeOf(parentProfile),
+    gender: parentProfile.gender,
+    maritalStatus: parentProfile.maritalStatus,
+    step: unfinished === "children" ? "hasChildren" : (unfinished ?? "basic"),
+  };
+}
+
+const previousStep: Record<Step, Step | null> = {
+  basic: null,
+  gender: "basic",
+  hasChildren: "gender",
+  children: "hasChildren",
+};
+
+const REQUIRED = ["Verplicht", "Required", "مطلوب"] as const;
+const NO_CHILD: ChildEntry = { name: "", birthDate: "" };
+
+export type Onboarding = ReturnType<typeof useOnboarding>;
+
+export function useOnboarding() {
+  const { state, loading, updateParentProfile, addChildren, completeOnboarding } = useAppState();
+  const { tx } = useTexts();
+  const { busy, run } = useBusy();
+  const setMyGender = trpc.links.setMyGender.useMutation();
+  const generateMyId = trpc.links.generateMyId.useMutation();
+
+  // Until the user touches the form it follows the stored record, which may still be on its way from the server.
+  const [touched, setTouched] = useState<Form | null>(null);
+  const form = touched ?? formOf(state);
+  const [problem, setProblem] = useState<BasicProblem | null>(null);
+  const [added, setAdded] = useState<ChildEntry[]>([]);
+  const [pending, setPending] = useState(NO_CHILD);
+  const children: ChildEntry[] = [...state.children, ...withoutKnown(added, state.children)];
+
+  const change = (changes: Partial<Form>) => {
+    setTouched((known) => ({ ...(known ?? formOf(state)), ...changes }));
+    if (problem && problem.field in changes) setProblem(null);
+  };
+
+  const leaves = !loading && !touched && isProfileComplete(state);
+  useEffect(() => {
+    if (!leaves) return;
+    console.log("[Onboarding] Data already exists (or onboarding already completed), skipping to main app");
+    router.replace("/(tabs)");
+  }, [leaves]);
+
+  const goBack = () => {
+    const step = previousStep[form.step];
+    if (step) change({ step });
+  };
+  const goBackByButton = useEffectEvent(goBack);
+  useEffect(() => {
+    if (!previousStep[form.step]) return;
+    return onBackButton(() => {
+      goBackByButton();
+      return true;
+    });
+  }, [form.step]);
+
+  const handleBasicSubmit = () =>
+    run(async () => {
+      const found = findBasicProblem(form);
+      setProblem(found);
+      if (found) return showAlert(tx(...REQUIRED), tx(...found.message));
+      await updateParentProfile(composeBasicData(form));
+      change({ step: "gender" });
+    });
+
+  const handleGenderSubmit = () =>
+    run(async () => {
+      const { gender, maritalStatus } = form;
+      if (!gender) return showAlert(tx(...REQUIRED), tx("Kies uw geslacht", "Choose your gender", "اختر: أب أم أم"));
+      if (!maritalStatus)
+        return showAlert(
+          tx(...REQUIRED),
+          tx("Kies uw burgerlijke staat", "Choose your marital status", "اختر حالتك الاجتماعية"),
+        );
+      await updateParentProfile({ gender, maritalStatus });
+      change({ step: "hasChildren" });
+    });
+
+  const handleHasChildrenNo = () =>
+    run(async () => {
+      await updateParentProfile({ hasNoChildren: true });
+      await finishOnboarding();
+    });
+
+  function handleAddChildEntry() {
+    const refusal = findChildProblem(pending, children);
+    if (refusal) return showAlert(tx(...refusal.title), tx(...refusal.message));
+    setAdded([...added, { ...pending, name: pending.name.trim() }]);
+    setPending(NO_CHILD);
+  }
+
+  const handleChildrenSubmit = () =>
+    run(async () => {
+      const entered = findChildProblem(pending, children) ? added : [...added, pending];
+      const fresh = withoutKnown(entered, state.children).map((child) => buildChild(child, form.firstName));
+      if (fresh.length > 0) await addChildren(fresh);
+      await finishOnboarding();
+    });
+
+  async function finishOnboarding() {
+    await completeOnboarding();
+    const { gender, birthDate } = form;
+    if (gender === "man" || gender === "vrouw") setMyGender.mutate({ gender });
+    try {
+      await withTimeout(generateMyId.mutateAsync({ birthDate }), PUBLIC_CODE_LIMIT_MS);
+    } catch (error) {
+      console.warn("generateMyId failed (non-blocking):", error);
+    }
+    router.replace("/onboarding/parent-profile");
+  }
+
+  return {
+    ready: !loading && !leaves,
+    busy,
+    form,
+    change,
+    /** From the first touch on, the form is the user's own. */
+    touch: () => touched ?? change({}),
+    problem,
+    children,
+    isRemovable: (child: ChildEntry) => added.includes(child),
+    removeChild: (child: ChildEntry) => setAdded(added.filter((other) => other !== child)),
+    pending,
+    setPending,
+    goBack,
+    handleBasicSubmit,
+    handleGenderSubmit,
+    handleHasChildrenYes: () => change({ step: "children" }),
+    handleHasChildrenNo,
+    handleAddChildEntry,
+    handleChildrenSubmit,
+  };
+}

@@ -1,0 +1,48 @@
+import { View } from "react-native";
+import { BasicStep } from "@/components/onboarding/basic-step";
+import { ChildrenStep } from "@/components/onboarding/children-step";
+import { GenderStep } from "@/components/onboarding/gender-step";
+import { HasChildrenStep } from "@/components/onboarding/has-children-step";
+import { StepMarks } from "@/components/onboarding/step-marks";
+import { LoadingNotice } from "@/components/ui/notices";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useOnboarding } from "@/lib/onboarding/use-onboarding";
+
+const steps = { basic: BasicStep, gender: GenderStep, hasChildren: HasChildrenStep, children: ChildrenStep };
+
+export default function OnboardingScreen() {
+  const onboarding = useOnboarding();
+  const { step } = onboarding.form;
+  const CurrentStep = steps[step];
+
+  return (
+    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      {onboarding.ready ? (
+        <ScreenScroll key={step} gap={24} onTouchStart={onboarding.touch}>
+          <Header />
+          <StepMarks step={step} />
+          <CurrentStep onboarding={onboarding} />
+        </ScreenScroll>
+      ) : (
+        <LoadingNotice />
+      )}
+    </ScreenContainer>
+  );
+}
+
+function Header() {
+  const { tx } = useTexts();
+  return (
+    <View>
+      <Text size="display" align="center">
+        {tx("Veltari", "Veltari", "فيلتاري")}
+      </Text>
+      <Text tone="muted" align="center">
+        {tx("Islamitisch opvoedingsprogramma", "Islamic parenting program", "برنامج التربية الإسلامية")}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,162 @@
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { HonestyBanner, SpouseVisibilityNotice, ValidationBanner } from "@/components/form/banners";
+import { HasanaatProgressBar } from "@/components/form/hasanaat-progress-bar";
+import { useScrollTo } from "@/components/form/use-scroll-to";
+import { QuestionField } from "@/components/onboarding/question-field";
+import { Button } from "@/components/ui/button";
+import { LoadingNotice } from "@/components/ui/notices";
+import { ProgressBar } from "@/components/ui/progress-bar";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useQuestionnaire } from "@/lib/onboarding/use-questionnaire";
+import type { QuestionKey } from "@/lib/profile/phases";
+import { useColors } from "@/lib/theme/theme-provider";
+import { showAlert } from "@/platform/alert";
+
+export default function ParentProfileScreen() {
+  const { loading } = useAppState();
+  return <ScreenContainer>{loading ? <LoadingNotice /> : <Questionnaire />}</ScreenContainer>;
+}
+
+function Questionnaire() {
+  const scroll = useScrollTo<QuestionKey>();
+  const tellUnanswered = useUnansweredAlert();
+  const questionnaire = useQuestionnaire({
+    onStep: scroll.toTop,
+    onRefused: (unanswered) => {
+      scroll.to(unanswered[0]);
+      tellUnanswered(unanswered.length);
+    },
+  });
+  const { answers, phase, marked, step, steps, count } = questionnaire;
+  const insets = useSafeAreaInsets();
+
+  function handleGoToFirstError() {
+    const [first] = questionnaire.unanswered();
+    if (first) scroll.to(first);
+  }
+
+  return (
+    <>
+      <ProgressBar value={(step + 1) / steps} height={4} />
+      <View style={styles.top}>
+        {marked.length > 0 ? (
+          <ValidationBanner unansweredCount={marked.length} onGoToFirst={handleGoToFirstError} />
+        ) : (
+          <HasanaatProgressBar answeredCount={count.answered} totalCount={count.total} />
+        )}
+      </View>
+      <ScreenScroll ref={scroll.ref} contentContainerStyle={{ paddingBottom: insets.bottom + 100 }}>
+        <HonestyBanner />
+        {answers.gender === "vrouw" && <SpouseVisibilityNotice />}
+        {step === 0 && <TimeNote />}
+        <PhaseHeading title={phase.title} subtitle={phase.subtitle} step={step} steps={steps} />
+        {questionnaire.questions.map((question) => (
+          <View key={question.key} onLayout={scroll.place(question.key)}>
+            <QuestionField
+              question={question}
+              value={answers[question.key]}
+              error={marked.includes(question.key)}
+              onAnswer={(value) => questionnaire.answer(question.key, value)}
+            />
+          </View>
+        ))}
+      </ScreenScroll>
+      <ButtonBar questionnaire={questionnaire} />
+    </>
+  );
+}
+
+function TimeNote() {
+  const { tx } = useTexts();
+  return (
+    <Row gap={8}>
+      <Text aria-hidden>⏱</Text>
+      <Text size="small" tone="muted">
+        {tx("Dit duurt ongeveer 5 minuten", "This takes about 5 minutes", "يستغرق هذا حوالي ٥ دقائق")}
+      </Text>
+    </Row>
+  );
+}
+
+function PhaseHeading(props: { title: string; subtitle: string; step: number; steps: number }) {
+  const { tx } = useTexts();
+  const { dig } = useI18n();
+  const n = dig(props.step + 1);
+  const m = dig(props.steps);
+  return (
+    <View style={{ gap: 4 }}>
+      <Text size="small" strong tone="muted">
+        {tx(`Stap ${n} van ${m}`, `Step ${n} of ${m}`, `الخطوة ${n} من ${m}`)}
+      </Text>
+      <Text size="title">{props.title}</Text>
+      <Text tone="muted">{props.subtitle}</Text>
+    </View>
+  );
+}
+
+function ButtonBar({ questionnaire }: { questionnaire: ReturnType<typeof useQuestionnaire> }) {
+  const { tx } = useTexts();
+  const colors = useColors();
+  const insets = useSafeAreaInsets();
+  const { step, isLast, busy, handleNext, handlePrevious } = questionnaire;
+
+  return (
+    <Row style={[styles.bar, { borderColor: colors.border, paddingBottom: 12 + insets.bottom }]}>
+      {step > 0 && (
+        <Button
+          kind="secondary"
+          title={tx("Vorige", "Previous", "السابق")}
+          onPress={handlePrevious}
+          disabled={busy}
+          style={{ flex: 1 }}
+        />
+      )}
+      <Button
+        title={
+          isLast
+            ? tx("Voltooien en starten", "Complete and start", "إتمام والبدء")
+            : tx("Volgende stap", "Next step", "الخطوة التالية")
+        }
+        onPress={handleNext}
+        busy={busy}
+        style={{ flex: 2 }}
+      />
+    </Row>
+  );
+}
+
+function useUnansweredAlert() {
+  const { tx } = useTexts();
+  const { dig } = useI18n();
+  return (count: number) => {
+    const n = dig(count);
+    const one = count === 1;
+    showAlert(
+      tx("Niet alle vragen beantwoord", "Not all questions answered", "لم تُجَب جميع الأسئلة"),
+      tx(
+        `Er ${one ? "is" : "zijn"} nog ${n} ${one ? "vraag" : "vragen"} niet beantwoord. U kunt niet doorgaan zonder alle vragen te beantwoorden.`,
+        `There ${one ? "is" : "are"} still ${n} ${one ? "question" : "questions"} unanswered. You cannot proceed without answering all questions.`,
+        `لا يزال هناك ${n} ${one ? "سؤال" : "أسئلة"} بدون إجابة. لا يمكنك المتابعة دون الإجابة على جميع الأسئلة.`,
+      ),
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  top: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingVertical: 10 },
+  bar: {
+    width: "100%",
+    maxWidth: 560,
+    alignSelf: "center",
+    paddingHorizontal: 20,
+    paddingTop: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+});
