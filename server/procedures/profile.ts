@@ -23,7 +23,11 @@ export const profileProcedures = router({
         const { parentProfile, children, onboardingCompleted } = input.profileData;
         const gender = account.gender ?? (isGender(parentProfile.gender) ? parentProfile.gender : undefined);
         // Until the first steps are done the parent may still go back and choose again.
-        if (onboardingCompleted) account.gender = gender;
+        if (onboardingCompleted) {
+          account.gender = gender;
+          account.firstName = parentProfile.firstName || account.firstName;
+          account.lastName = parentProfile.lastName || account.lastName;
+        }
         profiles[account.id] = {
           ...input.profileData,
           parentProfile: { ...parentProfile, gender: gender ?? parentProfile.gender },
