@@ -7,7 +7,7 @@ const PAGE_PORT = "8081";
 await prepare();
 console.log(`The page with fast refresh comes at http://localhost:${PAGE_PORT} as soon as it is built.`);
 const { code } = await Promise.race([
-  run("tsx", ["watch", "server/index.ts", "--port", SERVER_PORT, "--page-origin", `http://localhost:${PAGE_PORT}`], {
+  run("tsx", ["watch", "server/index.ts", "--port", SERVER_PORT], {
     show: true,
   }),
   run("expo", ["start", "--web", "--port", PAGE_PORT], {

@@ -6,11 +6,11 @@ import type { AppRouter } from "./router";
 const running: { close(): Promise<unknown> }[] = [];
 
 /** A server of its own on a free port, with a quiet log that can be read. */
-export async function startServer(options: ServerOptions = {}) {
+export async function startServer({ port, ...options }: ServerOptions & { port?: number } = {}) {
   const lines: string[] = [];
   const server = await createServer({ log: (line) => lines.push(line), ...options });
   running.push(server);
-  const address = await server.listen();
+  const address = await server.listen(port);
 
   const post = async (path: string, body?: unknown, headers: Record<string, string> = {}) => {
     const response = await fetch(address + path, {

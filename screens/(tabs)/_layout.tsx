@@ -23,7 +23,7 @@ export default function TabLayout() {
       backBehavior="initialRoute"
       screenOptions={{
         headerShown: false,
-        tabBarButton: HapticTab,
+        tabBarButton: ({ ref: _, ...button }) => <HapticTab {...button} />,
         tabBarActiveTintColor: CURRENT,
         tabBarInactiveTintColor: OTHERS,
         tabBarLabelPosition: "below-icon",

@@ -1,0 +1,11 @@
+const [, server] = require("../../jest.config").projects;
+
+/** Journeys drive the built page in a real browser, against a server in the test's own process. */
+module.exports = {
+  ...server,
+  rootDir: "../..",
+  roots: ["<rootDir>/tests/journeys"],
+  testTimeout: 60_000,
+  // A browser has threads of its own.
+  maxWorkers: 3,
+};
