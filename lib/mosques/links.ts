@@ -1,0 +1,15 @@
+import Constants from "expo-constants";
+import { openLink } from "@/platform/links";
+
+type Point = { lat: number; lon: number };
+
+const MAPS_URL: string = Constants.expoConfig?.extra?.mapsUrl ?? "https://www.google.com";
+
+export const routeLink = ({ lat, lon }: Point) =>
+  `${MAPS_URL}/maps/dir/?api=1&destination=${lat},${lon}&travelmode=driving`;
+
+export const mapLink = ({ lat, lon }: Point) => `${MAPS_URL}/maps/search/?api=1&query=${lat},${lon}`;
+
+/** Leads the user there turn by turn, or shows the route where the phone has no navigation app. */
+export const openNavigation = (lat: number, lon: number) =>
+  openLink(`google.navigation:q=${lat},${lon}`).catch(() => openLink(routeLink({ lat, lon })));
