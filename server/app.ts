@@ -1,5 +1,4 @@
 import { randomBytes } from "node:crypto";
-import { readFile, writeFile } from "node:fs/promises";
 import path from "node:path";
 import fastifyStatic from "@fastify/static";
 import { type FastifyTRPCPluginOptions, fastifyTRPCPlugin } from "@trpc/server/adapters/fastify";
@@ -17,7 +16,7 @@ import { Refusal } from "./refusal";
 import { type AppRouter, appRouter } from "./router";
 import { addSampleFamily, SAMPLE_ACCOUNTS, SAMPLE_PASSWORD } from "./sample-family";
 import type { Service } from "./service";
-import { memoryStore, openStore } from "./store";
+import { memoryStore, openStore, readText, replaceFile } from "./store";
 import { describeInput } from "./trpc";
 
 export type ServerOptions = {
@@ -31,18 +30,13 @@ export type ServerOptions = {
   keepsCalls?: boolean;
 };
 
-const isMissing = (error: unknown) => (error as NodeJS.ErrnoException).code === "ENOENT";
-
 /** Made at the first start, so that a restart signs nobody out. */
 async function loadSecret(folder: string): Promise<string> {
   const file = path.join(folder, "session-secret");
-  const stored = await readFile(file, "utf8").catch((error) => {
-    if (isMissing(error)) return "";
-    throw error;
-  });
+  const stored = await readText(file);
   if (stored) return stored;
   const secret = randomBytes(32).toString("base64url");
-  await writeFile(file, secret, { mode: 0o600 });
+  await replaceFile(file, secret);
   return secret;
 }
 

@@ -47,7 +47,7 @@ export type Message = {
   isRead: boolean;
 };
 
-/** Everything that the server keeps. */
+/** Everything that the server keeps. A part added later starts empty; a field added to an entry has to be optional. */
 export type Records = {
   accounts: Account[];
   sessions: Session[];

@@ -33,6 +33,7 @@ test("a restart keeps accounts, sessions and every change, also of calls made at
 test.each([
   ["half a file", '{"accounts":[{"id":1,'],
   ["something else", '{"accounts":"none"}'],
+  ["a list", "[]"],
   ["nothing", ""],
 ])("%s in place of the records is set aside with one line, and never overwritten", async (_what, text) => {
   await writeFile(recordsFile(), text);

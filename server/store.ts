@@ -1,4 +1,4 @@
-import { mkdir, open, readFile, rename, stat } from "node:fs/promises";
+import { mkdir, open, readFile, rename } from "node:fs/promises";
 import path from "node:path";
 import { createSerialQueue } from "@/lib/async/serial";
 
@@ -17,21 +17,19 @@ export const memoryStore = <T>(records: T): Store<T> => ({
   change: async (work) => work(records),
 });
 
-const isMissing = (error: unknown) => (error as NodeJS.ErrnoException).code === "ENOENT";
-
-/** Names the very file that lies there now, or null. */
-async function identify(file: string) {
+/** A file's text, or null when there is no such file. */
+export async function readText(file: string): Promise<string | null> {
   try {
-    const { ino, mtimeMs, size } = await stat(file);
-    return `${ino} ${mtimeMs} ${size}`;
+    return await readFile(file, "utf8");
   } catch (error) {
-    if (isMissing(error)) return null;
+    if ((error as NodeJS.ErrnoException).code === "ENOENT") return null;
     throw error;
   }
 }
 
-/** A crash leaves the old file or the new one, never half of one. */
-async function replaceFile(file: string, text: string) {
+/** Writes a file for this user only. A crash leaves the old file or the new one, never half of one. */
+export async function replaceFile(file: string, text: string) {
+  await mkdir(path.dirname(file), { recursive: true, mode: 0o700 });
   const draft = `${file}.draft`;
   const handle = await open(draft, "w", 0o600);
   try {
@@ -43,16 +41,14 @@ async function replaceFile(file: string, text: string) {
   await rename(draft, file);
 }
 
+/** The records in a stored text; parts that it lacks are as in the empty ones. Null when it holds something else. */
 function parseRecords<T extends object>(text: string, empty: T): T | null {
+  const names = Object.keys(empty) as (keyof T)[];
   try {
-    const value = JSON.parse(text);
-    const isWhole =
-      value !== null &&
-      typeof value === "object" &&
-      Object.entries(empty).every(
-        ([name, part]) => !(name in value) || Array.isArray(value[name]) === Array.isArray(part),
-      );
-    return isWhole ? { ...empty, ...value } : null;
+    const stored = JSON.parse(text);
+    const records: T = { ...empty, ...stored };
+    const isLikeEmpty = (name: keyof T) => Array.isArray(records[name]) === Array.isArray(empty[name]);
+    return names.some((name) => name in stored) && names.every(isLikeEmpty) ? records : null;
   } catch {
     return null;
   }
@@ -64,19 +60,15 @@ export async function openStore<T extends object>(
   empty: T,
   log: (line: string) => void,
 ): Promise<Store<T>> {
-  await mkdir(path.dirname(file), { recursive: true, mode: 0o700 });
-  let current = await identify(file);
-  let records = empty;
-  if (current) {
-    const stored = parseRecords(await readFile(file, "utf8"), empty);
-    if (stored) records = stored;
-    else {
-      const aside = `${file}.broken-${new Date().toISOString().replaceAll(":", "-")}`;
-      await rename(file, aside);
-      log(`The stored data could not be read. It is kept as ${aside}, and the server starts afresh.`);
-      current = null;
-    }
+  let written = await readText(file);
+  const stored = written === null ? null : parseRecords(written, empty);
+  if (written !== null && !stored) {
+    const aside = `${file}.broken-${new Date().toISOString().replaceAll(":", "-")}`;
+    await rename(file, aside);
+    written = null;
+    log(`The stored data could not be read. It is kept as ${aside}, and the server starts afresh.`);
   }
+  const records = stored ?? empty;
 
   const inTurn = createSerialQueue();
   let planned: Promise<void> | null = null;
@@ -84,16 +76,17 @@ export async function openStore<T extends object>(
   async function save() {
     planned = null;
     // Another server on the same folder, or a person's edit: writing over it would lose what it holds.
-    if ((await identify(file)) !== current) {
+    if ((await readText(file)) !== written) {
       throw new Error(`${file} was changed by another program. Nothing more is saved until this server is restarted.`);
     }
-    await replaceFile(file, JSON.stringify(records));
-    current = await identify(file);
+    const text = JSON.stringify(records);
+    await replaceFile(file, text);
+    written = text;
   }
 
   return {
     records,
-    isNew: current === null,
+    isNew: !stored,
     async change(work) {
       const result = work(records);
       // A save that hasn't begun takes this change along.

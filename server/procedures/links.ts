@@ -5,7 +5,7 @@ import { emptyProfile } from "../profile-data";
 import type { Account } from "../records";
 import { router, signedInProcedure, verifiedProcedure } from "../trpc";
 
-/** A sequence number and the birth date, so that a code read out by phone can be checked by ear. */
+/** A sequence number and the birth date. */
 const publicIdFor = ({ id }: Account, birthDate: string) =>
   `V${String(id).padStart(4, "0")}-${birthDate.replaceAll("-", "")}`;
 
