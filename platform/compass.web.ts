@@ -1,3 +1,4 @@
+import { getPermission } from "@/platform/permissions";
 import type { Heading, MagneticField, Stop } from "./compass";
 
 export type { Heading, MagneticField, Stop };
@@ -39,8 +40,10 @@ function watch(tell: () => void): Stop {
   };
 }
 
-export const watchHeading = async (onHeading: (heading: Heading) => void) =>
-  watch(() => onHeading({ trueHeading: heading, magHeading: heading, accuracy: 3 }));
+export async function watchHeading(onHeading: (heading: Heading) => void) {
+  if ((await getPermission("location")) !== "granted") throw new Error("The heading may not be read");
+  return watch(() => onHeading({ trueHeading: heading, magHeading: heading, accuracy: 3 }));
+}
 
 export const watchMagneticField = (_intervalMs: number, onField: (field: MagneticField) => void) =>
   watch(() => onField({ x: -Math.sin(heading * DEGREE), y: Math.cos(heading * DEGREE) }));

@@ -1,5 +1,6 @@
 import { COUNTRIES } from "@/data/places";
 import { distanceBetween } from "@/lib/location/distance";
+import { getPermission } from "@/platform/permissions";
 import type { Coordinates, PlaceName, PositionAccuracy } from "./position";
 
 export type { Coordinates, PlaceName, PositionAccuracy };
@@ -9,11 +10,9 @@ const NEARBY_METRES = 25_000;
 /** Under Node.js, where tests run, there is no location to switch on. */
 const geolocation = typeof navigator === "undefined" ? undefined : navigator.geolocation;
 
-function measure(options: PositionOptions): Promise<GeolocationPosition> {
-  return new Promise((resolve, reject) => {
-    if (geolocation) geolocation.getCurrentPosition(resolve, reject, options);
-    else reject(new Error("There is no location here"));
-  });
+async function measure(options: PositionOptions): Promise<GeolocationPosition> {
+  if (!geolocation || (await getPermission("location")) !== "granted") throw new Error("The location may not be read");
+  return new Promise((resolve, reject) => geolocation.getCurrentPosition(resolve, reject, options));
 }
 
 const coordinatesOf = ({ coords }: GeolocationPosition): Coordinates => ({

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Chip } from "@/components/ui/chip";
+import { IconSymbol } from "@/components/ui/icon-symbol";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { mapLink, openNavigation } from "@/lib/mosques/links";
+import { formatDistance, type Mosque, mosqueName, regionLine, streetLine, websiteLink } from "@/lib/mosques/mosques";
+import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { openLink } from "@/platform/links";
+
+export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number }) {
+  const { tx } = useTexts();
+  const { lat, lon, phone, opening_hours, website } = mosque;
+  const street = streetLine(mosque);
+  const region = regionLine(mosque);
+
+  return (
+    <Card>
+      <Row align="flex-start">
+        <Badge number={number} />
+        <View style={{ flex: 1, gap: 2 }}>
+          <Text strong numberOfLines={2}>
+            {mosqueName(mosque)}
+          </Text>
+          {street !== "" && (
+            <Text size="small" tone="muted" numberOfLines={1}>
+              {street}
+            </Text>
+          )}
+          {region !== "" && (
+            <Text size="small" tone="muted">
+              {region}
+            </Text>
+          )}
+        </View>
+        <Distance metres={mosque.distance_m} />
+      </Row>
+      {(phone || opening_hours) && (
+        <Row wrap gap={8}>
+          {phone && <Chip title={`📞 ${phone}`} onPress={() => openLink(`tel:${phone}`)} />}
+          {opening_hours && <Chip title={`🕐 ${opening_hours}`} />}
+        </Row>
+      )}
+      <Row wrap gap={8}>
+        <Chip
+          icon="arrow.triangle.turn.up.right.diamond.fill"
+          title={tx("Route", "Directions", "الاتجاهات")}
+          onPress={() => openNavigation(lat, lon)}
+        />
+        <Chip icon="map.fill" title={tx("Kaart", "Map", "الخريطة")} onPress={() => openLink(mapLink(mosque))} />
+        {website && (
+          <Chip
+            icon="link"
+            title={tx("Website", "Website", "الموقع الإلكتروني")}
+            onPress={() => openLink(websiteLink(website))}
+          />
+        )}
+      </Row>
+    </Card>
+  );
+}
+
+function Badge({ number }: { number: number }) {
+  const colors = useColors();
+  return (
+    <View style={[styles.badge, { backgroundColor: colors.primary }]}>
+      <Text size="small" strong tone="onPrimary" align="center">
+        {number}
+      </Text>
+    </View>
+  );
+}
+
+function Distance({ metres }: { metres: number }) {
+  const { primary } = useReadableColors();
+  return (
+    <View style={{ alignItems: "center" }}>
+      <IconSymbol name="mappin.and.ellipse" size={20} color={primary} />
+      <Text size="small" strong tone="primary">
+        {formatDistance(metres)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { width: 32, height: 32, borderRadius: 16, justifyContent: "center" },
+});

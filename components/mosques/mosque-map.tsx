@@ -1,0 +1,47 @@
+import { View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { routeLink } from "@/lib/mosques/links";
+import { formatDistance, type Mosque } from "@/lib/mosques/mosques";
+import { openLink } from "@/platform/links";
+
+/** Stands above the rows that each open a route on the map. */
+export function MosqueMapHeader({ count }: { count: number }) {
+  const { tx } = useTexts();
+  return (
+    <Card style={{ gap: 2 }}>
+      <Text strong>{`📍 ${count} ${tx("moskeeën gevonden", "mosques found", "مسجد تم العثور عليه")}`}</Text>
+      <Text size="small" tone="muted">
+        {tx("Tik om te navigeren via Google Maps", "Tap to navigate via Google Maps", "اضغط للتنقل عبر خرائط جوجل")}
+      </Text>
+    </Card>
+  );
+}
+
+export function MosqueMapRow({ mosque }: { mosque: Mosque }) {
+  const { tx } = useTexts();
+  return (
+    <Card onPress={() => openLink(routeLink(mosque))}>
+      <Row>
+        <View style={{ flex: 1 }}>
+          <Text strong>{mosque.name}</Text>
+          {mosque.address && (
+            <Text size="small" tone="muted" numberOfLines={1}>
+              {mosque.address}
+            </Text>
+          )}
+        </View>
+        <View>
+          <Text size="small" strong align="end">
+            {formatDistance(mosque.distance_m)}
+          </Text>
+          <Text size="small" tone="primary" align="end">
+            {tx("Navigeer →", "Navigate →", "← انتقل")}
+          </Text>
+        </View>
+      </Row>
+    </Card>
+  );
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { InputBox } from "@/components/ui/input-box";
+import { Row } from "@/components/ui/row";
+import { Segments } from "@/components/ui/segments";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { formatDistance, formatRadius, LIMITS, RADII_METRES } from "@/lib/mosques/mosques";
+import type { MosqueFinder } from "@/lib/mosques/use-mosque-finder";
+import { CityAutocomplete, ClearButton } from "./city-autocomplete";
+
+type Props = { finder: MosqueFinder; filter: string; onFilter: (text: string) => void };
+
+/** Where, how far and for which name to search. */
+export function SearchFilters({ finder, filter, onFilter }: Props) {
+  const { tx } = useTexts();
+  const { radius, setRadius, limit, setLimit, locating, refresh, searchCity } = finder;
+  const radiusTitle = tx("Zoekradius", "Search radius", "نطاق البحث");
+  const limitTitle = tx(`Max. ${limit} resultaten`, `Max ${limit} results`, `بحد أقصى ${limit} نتيجة`);
+
+  return (
+    <View style={{ gap: 12 }}>
+      <Row gap={8}>
+        <View style={{ flex: 1 }}>
+          <InputBox
+            value={filter}
+            onChangeText={onFilter}
+            placeholder={tx("Zoek moskee op naam...", "Search mosque by name...", "ابحث عن مسجد بالاسم...")}
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="search"
+            trailing={filter !== "" && <ClearButton onPress={() => onFilter("")} />}
+          />
+        </View>
+        <Button
+          kind="secondary"
+          icon="location.fill"
+          title={tx("Vernieuwen", "Refresh", "تحديث")}
+          busy={locating}
+          onPress={refresh}
+          style={styles.refresh}
+        />
+      </Row>
+      <View style={{ gap: 6 }}>
+        <Row style={{ justifyContent: "space-between" }}>
+          <Text size="small" strong>
+            {radiusTitle}
+          </Text>
+          <Text size="small" tone="muted">
+            {formatDistance(radius)}
+          </Text>
+        </Row>
+        <Segments label={radiusTitle} options={RADII_METRES} value={radius} onChange={setRadius} title={formatRadius} />
+      </View>
+      <CityAutocomplete onSearch={searchCity} />
+      <View style={{ gap: 6 }}>
+        <Text size="small" strong>
+          {limitTitle}
+        </Text>
+        <Segments label={limitTitle} options={LIMITS} value={limit} onChange={setLimit} title={String} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ refresh: { paddingHorizontal: 12 } });

@@ -1,0 +1,49 @@
+import { StyleSheet } from "react-native";
+import { useColors } from "@/lib/theme/theme-provider";
+import { Row } from "./row";
+import { Tappable } from "./tappable";
+import { Text } from "./text";
+
+type Props<T> = {
+  /** What is chosen here, for screen readers. */
+  label: string;
+  options: readonly T[];
+  value: T;
+  onChange: (value: T) => void;
+  title: (option: T) => string;
+};
+
+/** A few short choices in one line, of which one holds. */
+export function Segments<T extends string | number>({ label, options, value, onChange, title }: Props<T>) {
+  const colors = useColors();
+  return (
+    <Row
+      gap={2}
+      role="radiogroup"
+      aria-label={label}
+      style={[styles.line, { backgroundColor: colors.surface, borderColor: colors.border }]}
+    >
+      {options.map((option) => {
+        const chosen = option === value;
+        return (
+          <Tappable
+            key={option}
+            role="radio"
+            aria-checked={chosen}
+            onPress={() => onChange(option)}
+            style={[styles.segment, chosen && { backgroundColor: colors.primary }]}
+          >
+            <Text size="small" strong align="center" tone={chosen ? "onPrimary" : "text"} numberOfLines={1}>
+              {title(option)}
+            </Text>
+          </Tappable>
+        );
+      })}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { padding: 2, borderWidth: 1, borderRadius: 14 },
+  segment: { flex: 1, minWidth: 0, minHeight: 44, borderRadius: 11 },
+});

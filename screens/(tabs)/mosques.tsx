@@ -1,0 +1,126 @@
+import { router } from "expo-router";
+import { useState } from "react";
+import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, View } from "react-native";
+import { MosqueCard } from "@/components/mosques/mosque-card";
+import { MosqueMapHeader, MosqueMapRow } from "@/components/mosques/mosque-map";
+import { SearchFilters } from "@/components/mosques/search-filters";
+import { SearchState } from "@/components/mosques/search-state";
+import { IconSymbol } from "@/components/ui/icon-symbol";
+import { Message } from "@/components/ui/message";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { Segments } from "@/components/ui/segments";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { shownMosques } from "@/lib/mosques/mosques";
+import { useMosqueFinder } from "@/lib/mosques/use-mosque-finder";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+
+const VIEWS = ["list", "map"] as const;
+type ViewMode = (typeof VIEWS)[number];
+
+export default function MosquesScreen() {
+  const finder = useMosqueFinder();
+  const [filter, setFilter] = useState("");
+  const [mode, setMode] = useState<ViewMode>("list");
+  const found = (!finder.missing && finder.mosques) || [];
+  const shown = shownMosques(found, filter);
+  const asMap = mode === "map" && found.length > 0;
+
+  return (
+    <ScreenContainer>
+      <Header locating={finder.locating} onLocate={finder.refresh} />
+      <FlatList
+        data={shown}
+        keyExtractor={(_mosque, index) => String(index)}
+        renderItem={({ item, index }) =>
+          asMap ? <MosqueMapRow mosque={item} /> : <MosqueCard mosque={item} number={index + 1} />
+        }
+        ListHeaderComponent={
+          <View style={{ gap: 12 }}>
+            <SearchFilters finder={finder} filter={filter} onFilter={setFilter} />
+            {found.length > 0 && <ViewChoice mode={mode} onChange={setMode} />}
+            {found.length > 0 && finder.failed && <EarlierAnswersNote />}
+            {asMap && <MosqueMapHeader count={shown.length} />}
+            {!asMap && !finder.missing && finder.mosques && (
+              <Count count={shown.length} filtered={filter.trim() !== ""} />
+            )}
+          </View>
+        }
+        ListEmptyComponent={asMap ? null : <SearchState finder={finder} filtered={found.length > 0} />}
+        refreshControl={<RefreshControl refreshing={finder.locating} onRefresh={finder.refresh} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </ScreenContainer>
+  );
+}
+
+function Header({ locating, onLocate }: { locating: boolean; onLocate: () => void }) {
+  const { tx } = useTexts();
+  const { primary } = useReadableColors();
+  return (
+    <Row gap={4} style={styles.header}>
+      <Tappable
+        onPress={() => router.navigate("/(tabs)")}
+        accessibilityLabel={tx("Start", "Home", "الرئيسية")}
+        style={styles.iconButton}
+      >
+        <IconSymbol name="house.fill" color={primary} />
+      </Tappable>
+      <Text size="title" align="center" style={{ flex: 1 }}>
+        {tx("Moskeeën in de buurt", "Nearby Mosques", "المساجد القريبة")}
+      </Text>
+      <Tappable
+        onPress={onLocate}
+        disabled={locating}
+        accessibilityLabel={tx("Locatie bepalen", "Find my location", "تحديد موقعي")}
+        style={styles.iconButton}
+      >
+        {locating ? <ActivityIndicator color={primary} /> : <IconSymbol name="location.fill" color={primary} />}
+      </Tappable>
+    </Row>
+  );
+}
+
+function ViewChoice({ mode, onChange }: { mode: ViewMode; onChange: (mode: ViewMode) => void }) {
+  const { tx } = useTexts();
+  const titles = { list: tx("Lijst", "List", "قائمة"), map: tx("Kaart", "Map", "خريطة") };
+  return (
+    <Segments
+      label={tx("Weergave", "View", "طريقة العرض")}
+      options={VIEWS}
+      value={mode}
+      onChange={onChange}
+      title={(option) => titles[option]}
+    />
+  );
+}
+
+function Count({ count, filtered }: { count: number; filtered: boolean }) {
+  const { tx } = useTexts();
+  const found = tx("moskeeën gevonden", "mosques found", "مسجد تم العثور عليه");
+  const mark = filtered ? ` (${tx("gefilterd", "filtered", "مفلتر")})` : "";
+  return <Text size="small" tone="muted">{`${count} ${found}${mark}`}</Text>;
+}
+
+function EarlierAnswersNote() {
+  const { tx } = useTexts();
+  return (
+    <Message
+      kind="info"
+      text={tx(
+        "Geen verbinding: dit zijn moskeeën die eerder zijn gevonden.",
+        "No connection: these are mosques that were found before.",
+        "لا يوجد اتصال: هذه مساجد عُثر عليها من قبل.",
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 60, paddingHorizontal: 8 },
+  iconButton: { alignItems: "center" },
+  list: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingBottom: 32, gap: 12 },
+});
