@@ -37,7 +37,7 @@ export const forecastQuery = z.object({
 /** Made-up weather in the form of the public forecast service, always the same for a place and day. */
 export function forecast(query: z.infer<typeof forecastQuery>, now: Date) {
   const { latitude, longitude, past_days, forecast_days } = query;
-  const timezone = nearestCity({ lat: latitude, lon: longitude }).tz;
+  const timezone = nearestCity({ lat: latitude, lng: longitude }).tz;
   const today = new Intl.DateTimeFormat("en-CA", { timeZone: timezone }).format(now);
   const time = Array.from({ length: past_days + forecast_days }, (_, place) =>
     new Date(Date.parse(today) + (place - past_days) * DAY_MS).toISOString().slice(0, 10),

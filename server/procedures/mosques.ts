@@ -1,5 +1,6 @@
 import { z } from "zod";
-import { distanceInMetres, findCity, type KnownCity, nearestCity, type Point } from "../places";
+import { distanceBetween } from "@/lib/location/distance";
+import { findCity, type KnownCity, nearestCity } from "../places";
 import { openProcedure, router } from "../trpc";
 
 export type Mosque = {
@@ -33,7 +34,12 @@ const NAMES = [
   ["Al-Ikhlas", "الإخلاص"],
   ["Ar-Rawda", "الروضة"],
 ];
-const STREETS = ["Parkweg", "Stationsstraat", "Molenlaan", "Marktplein", "Havenstraat"];
+/** By country; elsewhere the records lack a street. */
+const STREETS: Record<string, string[]> = {
+  Nederland: ["Parkweg", "Stationsstraat", "Molenlaan", "Marktplein", "Havenstraat"],
+  "Verenigd Koninkrijk": ["Park Road", "Station Street", "Mill Lane", "Market Square", "Harbour Street"],
+  Marokko: ["شارع الزيتون", "شارع السوق", "شارع المحطة", "شارع الحديقة", "شارع الميناء"],
+};
 const MOSQUES_A_CITY = 48;
 const METRES_A_DEGREE = 111_320;
 /** Spreads points evenly around a centre. */
@@ -45,8 +51,9 @@ function mosquesAround(city: KnownCity): Omit<Mosque, "distance_m">[] {
     const [name, nameAr] = NAMES[place % NAMES.length];
     const away = (350 * (place + 1) ** 1.25) / METRES_A_DEGREE;
     const angle = place * GOLDEN_ANGLE;
-    const street = STREETS[place % STREETS.length];
-    const housenumber = String(3 + 7 * place);
+    const streets = STREETS[city.country];
+    const street = streets?.[place % streets.length];
+    const housenumber = street && String(3 + 7 * place);
     return {
       name: `Moskee ${name}`,
       name_en: `${name} Mosque`,
@@ -55,9 +62,9 @@ function mosquesAround(city: KnownCity): Omit<Mosque, "distance_m">[] {
       housenumber,
       city: city.name,
       country: city.country,
-      address: `${street} ${housenumber}, ${city.name}`,
+      address: street ? `${street} ${housenumber}, ${city.name}` : city.name,
       lat: city.lat + away * Math.cos(angle),
-      lon: city.lon + (away * Math.sin(angle)) / Math.cos((city.lat * Math.PI) / 180),
+      lon: city.lng + (away * Math.sin(angle)) / Math.cos((city.lat * Math.PI) / 180),
       // Few records are complete.
       ...(place % 3 === 0 && { phone: "020 000 0000" }),
       ...(place % 4 === 0 && { website: "www.example.org" }),
@@ -65,8 +72,6 @@ function mosquesAround(city: KnownCity): Omit<Mosque, "distance_m">[] {
     };
   });
 }
-
-const isKnown = ({ lat, lon }: Point) => lat !== 0 || lon !== 0;
 
 export const mosquesProcedures = router({
   /** A searched city wins over the point; without either there is nothing to find. */
@@ -80,12 +85,16 @@ export const mosquesProcedures = router({
         city: z.string().trim().min(1).optional(),
       }),
     )
-    .query(({ input: { city: searched, limit, radius_m, ...point } }): Mosque[] => {
-      const city = searched ? findCity(searched) : isKnown(point) ? nearestCity(point) : undefined;
+    .query(({ input: { city: searched, lat, lon, limit, radius_m } }): Mosque[] => {
+      const point = lat || lon ? { lat, lng: lon } : null;
+      const city = searched ? findCity(searched) : point && nearestCity(point);
       if (!city) return [];
-      const centre = searched ? city : point;
+      const centre = searched || !point ? city : point;
       return mosquesAround(city)
-        .map((mosque) => ({ ...mosque, distance_m: Math.round(distanceInMetres(centre, mosque)) }))
+        .map((mosque) => ({
+          ...mosque,
+          distance_m: Math.round(distanceBetween(centre, { lat: mosque.lat, lng: mosque.lon })),
+        }))
         .filter(({ distance_m }) => distance_m <= radius_m)
         .sort((one, other) => one.distance_m - other.distance_m)
         .slice(0, limit);
