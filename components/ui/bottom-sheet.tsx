@@ -40,7 +40,12 @@ type FrameProps = {
 export function SheetFrame({ visible, onBack, onTapOutside, maxHeight = "88%", children }: FrameProps) {
   const colors = useColors();
   const insets = useSafeAreaInsets();
-  const look = { maxHeight, backgroundColor: colors.background, paddingBottom: 20 + insets.bottom };
+  const look = {
+    maxHeight,
+    backgroundColor: colors.background,
+    borderColor: colors.border,
+    paddingBottom: 20 + insets.bottom,
+  };
 
   return (
     <Modal
@@ -89,6 +94,8 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingTop: 12,
     paddingHorizontal: 20,
+    borderWidth: 1,
+    borderBottomWidth: 0,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
   },

@@ -1,23 +1,23 @@
-import { type ReactNode, useState } from "react";
-import { StyleSheet, TextInput, type TextInputProps } from "react-native";
+import { type ReactNode, type Ref, useState } from "react";
+import { StyleSheet, TextInput, type TextInputProps, type ViewStyle } from "react-native";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { useDirection } from "./use-direction";
 
-export type InputProps = Omit<TextInputProps, "className">;
+export type InputProps = Omit<TextInputProps, "className"> & { ref?: Ref<TextInput> };
 
-type Props = InputProps & { error?: boolean; lines?: number; trailing?: ReactNode };
+type Props = InputProps & { error?: boolean; lines?: number; trailing?: ReactNode; borderColor?: string };
 
 /** The box that text is typed in, without a label. More than one line starts the text at the top. */
-export function InputBox({ error = false, lines = 1, trailing, style, onFocus, onBlur, ...input }: Props) {
+export function InputBox({ error = false, lines = 1, trailing, borderColor, style, onFocus, onBlur, ...input }: Props) {
   const colors = useColors();
   const { accent } = useReadableColors();
   const { start } = useDirection();
   const [focused, setFocused] = useState(false);
-  const borderColor = error ? colors.error : focused ? accent : colors.border;
+  const box = useBoxStyle(error, borderColor ?? (focused ? accent : undefined));
 
   return (
-    <Row gap={0} style={[styles.box, { backgroundColor: colors.surface, borderColor }]}>
+    <Row gap={0} style={box}>
       <TextInput
         multiline={lines > 1}
         numberOfLines={lines}
@@ -40,7 +40,18 @@ export function InputBox({ error = false, lines = 1, trailing, style, onFocus, o
   );
 }
 
+/** The look of everything that holds an answer: typed, picked or chosen. */
+export function useBoxStyle(error: boolean, borderColor?: string): ViewStyle {
+  const colors = useColors();
+  return {
+    borderWidth: 1.5,
+    borderRadius: 14,
+    overflow: "hidden",
+    backgroundColor: colors.background,
+    borderColor: error ? colors.error : (borderColor ?? `${colors.muted}59`),
+  };
+}
+
 const styles = StyleSheet.create({
-  box: { borderWidth: 1.5, borderRadius: 14, overflow: "hidden" },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 16, paddingVertical: 12, fontSize: 16, outlineWidth: 0 },
 });

@@ -1,5 +1,5 @@
-import { type ReactNode, type Ref, useState } from "react";
-import { type TextInput, View } from "react-native";
+import { type ReactNode, useState } from "react";
+import { View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { InputBox, type InputProps } from "./input-box";
 import { Tappable } from "./tappable";
@@ -14,7 +14,6 @@ type Props = InputProps & {
   lines?: number;
   /** Stands inside the field, at its end. */
   trailing?: ReactNode;
-  ref?: Ref<TextInput>;
 };
 
 export function TextField({ label, error, hint, password = false, ...input }: Props) {

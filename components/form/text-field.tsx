@@ -1,0 +1,14 @@
+import { InputBox } from "@/components/ui/input-box";
+
+type Props = {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  multiline?: boolean;
+  error?: boolean;
+};
+
+/** The answer to a question, in the user's own words. */
+export function TextField({ multiline = false, ...input }: Props) {
+  return <InputBox lines={multiline ? 4 : 1} {...input} />;
+}
