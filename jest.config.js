@@ -15,6 +15,8 @@ const shared = {
 const app = {
   ...preset,
   ...shared,
+  // Animations run without their native side.
+  resolver: "react-native-worklets/jest/resolver",
   moduleNameMapper: {
     // The browser twins of the phone's facilities also run under Node.js. First match wins.
     "^@/platform/(.+?)(\\.web)?$": "<rootDir>/platform/$1.web",

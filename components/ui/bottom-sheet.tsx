@@ -1,8 +1,8 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { type CSSStyle } from "react-native-reanimated";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { easeOut } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ThemeVariables, useColors } from "@/lib/theme/theme-provider";
@@ -39,12 +39,12 @@ type FrameProps = {
 /** The sheet itself and the dimmed screen behind it. */
 export function SheetFrame({ visible, onBack, onTapOutside, maxHeight = "88%", children }: FrameProps) {
   const colors = useColors();
-  const insets = useSafeAreaInsets();
+  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const look = {
     maxHeight,
     backgroundColor: colors.background,
     borderColor: colors.border,
-    paddingBottom: 20 + insets.bottom,
+    paddingBottom: 20 + bottomInset,
   };
 
   return (

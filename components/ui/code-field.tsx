@@ -8,6 +8,7 @@ export function CodeField({ style, ...input }: InputProps & { error?: boolean })
       textContentType="oneTimeCode"
       autoCapitalize="characters"
       autoCorrect={false}
+      maxFontSizeMultiplier={1.4}
       autoFocus
       {...input}
       style={[{ fontSize: 28, fontWeight: "700", letterSpacing: 8, textAlign: "center", minHeight: 64 }, style]}

@@ -1,6 +1,8 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useEffect, useEffectEvent, useState } from "react";
-import { Animated, Platform, StyleSheet } from "react-native";
+import { StyleSheet, type ViewStyle } from "react-native";
+import Animated, { type CSSStyle } from "react-native-reanimated";
+import { easeOut } from "@/constants/motion";
 import { Text } from "./text";
 import { useDirection } from "./use-direction";
 
@@ -9,6 +11,8 @@ const kinds = {
   error: { color: "#B91C1C", glyph: "error" },
   info: { color: "#1E40AF", glyph: "info" },
 } as const;
+
+const SLIDE_OUT_MS = 250;
 
 type Props = {
   visible: boolean;
@@ -21,30 +25,17 @@ type Props = {
 /** The outcome of an action, for a moment, near the bottom of the screen. Touches pass through it. */
 export function SyncToast({ visible, message, type = "success", onHide, duration = 3500 }: Props) {
   const { row } = useDirection();
-  const [offset] = useState(() => new Animated.Value(100));
-  const [opacity] = useState(() => new Animated.Value(0));
-
-  const move = (toOffset: number, toOpacity: number, ms: number) => {
-    const timing = { duration: ms, useNativeDriver: Platform.OS !== "web" };
-    return Animated.parallel([
-      Animated.timing(offset, { toValue: toOffset, ...timing }),
-      Animated.timing(opacity, { toValue: toOpacity, ...timing }),
-    ]);
-  };
-  const slideIn = useEffectEvent(() => move(0, 1, 300).start());
-  const slideOut = useEffectEvent(() => move(100, 0, 250).start(({ finished }) => finished && onHide?.()));
+  const [leaving, setLeaving] = useState(false);
   const lifetime = useEffectEvent(() => duration);
+  const hide = useEffectEvent(() => onHide?.());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another message starts its time anew
   useEffect(() => {
+    setLeaving(false);
     if (!visible) return;
-    slideIn();
-    const timer = setTimeout(() => slideOut(), lifetime());
-    return () => {
-      clearTimeout(timer);
-      offset.stopAnimation();
-      opacity.stopAnimation();
-    };
+    const ms = lifetime();
+    const timers = [setTimeout(() => setLeaving(true), ms), setTimeout(() => hide(), ms + SLIDE_OUT_MS)];
+    return () => timers.forEach(clearTimeout);
   }, [visible, message]);
 
   if (!visible) return null;
@@ -53,10 +44,7 @@ export function SyncToast({ visible, message, type = "success", onHide, duration
     <Animated.View
       role="status"
       accessibilityLiveRegion="polite"
-      style={[
-        styles.toast,
-        { flexDirection: row, backgroundColor: color, opacity, transform: [{ translateY: offset }] },
-      ]}
+      style={[styles.toast, { flexDirection: row, backgroundColor: color }, leaving ? slideOut : slideIn]}
     >
       <MaterialIcons name={glyph} size={22} color="#FFFFFF" />
       <Text strong tone="onPrimary" numberOfLines={2} style={{ flexShrink: 1 }}>
@@ -65,6 +53,21 @@ export function SyncToast({ visible, message, type = "success", onHide, duration
     </Animated.View>
   );
 }
+
+const below = { opacity: 0, transform: [{ translateY: 100 }] };
+const inPlace = { opacity: 1, transform: [{ translateY: 0 }] };
+
+const slideIn: CSSStyle<ViewStyle> = {
+  animationName: { from: below, to: inPlace },
+  animationDuration: 300,
+  animationTimingFunction: easeOut,
+  animationFillMode: "both",
+};
+const slideOut: CSSStyle<ViewStyle> = {
+  animationName: { from: inPlace, to: below },
+  animationDuration: SLIDE_OUT_MS,
+  animationFillMode: "both",
+};
 
 const styles = StyleSheet.create({
   toast: {

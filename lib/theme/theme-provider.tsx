@@ -40,7 +40,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
 
 /** Gives colour class names their values. A browser draws a modal outside the provider's view, so modals need their own. */
 export function ThemeVariables({ children }: { children: ReactNode }) {
-  return <View style={[{ flex: 1 }, styleVariables[useColorScheme()]]}>{children}</View>;
+  return <View style={[{ flex: 1 }, styleVariables[useSchemeOrLight()]]}>{children}</View>;
 }
 
 /** Keeps what it holds light, whatever scheme the app has. */
@@ -63,8 +63,10 @@ export const useColorScheme = (): ColorScheme => useThemeContext().colorScheme;
 
 /** The palette of a scheme; without one, of the current scheme. */
 export function useColors(scheme?: ColorScheme): Palette {
-  const theme = use(ThemeContext);
-  return Colors[scheme ?? theme?.colorScheme ?? "light"];
+  const current = useSchemeOrLight();
+  return Colors[scheme ?? current];
 }
 
-export const useReadableColors = () => readableColors[use(ThemeContext)?.colorScheme ?? "light"];
+export const useReadableColors = () => readableColors[useSchemeOrLight()];
+
+const useSchemeOrLight = () => use(ThemeContext)?.colorScheme ?? "light";
