@@ -3,6 +3,7 @@ import { StatusBar } from "expo-status-bar";
 import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ArabicText } from "@/components/ui/arabic-text";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
@@ -172,12 +173,7 @@ function NightCard({ icon, title, children }: { icon?: IconName; title: string; 
 
 const Box = ({ children }: { children: ReactNode }) => <View style={styles.box}>{children}</View>;
 
-/** Arabic that runs from right to left in every language. */
-const Arabic = ({ children }: { children: string }) => (
-  <Text lang="ar" style={[styles.light, styles.arabic, styles.verse]}>
-    {children}
-  </Text>
-);
+const Arabic = ({ children }: { children: string }) => <ArabicText style={styles.light}>{children}</ArabicText>;
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 12, paddingBottom: 8, backgroundColor: SURFACE },
@@ -189,5 +185,4 @@ const styles = StyleSheet.create({
   gold: { color: GOLD },
   light: { color: LIGHT },
   arabic: { textAlign: "right", writingDirection: "rtl" },
-  verse: { fontSize: 20, lineHeight: 38 },
 });

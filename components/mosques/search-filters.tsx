@@ -29,6 +29,7 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
             autoCapitalize="none"
             autoCorrect={false}
             returnKeyType="search"
+            style={styles.name}
             trailing={filter !== "" && <ClearButton onPress={() => onFilter("")} />}
           />
         </View>
@@ -53,14 +54,19 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
         <Segments label={radiusTitle} options={RADII_METRES} value={radius} onChange={setRadius} title={formatRadius} />
       </View>
       <CityAutocomplete onSearch={searchCity} />
-      <View style={{ gap: 6 }}>
-        <Text size="small" strong>
+      <Row>
+        <Text size="small" strong style={{ flex: 2 }}>
           {limitTitle}
         </Text>
-        <Segments label={limitTitle} options={LIMITS} value={limit} onChange={setLimit} title={String} />
-      </View>
+        <View style={{ flex: 3 }}>
+          <Segments label={limitTitle} options={LIMITS} value={limit} onChange={setLimit} title={String} />
+        </View>
+      </Row>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ refresh: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({
+  refresh: { paddingHorizontal: 10 },
+  name: { fontSize: 14, paddingHorizontal: 12 },
+});

@@ -68,6 +68,7 @@ function Ticks({ turns }: { turns: boolean }) {
   });
 }
 
+/** Just inside the ticks, so that neither hides the other. */
 function Letters({ turns }: { turns: boolean }) {
   const { isRTL } = useTexts();
   const { muted, primary } = useReadableColors();
@@ -75,18 +76,18 @@ function Letters({ turns }: { turns: boolean }) {
   const other = { fill: muted, fontSize: 14, fontWeight: "600", textAnchor: "middle" } as const;
   return (
     <>
-      <SvgText x={140} y={40} fill={primary} fontSize={18} fontWeight="bold" textAnchor="middle">
+      <SvgText x={140} y={54} fill={primary} fontSize={18} fontWeight="bold" textAnchor="middle">
         {north}
       </SvgText>
       {turns && (
         <>
-          <SvgText x={250} y={145} {...other}>
+          <SvgText x={232} y={145} {...other}>
             {east}
           </SvgText>
-          <SvgText x={140} y={252} {...other}>
+          <SvgText x={140} y={238} {...other}>
             {south}
           </SvgText>
-          <SvgText x={30} y={145} {...other}>
+          <SvgText x={48} y={145} {...other}>
             {west}
           </SvgText>
         </>

@@ -26,7 +26,7 @@ export function QiblaCompass({ place, onMove }: Props) {
 
   return (
     <ScreenScroll contentContainerStyle={{ alignItems: "center" }}>
-      <Row align="stretch">
+      <Row align="stretch" style={{ alignSelf: "stretch" }}>
         <UpdatePlace place={place} onMove={onMove} />
         <Calibrate />
       </Row>
