@@ -1,0 +1,148 @@
+import type {
+  ActionPlan,
+  AppState,
+  Child,
+  ChildEnvironment,
+  ChildIssue,
+  LocationSettings,
+  ParentProfile,
+  ReminderSettings,
+  TipCompletion,
+} from "./types";
+
+/** Builds the record after a change. Giving back the very same record means that there was nothing to change. */
+export type Action = (state: AppState, now: Date) => AppState;
+
+const DAYS_OF_TIPS = 90;
+
+const touched = (state: AppState, now: Date): ReminderSettings => ({
+  ...state.reminderSettings,
+  lastProfileUpdate: now.toISOString(),
+});
+
+export const updateParentProfile =
+  (changes: Partial<ParentProfile>): Action =>
+  (state, now) => ({
+    ...state,
+    parentProfile: { ...state.parentProfile, ...changes },
+    reminderSettings: touched(state, now),
+  });
+
+export const completeParentProfile = (): Action => (state, now) => ({
+  ...state,
+  parentProfileCompleted: true,
+  parentProfile: { ...state.parentProfile, completed: true },
+  reminderSettings: touched(state, now),
+});
+
+/** Adds the children whose ids are free: everything about a child hangs on its id, so no two may share one. */
+export const addChildren =
+  (list: Child[]): Action =>
+  (state) => {
+    const children = [...state.children];
+    for (const child of list) {
+      if (!children.some(({ id }) => id === child.id)) children.push(child);
+    }
+    if (children.length === state.children.length) return state;
+    const { parentProfile } = state;
+    return {
+      ...state,
+      children,
+      parentProfile: parentProfile.hasNoChildren ? { ...parentProfile, hasNoChildren: false } : parentProfile,
+    };
+  };
+
+export const addChild = (child: Child): Action => addChildren([child]);
+
+/** A child that gets another id takes along all that belongs to it. An id that another child has changes nothing. */
+export const updateChild =
+  (id: string, changes: Partial<Child>): Action =>
+  (state) => {
+    const newId = changes.id || id;
+    if (newId !== id && state.children.some((child) => child.id === newId)) return state;
+    const moved = <T extends { childId?: string }>(list: T[]) =>
+      newId === id ? list : list.map((item) => (item.childId === id ? { ...item, childId: newId } : item));
+    return {
+      ...state,
+      children: state.children.map((child) => (child.id === id ? { ...child, ...changes, id: newId } : child)),
+      environments: moved(state.environments),
+      issues: moved(state.issues),
+      actionPlans: moved(state.actionPlans),
+    };
+  };
+
+/** The plans made for the child stay. */
+export const removeChild =
+  (id: string): Action =>
+  (state) => ({
+    ...state,
+    children: state.children.filter((child) => child.id !== id),
+    environments: state.environments.filter(({ childId }) => childId !== id),
+    issues: state.issues.filter(({ childId }) => childId !== id),
+  });
+
+export const updateEnvironment =
+  (environment: ChildEnvironment): Action =>
+  (state) => {
+    const place = state.environments.findIndex(({ childId }) => childId === environment.childId);
+    const environments = [...state.environments];
+    environments.splice(place < 0 ? environments.length : place, 1, environment);
+    return { ...state, environments };
+  };
+
+export const addIssue =
+  (issue: ChildIssue): Action =>
+  (state) => ({ ...state, issues: [...state.issues, issue] });
+
+export const updateIssue =
+  (id: string, changes: Partial<ChildIssue>): Action =>
+  (state) => ({
+    ...state,
+    issues: state.issues.map((issue) => (issue.id === id ? { ...issue, ...changes } : issue)),
+  });
+
+export const removeIssue =
+  (id: string): Action =>
+  (state) => ({ ...state, issues: state.issues.filter((issue) => issue.id !== id) });
+
+export const updateReminderSettings =
+  (changes: Partial<ReminderSettings>): Action =>
+  (state) => ({ ...state, reminderSettings: { ...state.reminderSettings, ...changes } });
+
+export const updateLocationSettings =
+  (changes: Partial<LocationSettings>): Action =>
+  (state) => ({ ...state, locationSettings: { ...state.locationSettings, ...changes } });
+
+export const completeOnboarding = (): Action => (state) => ({ ...state, onboardingCompleted: true });
+
+export const completePermissionsSetup = (): Action => (state) => ({ ...state, permissionsSetupCompleted: true });
+
+const utcDate = (time: Date) => time.toISOString().slice(0, 10);
+
+const isTickOf = (tipId: string, now: Date) => (tick: TipCompletion) =>
+  tick.tipId === tipId && tick.date === utcDate(now);
+
+export const markTipCompleted =
+  (tipId: string): Action =>
+  (state, now) => {
+    if (state.dailyTipCompletions.some(isTickOf(tipId, now))) return state;
+    const oldest = new Date(now);
+    oldest.setDate(oldest.getDate() - DAYS_OF_TIPS);
+    const tick = { date: utcDate(now), tipId, completedAt: now.toISOString() };
+    const dailyTipCompletions = [...state.dailyTipCompletions, tick].filter(({ date }) => date >= utcDate(oldest));
+    return { ...state, dailyTipCompletions };
+  };
+
+export const unmarkTipCompleted =
+  (tipId: string): Action =>
+  (state, now) => {
+    const isTick = isTickOf(tipId, now);
+    return { ...state, dailyTipCompletions: state.dailyTipCompletions.filter((tick) => !isTick(tick)) };
+  };
+
+export const saveActionPlan =
+  (plan: ActionPlan): Action =>
+  (state) =>
+    state.actionPlans.some(({ id }) => id === plan.id)
+      ? state
+      : { ...state, actionPlans: [...state.actionPlans, plan] };

@@ -1,0 +1,161 @@
+import { withAbort } from "@/lib/async/abort";
+import { getSessionToken, isLogoutPending } from "@/lib/auth/session-store";
+import { tx } from "@/lib/i18n/tx";
+import { authedFetch } from "@/lib/server/requests";
+import { parseStored } from "@/lib/store/records";
+import { pruneEmptyPlaceholderChildren } from "./completeness";
+import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
+import { reconcileEffectiveGender } from "./merge";
+import { addSyncReport, type MergedCounts, totalOf } from "./sync-reports";
+import { type AppState, type Child, defaultAppState, type LocationSettings } from "./types";
+
+/** A request that hangs would hold up all that wait behind it. */
+const REQUEST_LIMIT_MS = 15_000;
+
+type Answer = {
+  ok: boolean;
+  status: number;
+  /** Holds the procedure's output; absent when the answer doesn't come from our server, as in a hotel's network. */
+  data?: { json?: unknown };
+};
+
+/** Calls a server procedure: by POST with a body, by GET without. */
+const call = (procedure: string, body?: object): Promise<Answer> =>
+  withAbort(REQUEST_LIMIT_MS, async (signal) => {
+    const response = await authedFetch(`/api/trpc/${procedure}`, {
+      method: body ? "POST" : "GET",
+      headers: { "Content-Type": "application/json" },
+      body: body && JSON.stringify(body),
+      signal,
+    });
+    const answer = parseStored<{ result?: { data?: Answer["data"] } }>(await response.text());
+    return { ok: response.ok, status: response.status, data: answer?.result?.data };
+  });
+
+/** All of the record that the server keeps; the phone's permissions and its exact position are not among it. */
+const profileDataOf = (record: AppState) => ({
+  parentProfile: record.parentProfile,
+  children: record.children,
+  environments: record.environments,
+  issues: record.issues,
+  actionPlans: record.actionPlans,
+  onboardingCompleted: record.onboardingCompleted,
+  parentProfileCompleted: record.parentProfileCompleted,
+  reminderSettings: record.reminderSettings,
+  locationSettings: locationSettingsForSync(record.locationSettings),
+  dailyCheckins: record.dailyCheckins,
+  dailyTipCompletions: record.dailyTipCompletions,
+});
+
+/** Sends the whole record. True once the server holds it; `onGender` learns to which gender the server corrects it. */
+export async function syncToServer(record: AppState, onGender?: (gender: string) => void): Promise<boolean> {
+  try {
+    if (!(await getSessionToken()) || (await isLogoutPending())) return false;
+    const { ok, status, data } = await call("profile.save", { json: { profileData: profileDataOf(record) } });
+    if (!ok) {
+      console.warn("[CloudSync] Save failed:", status);
+      return false;
+    }
+    const gender = reconcileEffectiveGender(record.parentProfile.gender, data?.json);
+    if (gender) onGender?.(gender);
+    return true;
+  } catch (error) {
+    console.warn("[CloudSync] Save error (non-blocking):", error);
+    return false;
+  }
+}
+
+/**
+ * The server's copy of the record, or null when it holds no finished one. "unread" says that nothing is known of it:
+ * whoever takes that for "no record" overwrites a family's years.
+ */
+export async function syncFromServer(deviceLocation?: LocationSettings): Promise<AppState | null | "unread"> {
+  try {
+    if (!(await getSessionToken())) return "unread";
+    const { ok, data } = await call("profile.get");
+    if (!ok || !data || !("json" in data)) return "unread";
+    const copy = data.json as Partial<AppState> | null;
+    return copy?.onboardingCompleted ? recordOf(copy, deviceLocation) : null;
+  } catch (error) {
+    console.warn("[CloudSync] Load error:", error);
+    return "unread";
+  }
+}
+
+const listOf = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
+
+function recordOf(copy: Partial<AppState>, deviceLocation?: LocationSettings): AppState {
+  const state: AppState = {
+    ...defaultAppState,
+    onboardingCompleted: true,
+    parentProfileCompleted: copy.parentProfileCompleted === true,
+    parentProfile: { ...defaultAppState.parentProfile, ...copy.parentProfile },
+    children: listOf(copy.children),
+    environments: listOf(copy.environments),
+    issues: listOf(copy.issues),
+    actionPlans: listOf(copy.actionPlans),
+    reminderSettings: { ...defaultAppState.reminderSettings, ...copy.reminderSettings },
+    locationSettings: locationSettingsFromServer(copy.locationSettings, deviceLocation),
+    dailyCheckins: listOf(copy.dailyCheckins),
+    dailyTipCompletions: listOf(copy.dailyTipCompletions),
+  };
+  return pruneEmptyPlaceholderChildren(state).state;
+}
+
+type PartnerSyncAnswer = { success?: boolean; merged?: MergedCounts } | null | undefined;
+export type PartnerSync = { changed: false } | { changed: true; details: MergedCounts };
+
+/** Has the server merge the linked partner's data into its copy; null when it didn't. */
+export async function autoSyncWithPartner(): Promise<PartnerSync | null> {
+  try {
+    if (!(await getSessionToken())) return null;
+    const { ok, data } = await call("links.syncWithPartner", {});
+    const answer = data?.json as PartnerSyncAnswer;
+    if (!ok || !answer?.success) return null;
+    const { merged = {} } = answer;
+    await addSyncReport(merged);
+    const total = totalOf(merged);
+    if (total === 0) return { changed: false };
+    console.log(`[AutoSync] Partner sync merged ${total} items`);
+    return { changed: true, details: merged };
+  } catch (error) {
+    console.warn("[AutoSync] Partner sync error (non-blocking):", error);
+    return null;
+  }
+}
+
+/** Tells the server of a removed child, so that the partner's data doesn't bring it back. */
+export async function deleteChildOnServer({ name, birthDate }: Pick<Child, "name" | "birthDate">): Promise<void> {
+  try {
+    const { ok, status } = await call("children.deleteByNameBirth", { json: { name, birthDate } });
+    if (!ok) throw new Error(`Answer ${status}`);
+  } catch (error) {
+    console.warn("[removeChild] Server delete failed (will sync via profile.save):", error);
+  }
+}
+
+/** Why a partner sync did not happen, for the user; without a reason a general text. */
+export function syncRefusedMessage(language: string, reason?: string): string {
+  switch (reason) {
+    case "No partner linked":
+      return tx(language, "Geen partner gekoppeld", "No partner linked", "لا يوجد شريك مرتبط");
+    case "No permission to sync partner data yet":
+      return tx(
+        language,
+        "Nog geen toegang tot partnergegevens",
+        "No access to partner data yet",
+        "لا صلاحية لمزامنة بيانات الشريك بعد",
+      );
+    case "Multiple partners linked, specify which one":
+      return tx(
+        language,
+        "Meerdere partners gekoppeld — synchroniseer via het tabblad Gezin",
+        "Multiple partners linked — sync from the Family tab",
+        "عدة شركاء مرتبطون — زامِن من تبويب العائلة",
+      );
+    case "No data to sync":
+      return tx(language, "Niets om te synchroniseren", "Nothing to sync", "لا يوجد ما يُزامَن");
+    default:
+      return tx(language, "Synchroniseren is niet gelukt", "Could not sync", "تعذّرت المزامنة");
+  }
+}

@@ -1,0 +1,213 @@
+import { createSerialQueue } from "@/lib/async/serial";
+import { type Contents, openAccountRecord, type Surroundings } from "./account-record";
+import { type Action, completeOnboarding, removeChild } from "./actions";
+import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
+import { type LoadOptions, readAppState, saveAppState } from "./device-store";
+import { NO_NOTES, readSyncNotes } from "./sync-notes";
+import { type AppState, defaultAppState } from "./types";
+
+const SEND_LIMIT_MS = 5000;
+
+export type KeptState = {
+  state: AppState;
+  /** Until the record is known: from the phone, or from the server when the phone holds no finished one. */
+  loading: boolean;
+  /** The server's copy is being read for the first time: an unfinished record may yet turn out to be a finished one. */
+  restoring: boolean;
+};
+
+/** Nothing may be written or sent before the phone's store has been read. */
+const UNREAD: Contents = { state: defaultAppState, notes: NO_NOTES, locked: true };
+
+/** Keeps the record of whoever is signed in. Each account has a record of its own, so none can flow into another's. */
+export function createRecordKeeper(surroundings: Surroundings) {
+  const { store, clock, signedInUser } = surroundings;
+  const listeners = new Set<() => void>();
+  const inTurn = createSerialQueue();
+  let switching: Promise<unknown> | null = null;
+  let account = openAccountRecord(null, UNREAD, surroundings, tell);
+  let started: Promise<void> | null = null;
+  let loading = true;
+  let firstRead: object | null = null;
+  let kept: KeptState = { state: defaultAppState, loading, restoring: false };
+
+  function tell() {
+    const state = account.state();
+    const restoring = firstRead !== null && !isOnboardingDone(state);
+    if (state === kept.state && loading === kept.loading && restoring === kept.restoring) return;
+    kept = { state, loading, restoring };
+    for (const listener of listeners) listener();
+  }
+
+  function show(userId: number | null, contents: Contents) {
+    account.close();
+    account = openAccountRecord(userId, contents, surroundings, tell);
+    tell();
+  }
+
+  /** Changes made meanwhile wait, so that they land in the right record. */
+  async function switchAccount(job: () => Promise<void>) {
+    const run = inTurn(job);
+    const over = run.catch(() => {});
+    switching = over;
+    await run.finally(() => {
+      if (switching === over) switching = null;
+    });
+  }
+
+  /** Reads the record once, however often it is called. */
+  function start() {
+    started ??= hydrate();
+    return started;
+  }
+
+  async function currentAccount() {
+    start();
+    while (switching) await switching;
+    return account;
+  }
+
+  /** Opens the record of whoever is signed in, unless it is open already. */
+  const enterAccount = (options?: LoadOptions) =>
+    switchAccount(async () => {
+      const userId = await signedInUser();
+      if (userId === account.userId && !account.locked) return;
+      show(userId, UNREAD);
+      show(userId, await readContents(userId, options));
+    });
+
+  async function readContents(userId: number | null, options?: LoadOptions): Promise<Contents> {
+    try {
+      const stored = (await readAppState(userId, options, store)) ?? defaultAppState;
+      const { state, removedCount } = pruneEmptyPlaceholderChildren(stored);
+      if (removedCount > 0) await saveAppState(state, userId, store);
+      return { state, notes: userId === null ? NO_NOTES : await readSyncNotes(userId, state, store) };
+    } catch (error) {
+      console.error("Failed to load app state:", error);
+      return UNREAD;
+    }
+  }
+
+  /** Marks the time in which an unfinished record says nothing yet. Gives the function that ends it. */
+  function beginFirstRead() {
+    const mine = {};
+    firstRead = mine;
+    tell();
+    return () => {
+      if (firstRead !== mine) return;
+      firstRead = null;
+      tell();
+    };
+  }
+
+  function endLoading() {
+    loading = false;
+    tell();
+  }
+
+  async function hydrate() {
+    const endFirstRead = beginFirstRead();
+    try {
+      await enterAccount({ migrateLegacy: true });
+      const mine = account;
+      if (!mine.state().onboardingCompleted && isProfileComplete(mine.state())) await mine.change(completeOnboarding());
+      const isFinished = mine.state().onboardingCompleted;
+      // Who is halfway the onboarding, known to be new to the server, needn't wait for it.
+      if (isFinished || mine.wasServerRead()) {
+        endFirstRead();
+        endLoading();
+      }
+      const { copy } = await mine.exchange({ replace: !isFinished });
+      if (!isFinished && copy === "finished") console.log("[CloudSync] Restored state from server");
+      endFirstRead();
+      endLoading();
+      if (isFinished && (await mine.syncWithPartner())) {
+        await mine.exchange({ replace: true });
+        console.log("[AutoSync] State refreshed after partner sync");
+      }
+    } catch (error) {
+      console.error("Hydration failed:", error);
+    } finally {
+      endFirstRead();
+      endLoading();
+    }
+  }
+
+  /** Takes the server's copy after a sign-in, and after a partner sync that the user started. */
+  async function rehydrateFromServer() {
+    console.log("[AppContext] rehydrateFromServer called");
+    const endFirstRead = beginFirstRead();
+    try {
+      await enterAccount();
+      const mine = account;
+      const { copy } = await mine.exchange({ replace: true });
+      endFirstRead();
+      if (copy === "finished") console.log("[AppContext] State restored from server after login");
+      else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");
+
+      console.log("[AppContext] Attempting partner sync after login...");
+      if (await mine.syncWithPartner()) {
+        console.log("[AppContext] Partner sync merged data, re-fetching...");
+        await mine.exchange({ replace: true });
+      }
+    } catch (error) {
+      console.error("[AppContext] rehydrateFromServer failed:", error);
+    } finally {
+      endFirstRead();
+    }
+  }
+
+  /**
+   * Empties the phone's record of the signed-in account. The server keeps its copy, and the next exchange brings it
+   * back; with `everywhere` the next change replaces that too.
+   */
+  const resetState = ({ everywhere = false } = {}) =>
+    switchAccount(async () => {
+      const userId = await signedInUser();
+      const locked = account.locked && account.userId === userId;
+      firstRead = null;
+      show(userId, { state: defaultAppState, notes: NO_NOTES, locked, startsOver: everywhere });
+      await account.keep();
+    });
+
+  /**
+   * True when the server holds all that was changed on this phone, after trying to send it. Ask before a sign-out,
+   * which would lose the rest, and before a partner sync, which builds on the server's copy.
+   */
+  async function sendUnsentChanges(): Promise<boolean> {
+    const mine = await currentAccount();
+    if (!mine.hasUnsent()) return true;
+    return new Promise((resolve) => {
+      const cancel = clock.after(SEND_LIMIT_MS, () => resolve(false));
+      mine.exchange().then(({ allSent }) => {
+        cancel();
+        resolve(allSent);
+      });
+    });
+  }
+
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    getKept: () => kept,
+    start,
+    /** For when the user returns to the app: what could not be read or sent is tried again. */
+    async resume() {
+      const mine = await currentAccount();
+      if (mine.isDue()) await mine.exchange();
+    },
+    change: async (action: Action) => (await currentAccount()).change(action),
+    /** The server is told at once, or else the partner's data could bring the child back. */
+    async removeChild(id: string) {
+      const mine = await currentAccount();
+      const existed = mine.state().children.some((child) => child.id === id);
+      await mine.change(removeChild(id));
+      if (existed) await sendUnsentChanges();
+    },
+    sendUnsentChanges,
+    rehydrateFromServer,
+    resetState,
+  };
+}
