@@ -53,7 +53,7 @@ function OptionMark({ shape, selected }: { shape: Props["mark"]; selected: boole
     ? { backgroundColor: colors.primary, borderColor: accent }
     : { backgroundColor: colors.background, borderColor: colors.muted };
   return (
-    <View style={[styles.mark, { borderRadius: shape === "radio" ? 12 : 7 }, look]}>
+    <View aria-hidden style={[styles.mark, { borderRadius: shape === "radio" ? 12 : 7 }, look]}>
       {selected && shape === "checkbox" && (
         <Text tone="onPrimary" style={styles.tick} allowFontScaling={false}>
           ✓

@@ -1,11 +1,20 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { type ReactNode, use } from "react";
-import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import Animated, { type CSSStyle } from "react-native-reanimated";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { easeOut } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ThemeVariables, useColors } from "@/lib/theme/theme-provider";
+import { Glyph } from "./glyph";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
 import { Text } from "./text";
@@ -18,12 +27,14 @@ type Props = {
   children: ReactNode;
 };
 
-/** A small task or choice over the present screen, within reach of the thumb. */
+/** A small task or choice over the present screen, within reach of the thumb. It scrolls when it is taller than that. */
 export function BottomSheet({ visible, onClose, title, children }: Props) {
   return (
     <SheetFrame visible={visible} onBack={onClose} onTapOutside={onClose}>
       <SheetHeader title={title} onClose={onClose} />
-      {children}
+      <ScrollView style={styles.body} contentContainerStyle={{ gap: 12 }} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
     </SheetFrame>
   );
 }
@@ -73,7 +84,7 @@ function SheetHeader({ title, onClose }: { title?: string; onClose: () => void }
     <Row>
       <View style={{ flex: 1 }}>{title && <Text size="title">{title}</Text>}</View>
       <Tappable onPress={onClose} accessibilityLabel={tx("Sluiten", "Close", "إغلاق")} style={{ alignItems: "center" }}>
-        <MaterialIcons name="close" size={24} color={colors.muted} />
+        <Glyph name="close" size={24} color={colors.muted} />
       </Tappable>
     </Row>
   );
@@ -86,6 +97,7 @@ const rise: CSSStyle<ViewStyle> = {
 };
 
 const styles = StyleSheet.create({
+  body: { flexGrow: 0, flexShrink: 1 },
   overlay: { flex: 1, justifyContent: "flex-end", backgroundColor: "#00000080" },
   sheet: {
     width: "100%",

@@ -25,12 +25,7 @@ export function Button({ title, kind = "primary", icon, busy = false, disabled, 
   }[kind];
 
   return (
-    <Tappable
-      accessibilityState={{ busy, disabled: busy || Boolean(disabled) }}
-      disabled={disabled || busy}
-      style={[styles.button, look, style]}
-      {...control}
-    >
+    <Tappable aria-busy={busy} disabled={disabled || busy} style={[styles.button, look, style]} {...control}>
       <Row gap={8} style={[styles.content, busy && { opacity: 0 }]}>
         {icon && <IconSymbol name={icon} size={20} color={color} />}
         <Text strong tone={tones[kind]} align="center" style={{ flexShrink: 1 }}>

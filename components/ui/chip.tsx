@@ -26,7 +26,7 @@ export function Chip({ title, selected = false, onPress, icon, disabled }: Props
 
   if (!onPress) return <View style={[styles.chip, styles.label, look]}>{content}</View>;
   return (
-    <Tappable onPress={onPress} disabled={disabled} aria-selected={selected}>
+    <Tappable onPress={onPress} disabled={disabled} aria-selected={selected} aria-pressed={selected}>
       <View style={[styles.chip, look]}>{content}</View>
     </Tappable>
   );

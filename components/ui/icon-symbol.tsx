@@ -1,6 +1,5 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
-import type { ComponentProps } from "react";
 import type { ColorValue, StyleProp, TextStyle } from "react-native";
+import { Glyph, type GlyphName } from "./glyph";
 
 const glyphs = {
   "house.fill": "home",
@@ -52,7 +51,7 @@ const glyphs = {
   "camera.fill": "camera-alt",
   "doc.fill": "insert-drive-file",
   "safari.fill": "explore",
-} satisfies Record<string, ComponentProps<typeof MaterialIcons>["name"]>;
+} satisfies Record<string, GlyphName>;
 
 export type IconSymbolName = keyof typeof glyphs;
 
@@ -61,5 +60,5 @@ type Props = { name: IconSymbolName; size?: number; color: ColorValue; style?: S
 /** An icon by its symbol name; a name without a glyph draws nothing. */
 export function IconSymbol({ name, size = 24, color, style }: Props) {
   const glyph = glyphs[name];
-  return glyph ? <MaterialIcons name={glyph} size={size} color={color} style={style} /> : null;
+  return glyph ? <Glyph name={glyph} size={size} color={color} style={style} /> : null;
 }

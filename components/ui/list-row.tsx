@@ -1,7 +1,7 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { Glyph } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
@@ -77,7 +77,7 @@ export function IconTile({ icon, emoji, size = 40 }: { icon?: IconSymbolName; em
 export function Chevron() {
   const colors = useColors();
   const { isRTL } = useDirection();
-  return <MaterialIcons name={isRTL ? "chevron-left" : "chevron-right"} size={22} color={colors.muted} />;
+  return <Glyph name={isRTL ? "chevron-left" : "chevron-right"} size={22} color={colors.muted} />;
 }
 
 const styles = StyleSheet.create({

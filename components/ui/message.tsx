@@ -1,6 +1,6 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { StyleSheet } from "react-native";
 import { useReadableColors } from "@/lib/theme/theme-provider";
+import { Glyph } from "./glyph";
 import { Row } from "./row";
 import { Text } from "./text";
 
@@ -25,7 +25,7 @@ export function Message({ kind = "error", text }: Props) {
       accessibilityLiveRegion="polite"
       style={[styles.message, { backgroundColor: `${color}12` }]}
     >
-      <MaterialIcons name={glyph} size={20} color={color} />
+      <Glyph name={glyph} size={20} color={color} />
       <Text size="small" tone={tone} style={{ flex: 1 }}>
         {text}
       </Text>

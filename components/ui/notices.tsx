@@ -1,9 +1,9 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Button } from "./button";
+import { Glyph } from "./glyph";
 import type { IconSymbolName } from "./icon-symbol";
 import { IconTile } from "./list-row";
 import { Text } from "./text";
@@ -28,7 +28,7 @@ export function FailedNotice({ title, onRetry }: { title?: string; onRetry?: () 
   const { error } = useReadableColors();
   return (
     <View style={styles.notice} role="alert" accessibilityLiveRegion="polite">
-      <MaterialIcons name="cloud-off" size={40} color={error} />
+      <Glyph name="cloud-off" size={40} color={error} />
       <Text align="center">
         {title ?? tx("Dit kon niet worden geladen.", "This could not be loaded.", "تعذّر تحميل هذا المحتوى.")}
       </Text>

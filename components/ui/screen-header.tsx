@@ -1,9 +1,9 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useRouter } from "expo-router";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
+import { Glyph } from "./glyph";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
 import { Text } from "./text";
@@ -40,7 +40,7 @@ export function BackButton({ onPress }: { onPress?: () => void }) {
       accessibilityLabel={tx("Terug", "Back", "رجوع")}
       style={{ alignItems: "center" }}
     >
-      <MaterialIcons name={isRTL ? "arrow-forward" : "arrow-back"} size={24} color={colors.text} />
+      <Glyph name={isRTL ? "arrow-forward" : "arrow-back"} size={24} color={colors.text} />
     </Tappable>
   );
 }

@@ -11,7 +11,7 @@ export function SectionTitle({ title, hint, action }: { title: string; hint?: st
     <Row>
       <View style={{ width: 4, alignSelf: "stretch", borderRadius: 2, backgroundColor: colors.warning }} />
       <View style={{ flex: 1, gap: 2 }}>
-        <Text size="heading" role="heading">
+        <Text size="heading" role="heading" aria-level={2}>
           {title}
         </Text>
         {hint && (

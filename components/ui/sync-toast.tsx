@@ -1,8 +1,8 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, type ViewStyle } from "react-native";
 import Animated, { type CSSStyle } from "react-native-reanimated";
 import { easeOut } from "@/constants/motion";
+import { Glyph } from "./glyph";
 import { Text } from "./text";
 import { useDirection } from "./use-direction";
 
@@ -46,7 +46,7 @@ export function SyncToast({ visible, message, type = "success", onHide, duration
       accessibilityLiveRegion="polite"
       style={[styles.toast, { flexDirection: row, backgroundColor: color }, leaving ? slideOut : slideIn]}
     >
-      <MaterialIcons name={glyph} size={22} color="#FFFFFF" />
+      <Glyph name={glyph} size={22} color="#FFFFFF" />
       <Text strong tone="onPrimary" numberOfLines={2} style={{ flexShrink: 1 }}>
         {message}
       </Text>

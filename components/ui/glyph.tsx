@@ -1,0 +1,12 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import type { ComponentProps } from "react";
+import type { ColorValue, StyleProp, TextStyle } from "react-native";
+
+export type GlyphName = ComponentProps<typeof MaterialIcons>["name"];
+
+type Props = { name: GlyphName; size?: number; color: ColorValue; style?: StyleProp<TextStyle> };
+
+/** Any glyph of the icon font. It is a letter to a screen reader, so it stays hidden from it. */
+export function Glyph({ size = 24, ...icon }: Props) {
+  return <MaterialIcons size={size} aria-hidden {...icon} />;
+}
