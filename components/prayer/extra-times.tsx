@@ -4,6 +4,7 @@ import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import type { DictionaryKey } from "@/data/dictionary";
+import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { nightOf } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
@@ -39,7 +40,7 @@ export function ExtraTimes({ times }: { times: PrayerTimes }) {
 type Props = { sign: string; title: DictionaryKey; hint: DictionaryKey; time: string };
 
 function TimeCard({ sign, title, hint, time }: Props) {
-  const { t, dig } = useI18n();
+  const { t, dig, isRTL } = useI18n();
   return (
     <Card style={styles.card}>
       <Text aria-hidden style={styles.sign}>
@@ -50,6 +51,7 @@ function TimeCard({ sign, title, hint, time }: Props) {
         {t(hint)}
       </Text>
       <Text size="heading" tone="primary" style={styles.time}>
+        {isRTL && RIGHT_TO_LEFT_MARK}
         {dig(time)}
       </Text>
     </Card>

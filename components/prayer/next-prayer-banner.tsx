@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/ui/text";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { formatWait } from "@/lib/prayer/day-parts";
 import type { PrayerKey } from "@/lib/prayer/times";
@@ -8,17 +9,18 @@ import { prayerName } from "./prayer-names";
 
 /** The first thing that someone who opens the tab wants to know; `wait` is in minutes. */
 export function NextPrayerBanner({ prayer, wait }: { prayer: PrayerKey; wait: number }) {
-  const { t, language } = useI18n();
+  const { t, language, isRTL } = useI18n();
   const colors = useColors();
+  const left = formatWait(wait, language);
   return (
     <View style={[styles.banner, { backgroundColor: colors.primary }]}>
       <Text size="title" role="status" tone="onPrimary" align="center">
-        {t(prayerName(prayer))} {t("prayer.next_in")} {formatWait(wait, language)}
+        {t(prayerName(prayer))} {t("prayer.next_in")} {isRTL ? leftToRight(left) : left}
       </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { paddingVertical: 18, paddingHorizontal: 16, borderRadius: 20 },
+  banner: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 20 },
 });

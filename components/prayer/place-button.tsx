@@ -12,7 +12,10 @@ export function PlaceButton({ place }: { place: PrayerLocation }) {
   const router = useRouter();
   const flag = Object.hasOwn(COUNTRIES, place.country) ? COUNTRIES[place.country].flag : "📍";
   return (
-    <Tappable onPress={() => router.navigate({ pathname: "/(tabs)/settings", params: { section: "prayer" } })}>
+    <Tappable
+      onPress={() => router.navigate({ pathname: "/(tabs)/settings", params: { section: "prayer" } })}
+      style={{ marginVertical: -6 }}
+    >
       <Row gap={8}>
         <Text>{flag}</Text>
         <Text strong numberOfLines={1} style={{ flex: 1 }}>

@@ -23,7 +23,7 @@ function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; 
   const colors = useColors();
   const { primary } = useReadableColors();
   const look = isNext
-    ? { backgroundColor: `${primary}14`, borderColor: primary }
+    ? { backgroundColor: `${colors.success}1A`, borderColor: primary }
     : { backgroundColor: colors.surface, borderColor: colors.border };
   const tone = isNext ? "primary" : "text";
 
@@ -50,7 +50,7 @@ function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; 
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 58, paddingVertical: 6, paddingHorizontal: 16, borderRadius: 16, borderWidth: 1.5 },
+  row: { minHeight: 54, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 16, borderWidth: 1.5 },
   sign: { fontSize: 22, lineHeight: 30 },
   arabic: { fontSize: 13, lineHeight: 18 },
   time: { fontSize: 22, lineHeight: 30, fontWeight: "500", fontVariant: ["tabular-nums"] },

@@ -1,6 +1,6 @@
 import { useRouter } from "expo-router";
+import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
-import { RowLabel } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -9,13 +9,17 @@ export function QiblaCard() {
   const { tx, isRTL } = useTexts();
   const router = useRouter();
   return (
-    <Card onPress={() => router.push("/qibla")} style={{ paddingVertical: 12 }}>
+    <Card onPress={() => router.push("/qibla")} style={styles.card}>
       <Row>
-        <RowLabel
-          emoji="🧭"
-          title={tx("Qibla Richting", "Qibla Direction", "اتجاه القبلة")}
-          hint={tx("Interactief kompas naar de Kaaba", "Interactive compass to the Kaaba", "بوصلة تفاعلية نحو الكعبة")}
-        />
+        <Text aria-hidden style={styles.compass}>
+          🧭
+        </Text>
+        <View style={{ flex: 1 }}>
+          <Text strong>{tx("Qibla Richting", "Qibla Direction", "اتجاه القبلة")}</Text>
+          <Text size="small" tone="muted">
+            {tx("Interactief kompas naar de Kaaba", "Interactive compass to the Kaaba", "بوصلة تفاعلية نحو الكعبة")}
+          </Text>
+        </View>
         <Text size="heading" tone="primary" aria-hidden>
           {isRTL ? "←" : "→"}
         </Text>
@@ -23,3 +27,8 @@ export function QiblaCard() {
     </Card>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 6, borderRadius: 16 },
+  compass: { fontSize: 24, lineHeight: 32 },
+});

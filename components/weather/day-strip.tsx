@@ -55,7 +55,7 @@ function DayCard({ day, isToday, selected, onPress }: CardProps) {
   const { weekday, hijri, gregorian } = cardDates(day.date, language, dig);
   const { label, icon } = weatherLabel(day.code, language);
   const look = selected
-    ? { backgroundColor: `${primary}14`, borderColor: primary }
+    ? { backgroundColor: `${colors.success}1A`, borderColor: primary }
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (

@@ -35,9 +35,9 @@ function KeptNotice({ since }: { since: Date }) {
     <Message
       kind="info"
       text={tx(
-        `Geen verbinding. Dit is de verwachting van ${moment}.`,
-        `No connection. This is the forecast of ${moment}.`,
-        `لا يوجد اتصال. هذه توقعات ${moment}.`,
+        `Vernieuwen lukte niet. Dit is de verwachting van ${moment}.`,
+        `Refreshing failed. This is the forecast of ${moment}.`,
+        `تعذّر التحديث. هذه توقعات ${moment}.`,
       )}
     />
   );

@@ -1,5 +1,6 @@
 import { type Href, useRouter } from "expo-router";
 import { useEffect } from "react";
+import { View } from "react-native";
 import { AdhkarBanner } from "@/components/prayer/adhkar-banner";
 import { ChoosePlace } from "@/components/prayer/choose-place";
 import { ExtraTimes } from "@/components/prayer/extra-times";
@@ -31,7 +32,7 @@ export default function PrayerTimesScreen() {
   if (!place || !times || !next) return <WithoutPlace />;
   return (
     <ScreenContainer>
-      <ScreenScroll gap={12}>
+      <ScreenScroll gap={10}>
         <Heading date={date} method={`${method.nameAr} (${method.fajrAngle}°)`} />
         <PlaceButton place={place} />
         <NextPrayerBanner prayer={next} wait={minutesUntil(times[next], nowMinutes)} />
@@ -59,19 +60,19 @@ function Heading({ date, method }: { date: string; method: string }) {
   const { t } = useI18n();
   const router = useRouter();
   return (
-    <Row style={{ justifyContent: "space-between" }}>
-      <Text size="display" style={{ flexShrink: 0 }}>
-        {t("prayer.title")}
+    <View>
+      <Row style={{ justifyContent: "space-between" }}>
+        <Text size="display">{t("prayer.title")}</Text>
+        <Tappable role="link" onPress={() => router.push("/roznama" as Href)} style={{ flexShrink: 1 }}>
+          <Text size="small" strong tone="primary" align="end">
+            {date}
+          </Text>
+        </Tappable>
+      </Row>
+      <Text size="small" tone="muted">
+        {method}
       </Text>
-      <Tappable role="link" onPress={() => router.push("/roznama" as Href)} style={{ flexShrink: 1 }}>
-        <Text size="small" strong tone="primary" align="end">
-          {date}
-        </Text>
-        <Text size="small" tone="muted" align="end">
-          {method}
-        </Text>
-      </Tappable>
-    </Row>
+    </View>
   );
 }
 
