@@ -1,11 +1,12 @@
 import { readFileSync } from "node:fs";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import postcss from "postcss";
 import { Appearance, Pressable, Text, View } from "react-native";
 import { registerCSS, setupAllComponents } from "react-native-css-interop/test";
 import tailwind from "tailwindcss";
 import "@/components/ui/pressable-rule";
 import { ThemedView } from "@/components/ui/themed-view";
+import ThemeLabScreen from "@/screens/dev/theme-lab";
 import { Colors, SchemeColors } from "./colors";
 import { ThemeProvider, useColors, useThemeContext } from "./theme-provider";
 
@@ -64,4 +65,17 @@ test("every colour takes two alpha digits", () => {
   for (const color of [...Object.values(SchemeColors.light), ...Object.values(SchemeColors.dark)]) {
     expect(`${color}15`).toMatch(/^#[0-9A-F]{8}$/);
   }
+});
+
+test("the theme lab shows the picked scheme's values and counts what is pressed", () => {
+  jest.spyOn(Appearance, "getColorScheme").mockReturnValue("light");
+  render(<ThemeLabScreen />, { wrapper: ThemeProvider });
+  fireEvent.press(screen.getByText("Dark preview"));
+  screen.getByText("Last action: Applied dark globally");
+  for (const value of Object.values(SchemeColors.dark)) screen.getByText(value);
+
+  fireEvent.press(screen.getByText("Surface"));
+  fireEvent.press(screen.getByText("Error"));
+  screen.getByText("Press count: 2");
+  screen.getByText("Last action: Pressed Error token");
 });
