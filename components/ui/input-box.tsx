@@ -53,5 +53,13 @@ export function useBoxStyle(error: boolean, borderColor?: string): ViewStyle {
 }
 
 const styles = StyleSheet.create({
-  input: { flex: 1, minWidth: 0, paddingHorizontal: 16, paddingVertical: 12, fontSize: 16, outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    fontSize: 16,
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
 });
