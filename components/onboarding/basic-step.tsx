@@ -21,6 +21,8 @@ export function BasicStep({ onboarding }: { onboarding: Onboarding }) {
   });
   const place = { place: form, onChange: change, errors: { country: errorOf("country"), city: errorOf("city") } };
 
+  const birthLabel = tx("Geboortedatum *", "Date of Birth *", "تاريخ الميلاد *");
+
   return (
     <>
       <StepTitle
@@ -44,8 +46,10 @@ export function BasicStep({ onboarding }: { onboarding: Onboarding }) {
           autoComplete="family-name"
           {...text("lastName")}
         />
-        <LabelledField label={tx("Geboortedatum *", "Date of Birth *", "تاريخ الميلاد *")} error={errorOf("birthDate")}>
+        <LabelledField label={birthLabel} error={errorOf("birthDate")}>
           <DatePicker
+            accessibilityLabel={birthLabel}
+            error={errorOf("birthDate") !== null}
             value={form.birthDate}
             onChange={(birthDate) => change({ birthDate })}
             placeholder={tx("Kies uw geboortedatum", "Select your date of birth", "اختر تاريخ ميلادك")}

@@ -1,6 +1,6 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { useBoxStyle } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
@@ -146,12 +146,13 @@ type PickerProps = {
 /** Looks like a field to type in, and opens a list. */
 function PickerButton({ label, value, placeholder, disabled, error, onPress }: PickerProps) {
   const colors = useColors();
+  const box = useBoxStyle(error);
   return (
     <Tappable
       onPress={onPress}
       disabled={disabled}
-      accessibilityLabel={`${label} ${value || placeholder}`}
-      style={[styles.picker, { backgroundColor: colors.surface, borderColor: error ? colors.error : colors.border }]}
+      accessibilityLabel={`${label}: ${value || placeholder}`}
+      style={[box, { minHeight: 54, paddingHorizontal: 16 }]}
     >
       <Row>
         <Text tone={value ? "text" : "muted"} style={{ flex: 1 }} numberOfLines={1}>
@@ -162,7 +163,3 @@ function PickerButton({ label, value, placeholder, disabled, error, onPress }: P
     </Tappable>
   );
 }
-
-const styles = StyleSheet.create({
-  picker: { minHeight: 52, paddingHorizontal: 16, paddingVertical: 8, borderWidth: 1.5, borderRadius: 14 },
-});

@@ -75,6 +75,8 @@ function AnswerField({ question, value, error, onAnswer }: Props) {
           placeholder={tx("Kies een datum", "Choose a date", "اختر تاريخًا")}
           minDate={EARLIEST_BIRTH}
           maxDate={new Date()}
+          accessibilityLabel={question.label}
+          error={error}
         />
       );
   }

@@ -14,13 +14,17 @@ type Props = {
   onChange: (value: string) => void;
   placeholder?: string;
   label?: string;
+  /** For a field whose label is drawn by what holds it. */
+  accessibilityLabel?: string;
+  error?: boolean;
   minDate?: Date;
   maxDate?: Date;
 };
 
 /** Opens the phone's date dialog, or a sheet of our own where there is none. */
-export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label, minDate, maxDate }: Props) {
-  const box = useBoxStyle(false);
+export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label, minDate, maxDate, ...field }: Props) {
+  const box = useBoxStyle(field.error ?? false);
+  const name = label ?? field.accessibilityLabel;
   const [sheetOpen, setSheetOpen] = useState(false);
   const shown = value ? dayFirst(value) : placeholder;
 
@@ -39,7 +43,7 @@ export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label,
       )}
       <Tappable
         onPress={choose}
-        accessibilityLabel={label ? `${label}: ${shown}` : shown}
+        accessibilityLabel={name ? `${name}: ${shown}` : shown}
         style={[box, { minHeight: 54, paddingHorizontal: 16 }]}
       >
         <Row>
