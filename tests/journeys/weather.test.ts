@@ -1,0 +1,15 @@
+import { openPhone, startApp } from "./support";
+
+const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
+
+test("the forecast for the place to pray by comes from the server, and stays when that can't be reached", async () => {
+  const app = await startApp();
+  const stored = { "@prayer_location": JSON.stringify(AMSTERDAM) };
+  const page = await openPhone(app, "/weather", { language: "en", stored });
+  await page.getByRole("button", { name: /^Today/ }).waitFor();
+
+  await page.route("**/v1/forecast*", (request) => request.abort());
+  await page.reload();
+  await page.getByText(/^Refreshing failed/).waitFor();
+  await page.getByRole("button", { name: /^Today/ }).waitFor();
+});
