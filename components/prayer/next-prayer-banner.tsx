@@ -14,7 +14,7 @@ export function NextPrayerBanner({ prayer, wait }: { prayer: PrayerKey; wait: nu
   const left = formatWait(wait, language);
   return (
     <View style={[styles.banner, { backgroundColor: colors.primary }]}>
-      <Text size="title" role="status" tone="onPrimary" align="center">
+      <Text size="title" tone="onPrimary" align="center">
         {t(prayerName(prayer))} {t("prayer.next_in")} {isRTL ? leftToRight(left) : left}
       </Text>
     </View>

@@ -28,7 +28,7 @@ function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; 
   const tone = isNext ? "primary" : "text";
 
   return (
-    <Row role="listitem" aria-current={isNext ? "time" : undefined} style={[styles.row, look]}>
+    <Row accessible role="listitem" aria-current={isNext ? "time" : undefined} style={[styles.row, look]}>
       <Text aria-hidden style={styles.sign}>
         {PRAYER_SIGNS[prayer]}
       </Text>

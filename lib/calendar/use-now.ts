@@ -14,11 +14,14 @@ const notify = () => {
 
 function start() {
   let timer: ReturnType<typeof setTimeout>;
-  const tick = () => {
-    notify();
+  const awaitNextMinute = () => {
     timer = setTimeout(tick, MINUTE - (Date.now() % MINUTE));
   };
-  tick();
+  const tick = () => {
+    notify();
+    awaitNextMinute();
+  };
+  awaitNextMinute();
   // A phone's timers stand still while it sleeps.
   const waking = AppState.addEventListener("change", notify);
   return () => {
