@@ -17,8 +17,6 @@ export type Phone = {
 
 type Entries = { items: Record<string, string>; secrets: Record<string, string> };
 
-const SPLASH_MS = 3300;
-
 export function launchBrowser(): Promise<Browser> {
   const executablePath = process.env.CHROMIUM ?? ["/usr/bin/chromium"].find(existsSync);
   return chromium.launch({ executablePath });
@@ -40,7 +38,9 @@ export async function openApp(browser: Browser, server: TestServer, route: strin
   await page.goto(`${server.address}/favicon.ico`);
   await page.evaluate(fillStores, await entriesOf(server, phone));
   await page.goto(server.address + route);
-  await page.waitForTimeout(SPLASH_MS);
+  const splash = page.getByTestId("splash");
+  await splash.waitFor();
+  await splash.waitFor({ state: "detached" });
   return page;
 }
 
@@ -65,19 +65,21 @@ async function entriesOf(server: TestServer, phone: Phone): Promise<Entries> {
   return { items, secrets: { app_session_token: token, "corvane-runtime-user-info": JSON.stringify(user) } };
 }
 
-/** Runs in the page, so it may use nothing from outside itself. */
-async function fillStores({ items, secrets }: Entries) {
-  for (const [key, text] of Object.entries(secrets)) localStorage.setItem(`veltari-secret:${key}`, text);
-  const request = indexedDB.open("veltari", 1);
-  request.onupgradeneeded = () => request.result.createObjectStore("items");
-  const database = await new Promise<IDBDatabase>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
+/** Runs in the page, so it may use nothing from outside itself, not even what Babel makes of async functions. */
+function fillStores({ items, secrets }: Entries): Promise<void> {
+  for (const key of Object.keys(secrets)) localStorage.setItem(`veltari-secret:${key}`, secrets[key]);
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.open("veltari", 1);
     request.onerror = () => reject(request.error);
+    request.onupgradeneeded = () => request.result.createObjectStore("items");
+    request.onsuccess = () => {
+      const database = request.result;
+      const transaction = database.transaction("items", "readwrite");
+      for (const key of Object.keys(items)) transaction.objectStore("items").put(items[key], key);
+      transaction.oncomplete = () => {
+        database.close();
+        resolve();
+      };
+    };
   });
-  const transaction = database.transaction("items", "readwrite");
-  for (const [key, text] of Object.entries(items)) transaction.objectStore("items").put(text, key);
-  await new Promise((resolve) => {
-    transaction.oncomplete = resolve;
-  });
-  database.close();
 }

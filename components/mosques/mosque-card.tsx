@@ -9,9 +9,11 @@ import { mapLink, openNavigation } from "@/lib/mosques/links";
 import { formatDistance, type Mosque, mosqueName, regionLine, streetLine, websiteLink } from "@/lib/mosques/mosques";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { openLink } from "@/platform/links";
+import { useOpening } from "./use-opening";
 
 export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number }) {
   const { tx } = useTexts();
+  const open = useOpening();
   const { lat, lon, phone, opening_hours, website } = mosque;
   const street = streetLine(mosque);
   const region = regionLine(mosque);
@@ -39,7 +41,7 @@ export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number 
       </Row>
       {(phone || opening_hours) && (
         <Row wrap gap={8}>
-          {phone && <Chip title={`📞 ${phone}`} onPress={() => openLink(`tel:${phone}`)} />}
+          {phone && <Chip title={`📞 ${phone}`} onPress={() => open(openLink(`tel:${phone}`))} />}
           {opening_hours && <Chip title={`🕐 ${opening_hours}`} />}
         </Row>
       )}
@@ -47,14 +49,14 @@ export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number 
         <Chip
           icon="arrow.triangle.turn.up.right.diamond.fill"
           title={tx("Route", "Directions", "الاتجاهات")}
-          onPress={() => openNavigation(lat, lon)}
+          onPress={() => open(openNavigation(lat, lon))}
         />
-        <Chip icon="map.fill" title={tx("Kaart", "Map", "الخريطة")} onPress={() => openLink(mapLink(mosque))} />
+        <Chip icon="map.fill" title={tx("Kaart", "Map", "الخريطة")} onPress={() => open(openLink(mapLink(mosque)))} />
         {website && (
           <Chip
             icon="link"
             title={tx("Website", "Website", "الموقع الإلكتروني")}
-            onPress={() => openLink(websiteLink(website))}
+            onPress={() => open(openLink(websiteLink(website)))}
           />
         )}
       </Row>

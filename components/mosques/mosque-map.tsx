@@ -6,6 +6,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { routeLink } from "@/lib/mosques/links";
 import { formatDistance, type Mosque } from "@/lib/mosques/mosques";
 import { openLink } from "@/platform/links";
+import { useOpening } from "./use-opening";
 
 /** Stands above the rows that each open a route on the map. */
 export function MosqueMapHeader({ count }: { count: number }) {
@@ -22,8 +23,9 @@ export function MosqueMapHeader({ count }: { count: number }) {
 
 export function MosqueMapRow({ mosque }: { mosque: Mosque }) {
   const { tx } = useTexts();
+  const open = useOpening();
   return (
-    <Card onPress={() => openLink(routeLink(mosque))}>
+    <Card onPress={() => open(openLink(routeLink(mosque)))}>
       <Row>
         <View style={{ flex: 1 }}>
           <Text strong>{mosque.name}</Text>

@@ -60,7 +60,7 @@ export function SearchState({ finder, filtered }: { finder: MosqueFinder; filter
     );
   }
 
-  if (failed) {
+  if (failed && !filtered) {
     return (
       <EmptyNotice
         icon="map.fill"
