@@ -57,7 +57,7 @@ export function CityAutocomplete({ onSearch }: { onSearch: (city: string) => voi
                 setSuggesting(true);
               }}
               onSubmitEditing={() => search(text)}
-              placeholder={tx("Typ de naam van een stad...", "Enter city name...", "أدخل اسم المدينة...")}
+              placeholder={tx("Naam van een stad...", "Enter city name...", "أدخل اسم المدينة...")}
               autoCapitalize="words"
               autoCorrect={false}
               returnKeyType="search"

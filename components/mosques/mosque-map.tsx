@@ -8,6 +8,9 @@ import { formatDistance, type Mosque } from "@/lib/mosques/mosques";
 import { openLink } from "@/platform/links";
 import { useOpening } from "./use-opening";
 
+/** Begins with a mark that keeps the arrow at the outer end. */
+const LEFTWARDS = "\u200E← انتقل";
+
 /** Stands above the rows that each open a route on the map. */
 export function MosqueMapHeader({ count }: { count: number }) {
   const { tx } = useTexts();
@@ -40,7 +43,7 @@ export function MosqueMapRow({ mosque }: { mosque: Mosque }) {
             {formatDistance(mosque.distance_m)}
           </Text>
           <Text size="small" tone="primary" align="end">
-            {tx("Navigeer →", "Navigate →", "← انتقل")}
+            {tx("Navigeer →", "Navigate →", LEFTWARDS)}
           </Text>
         </View>
       </Row>
