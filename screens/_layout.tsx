@@ -4,12 +4,13 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { Stack } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { StatusBar } from "expo-status-bar";
-import { type ReactElement, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthGate } from "@/components/shell/auth-gate";
 import { ErrorBoundary } from "@/components/shell/error-boundary";
+import { gatedScreen } from "@/components/shell/gated-screen";
 import { PersistentTabBar } from "@/components/shell/persistent-tab-bar";
 import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
@@ -19,13 +20,12 @@ import { AuthProvider } from "@/lib/auth/auth-provider";
 import { I18nProvider } from "@/lib/i18n/i18n-provider";
 import { startingMetrics } from "@/lib/navigation/insets";
 import { useEmailRedirect } from "@/lib/navigation/use-email-redirect";
-import { useGateOpen } from "@/lib/navigation/use-gate";
 import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
 import { NotificationLifecycle } from "@/lib/notifications/notification-lifecycle";
 import { createQueryClient } from "@/lib/server/query-client";
 import { restoreQueryCache, setupQueryPersistence } from "@/lib/server/query-persistence";
 import { createTRPCClient, trpc } from "@/lib/server/trpc";
-import { ThemeProvider } from "@/lib/theme/theme-provider";
+import { ThemeProvider, useColors } from "@/lib/theme/theme-provider";
 import { showNotificationsIf } from "@/platform/notifications";
 
 // The tabs lie beneath every other screen, so that going back from a link ends on them.
@@ -82,15 +82,17 @@ const noSwipeBack = { gestureEnabled: false };
 
 /** Screens that aren't named here have the defaults. */
 function Screens() {
+  const { background } = useColors();
   return (
     <Stack
       screenOptions={{
+        contentStyle: { backgroundColor: background },
         headerShown: false,
         gestureEnabled: true,
         gestureDirection: "horizontal",
         animation: "slide_from_right",
       }}
-      screenLayout={({ children }) => <WhenGateOpen>{children}</WhenGateOpen>}
+      screenLayout={gatedScreen}
     >
       <Stack.Screen name="(tabs)" />
       <Stack.Screen name="language-select" options={noSwipeBack} />
@@ -101,9 +103,4 @@ function Screens() {
       <Stack.Screen name="oauth/callback" options={noSwipeBack} />
     </Stack>
   );
-}
-
-/** The stack itself is always there for the router; what its screens ask and show waits until nothing covers them. */
-function WhenGateOpen({ children }: { children: ReactElement }) {
-  return useGateOpen() ? children : <View />;
 }

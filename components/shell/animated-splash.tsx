@@ -51,7 +51,7 @@ export function AnimatedSplash({ onFinish }: { onFinish: () => void }) {
   }, []);
 
   return (
-    <Animated.View style={[styles.cover, fadeAway]} accessibilityLabel="Veltari">
+    <Animated.View testID="splash" style={[styles.cover, fadeAway]} accessibilityLabel="Veltari">
       <Animated.View style={appear(600)}>
         <Animated.View style={grow}>
           <Image

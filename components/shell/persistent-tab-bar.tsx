@@ -55,6 +55,7 @@ export function PersistentTabBar() {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", borderTopWidth: StyleSheet.hairlineWidth },
-  entry: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2, paddingHorizontal: 2 },
-  label: { fontSize: 10, fontWeight: "500" },
+  // Wide words get more room than short ones, or else they would be cut off.
+  entry: { flexGrow: 1, flexShrink: 1, alignItems: "center", justifyContent: "center", gap: 2, paddingHorizontal: 2 },
+  label: { fontSize: 9.5, fontWeight: "500" },
 });

@@ -1,8 +1,10 @@
 import { Stack } from "expo-router";
+import { gatedScreen } from "@/components/shell/gated-screen";
 
 export default function OnboardingLayout() {
   return (
     <Stack
+      screenLayout={gatedScreen}
       screenOptions={{
         headerShown: false,
         gestureEnabled: true,
