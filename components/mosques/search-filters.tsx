@@ -25,7 +25,7 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
           <InputBox
             value={filter}
             onChangeText={onFilter}
-            placeholder={tx("Zoek moskee op naam...", "Search mosque by name...", "ابحث عن مسجد بالاسم...")}
+            placeholder={tx("Zoek op naam...", "Search mosque by name...", "ابحث عن مسجد بالاسم...")}
             autoCapitalize="none"
             autoCorrect={false}
             returnKeyType="search"
