@@ -5,8 +5,8 @@ import { isSameChild } from "./child-twins";
 import type * as cloudSync from "./cloud-sync";
 import { type KeyValueStore, saveAppState } from "./device-store";
 import { applyPartnerReplace, applyReconciledGender, mergeServerState } from "./merge";
-import { type SyncNotes, saveSyncNotes } from "./sync-notes";
-import type { AppState } from "./types";
+import { notesAfterRead, type SyncNotes, saveSyncNotes } from "./sync-notes";
+import { type AppState, defaultAppState } from "./types";
 
 /** A run of changes is sent once, when it has been quiet for so long. */
 const QUIET_MS = 2000;
@@ -37,17 +37,16 @@ export type Contents = {
   notes: SyncNotes;
   /** The phone's store could not be read: what it holds stays untouched, and nothing is sent in its place. */
   locked?: boolean;
-  /** The user wants the server's copy gone as well: the next push replaces it. */
+  /** The user wants the server's copy gone as well: the next push replaces it unread. */
   startsOver?: boolean;
 };
 
 export type Exchange = {
+  /** What the server holds: "finished" when it has a record to take over. */
   copy: "unread" | "none" | "finished";
   /** The server holds all that was changed here. */
   allSent: boolean;
 };
-
-export type AccountRecord = ReturnType<typeof openAccountRecord>;
 
 /**
  * One account's record while the app works on it. Every change is noted as unsent until the server has it. Each push
@@ -60,32 +59,26 @@ export function openAccountRecord(
   { store, server, clock, signedInUser }: Surroundings,
   onChange: () => void,
 ) {
-  let { serverRead, unsent } = notes;
-  /** Travels with a push: it counts as unsent until the server has confirmed it. */
+  /** On its way to the server: it counts as unsent until the server has confirmed it. */
   let sending = NO_CHANGES;
   let closed = false;
   let cancelPlanned: (() => void) | null = null;
   let retryMs = FIRST_RETRY_MS;
   const inTurn = createSerialQueue();
 
-  const allUnsent = () => addChanges(sending, unsent);
+  const allUnsent = () => addChanges(sending, notes.unsent);
   const hasUnsent = () => !isEmpty(allUnsent());
   /** Something is still to be read or sent. */
-  const isDue = () => !(serverRead || startsOver) || hasUnsent();
+  const isDue = () => !(notes.serverRead || startsOver) || hasUnsent();
 
   function show(next: AppState) {
     state = next;
     if (!closed) onChange();
   }
 
-  async function keepNotes() {
-    if (userId === null || locked || closed) return;
-    await saveSyncNotes({ serverRead, unsent: allUnsent() }, userId, store);
-  }
-
   /** The notes go first: a note without its change does no harm, a change without its note would never be sent. */
   async function keep() {
-    await keepNotes();
+    if (userId !== null && !locked && !closed) await saveSyncNotes({ ...notes, unsent: allUnsent() }, userId, store);
     if (!locked && !closed) await saveAppState(state, userId, store);
   }
 
@@ -94,11 +87,11 @@ export function openAccountRecord(
     cancelPlanned = closed ? null : clock.after(ms, () => exchange());
   }
 
-  /** False when there was nothing to change. Ends when the phone has stored it; the server follows. */
+  /** Ends when the phone has stored the change; the server follows. False when there was nothing to change. */
   async function change(action: Action): Promise<boolean> {
     const next = action(state, clock.now());
     if (next === state) return false;
-    unsent = addChanges(unsent, changesBetween(state, next));
+    notes = { ...notes, unsent: addChanges(notes.unsent, changesBetween(state, next)) };
     show(next);
     await keep();
     retryMs = FIRST_RETRY_MS;
@@ -121,7 +114,8 @@ export function openAccountRecord(
 
       const copy = startsOver ? "none" : await takeOver(replace);
       if (copy !== "unread" && hasUnsent() && !locked) await send();
-      if (isDue() && !cancelPlanned) {
+      if (!isDue()) retryMs = FIRST_RETRY_MS;
+      else if (!cancelPlanned) {
         plan(retryMs);
         retryMs = Math.min(retryMs * 2, LONGEST_RETRY_MS);
       }
@@ -131,34 +125,31 @@ export function openAccountRecord(
   async function takeOver(replace: boolean): Promise<Exchange["copy"]> {
     const copy = await server.syncFromServer(state.locationSettings);
     if (copy === "unread" || !(await isOurSession())) return "unread";
-    if (!serverRead) {
-      serverRead = true;
-      await keepNotes();
-    }
-    if (!copy) return "none";
-    const next =
-      replace && !hasUnsent() ? applyPartnerReplace(state, copy) : mergeServerState(state, copy, allUnsent()).state;
-    if (next !== state) {
-      show(next);
-      await keep();
-    }
-    return "finished";
+    const [knownState, wasRead] = [state, notes.serverRead];
+    notes = notesAfterRead(notes, copy ?? defaultAppState, state, clock.now());
+    show(copy ? joinedWith(copy, replace) : state);
+    if (state !== knownState || !wasRead) await keep();
+    return copy ? "finished" : "none";
   }
+
+  const joinedWith = (copy: AppState, replace: boolean) =>
+    replace && !hasUnsent() ? applyPartnerReplace(state, copy) : mergeServerState(state, copy, allUnsent()).state;
 
   async function send() {
     const sent = state;
     sending = allUnsent();
-    unsent = NO_CHANGES;
+    notes = { ...notes, unsent: NO_CHANGES };
     for (const removed of sending.removedChildren) {
       const isBack = sent.children.some((child) => isSameChild(child, removed));
       if (!isBack) await server.deleteChildOnServer(removed);
     }
-    if (!(await isOurSession())) return;
     const corrections: string[] = [];
-    if (!(await server.syncToServer(sent, (gender) => corrections.push(gender)))) return;
+    const isSaved = (await isOurSession()) && (await server.syncToServer(sent, (gender) => corrections.push(gender)));
+    if (!isSaved) return;
+    const lately = [...notes.lately, { sentAt: clock.now().getTime(), changes: sending }];
+    notes = { ...notes, serverRead: true, lately };
     sending = NO_CHANGES;
     startsOver = false;
-    serverRead = true;
     for (const gender of corrections) show(applyReconciledGender(state, gender));
     await keep();
   }
@@ -176,7 +167,7 @@ export function openAccountRecord(
     state: () => state,
     hasUnsent,
     isDue,
-    wasServerRead: () => serverRead,
+    wasServerRead: () => notes.serverRead,
     keep,
     change,
     exchange,

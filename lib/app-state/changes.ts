@@ -102,3 +102,18 @@ export function addChanges(earlier: Changes, later: Changes): Changes {
   }
   return { items, renamedChildren, removedChildren: [...earlier.removedChildren, ...later.removedChildren] };
 }
+
+/** Those of the changes that another copy of the record doesn't show. */
+export function changesMissingFrom(copy: AppState, record: AppState, changes: Changes): Changes {
+  const differences = changesBetween(copy, record).items;
+  const items: Changes["items"] = {};
+  for (const [key, change] of Object.entries(changes.items)) {
+    const difference = differences[key];
+    if (difference === "added" || (difference === "removed" && change === "removed")) items[key] = difference;
+    else if (Array.isArray(difference) && Array.isArray(change)) {
+      const fields = change.filter((field) => difference.includes(field));
+      if (fields.length > 0) items[key] = fields;
+    }
+  }
+  return Object.keys(items).length > 0 ? { ...changes, items } : NO_CHANGES;
+}

@@ -82,7 +82,8 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
   }
 }
 
-const listOf = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
+const listOf = <T extends object>(value: T[] | undefined): T[] =>
+  Array.isArray(value) ? value.filter((item) => typeof item === "object" && item !== null) : [];
 
 function recordOf(copy: Partial<AppState>, deviceLocation?: LocationSettings): AppState {
   const state: AppState = {

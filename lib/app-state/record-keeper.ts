@@ -33,7 +33,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
 
   function tell() {
     const state = account.state();
-    const restoring = firstRead !== null && !isOnboardingDone(state);
+    const restoring = firstRead !== null && !account.wasServerRead() && !isOnboardingDone(state);
     if (state === kept.state && loading === kept.loading && restoring === kept.restoring) return;
     kept = { state, loading, restoring };
     for (const listener of listeners) listener();

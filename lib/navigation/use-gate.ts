@@ -36,13 +36,13 @@ export function useGate(): { cover: GateCover; finishSplash: () => void } {
 function useDueRoute() {
   const { status, loading: ageLoading } = useAgeGate();
   const { isAuthenticated, loading } = useAuthContext();
-  const { state, loading: stateLoading } = useAppState();
+  const { state, loading: stateLoading, restoring } = useAppState();
   const { languageSelected } = useI18n();
   const timedOut = useTimedOut(loading);
   const segment: string | undefined = useSegments()[0];
   const routerReady = useRootNavigationState()?.key !== undefined;
 
-  const waiting = ageLoading || (loading && !timedOut);
+  const waiting = ageLoading || (loading && !timedOut) || (isAuthenticated && restoring);
   const redirect = resolvePendingRedirect({
     gateRedirect: waiting ? null : getGateRedirect({ status, isAuthenticated, segment }),
     ageLoading,

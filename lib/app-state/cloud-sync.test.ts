@@ -1,0 +1,93 @@
+import { markLogoutPending, setSessionToken } from "@/lib/auth/session-store";
+import { authedFetch } from "@/lib/server/requests";
+import { getItem, removeItem, setItem } from "@/platform/store";
+import { autoSyncWithPartner, syncFromServer, syncRefusedMessage, syncToServer } from "./cloud-sync";
+import { SYNC_REPORTS_KEY } from "./sync-reports";
+import { aFamily } from "./testing";
+import { defaultLocationSettings } from "./types";
+
+jest.mock("@/lib/server/requests", () => ({ authedFetch: jest.fn() }));
+const fetchMock = jest.mocked(authedFetch);
+
+const answer = (body: unknown, status = 200) =>
+  fetchMock.mockResolvedValueOnce(new Response(typeof body === "string" ? body : JSON.stringify(body), { status }));
+const output = (json: unknown) => ({ result: { data: { json } } });
+
+beforeEach(async () => {
+  fetchMock.mockReset();
+  await setSessionToken("token");
+});
+
+test("a push carries the family's record, but neither the phone's position nor its permissions", async () => {
+  answer(output({ gender: "vrouw" }));
+  const location = {
+    ...defaultLocationSettings,
+    latitude: 52.1,
+    longitude: 4.3,
+    city: "52.1, -4.30",
+    manualCity: "Gouda",
+  };
+  const onGender = jest.fn();
+  const record = { ...aFamily("Adam"), permissionsSetupCompleted: true, locationSettings: location };
+  expect(await syncToServer(record, onGender)).toBe(true);
+  expect(onGender).toHaveBeenCalledWith("vrouw");
+
+  const [path, options] = fetchMock.mock.calls[0];
+  const { permissionsSetupCompleted: _, ...sent } = aFamily("Adam");
+  const { latitude: _latitude, longitude: _longitude, ...place } = defaultLocationSettings;
+  expect([path, options?.method]).toEqual(["/api/trpc/profile.save", "POST"]);
+  expect(JSON.parse(String(options?.body))).toEqual({
+    json: { profileData: { ...sent, locationSettings: { ...place, manualCity: "Gouda" } } },
+  });
+});
+
+test("nothing is sent while a sign-out is under way", async () => {
+  await markLogoutPending();
+  expect(await syncToServer(aFamily("Adam"))).toBe(false);
+  expect(fetchMock).not.toHaveBeenCalled();
+  await removeItem("@veltari_logout_pending");
+});
+
+test.each<[string, unknown, number, unknown]>([
+  ["a server that fails says nothing about the record", "Internal error", 500, "unread"],
+  ["nor does the sign-in page of a hotel's network", "<html>Welcome</html>", 200, "unread"],
+  ["nor another program's answer", { ok: true }, 200, "unread"],
+  ["an account that never saved has no record", output(null), 200, null],
+  ["an unfinished record counts as none", output({ onboardingCompleted: false }), 200, null],
+])("%s", async (_why, body, status, expected) => {
+  answer(body, status);
+  expect(await syncFromServer()).toEqual(expected);
+});
+
+test("the server's copy is made whole, with the place that only this phone knows", async () => {
+  answer(
+    output({ onboardingCompleted: true, children: aFamily("Adam").children, locationSettings: { country: "NL" } }),
+  );
+  const device = { ...defaultLocationSettings, latitude: 52.1, longitude: 4.3, city: "Gouda" };
+  expect(await syncFromServer(device)).toEqual({
+    ...aFamily("Adam"),
+    locationSettings: { ...device, country: "NL" },
+  });
+});
+
+test("a partner sync is logged newest first, also when it merged nothing", async () => {
+  await setItem(SYNC_REPORTS_KEY, JSON.stringify(Array(50).fill({ timestamp: "", total: 1 })));
+  answer(output({ success: true, merged: { children: 2, issues: 1 } }));
+  expect(await autoSyncWithPartner()).toEqual({ changed: true, details: { children: 2, issues: 1 } });
+  answer(output({ success: true, merged: {} }));
+  expect(await autoSyncWithPartner()).toEqual({ changed: false });
+  answer(output({ success: false, message: "No partner linked" }));
+  expect(await autoSyncWithPartner()).toBeNull();
+
+  const reports = JSON.parse((await getItem(SYNC_REPORTS_KEY))!);
+  expect(reports.map(({ total }: { total: number }) => total).slice(0, 3)).toEqual([0, 3, 1]);
+  expect(reports).toHaveLength(50);
+});
+
+test.each([
+  ["fr", "No data to sync", "Niets om te synchroniseren"],
+  ["en", "Something else", "Could not sync"],
+  ["ar", undefined, "تعذّرت المزامنة"],
+])("a refusal in %s: %s", (language, reason, expected) => {
+  expect(syncRefusedMessage(language, reason)).toBe(expected);
+});

@@ -1,0 +1,301 @@
+import * as actions from "./actions";
+import {
+  aChild,
+  aFamily,
+  anIssue,
+  createTestClock,
+  createTestPhone,
+  createTestServer,
+  type TestClock,
+  type TestServer,
+} from "./testing";
+import type { AppState } from "./types";
+
+const AMINA = 1;
+const YUSUF = 2;
+
+type Phone = ReturnType<typeof createTestPhone>;
+type World = { clock: TestClock; server: TestServer; phone: Phone };
+
+function createWorld(): World {
+  const clock = createTestClock();
+  const server = createTestServer(clock);
+  return { clock, server, phone: createTestPhone(clock, server) };
+}
+
+/** A phone on which Amina is signed in and has her family's record, sent and all. */
+async function createFamilyWorld(...children: string[]): Promise<World> {
+  const world = createWorld();
+  world.server.keep(AMINA, aFamily(...children));
+  await world.phone.start();
+  await world.phone.signIn(AMINA);
+  await world.clock.pass(5000);
+  world.server.requests.length = 0;
+  return world;
+}
+
+const offline = (server: TestServer) => Object.assign(server, { reads: false, saves: false });
+const online = (server: TestServer) => Object.assign(server, { reads: true, saves: true });
+
+/** Names of the children and words of the issues. */
+const wordsOf = ({ children, issues }: AppState) => [
+  ...children.map(({ name }) => name),
+  ...issues.map(({ description }) => description),
+];
+
+type Story = {
+  happens: (world: World) => Promise<unknown>;
+  family?: string[];
+  phone: string[];
+  server: string[];
+};
+
+const stories: Record<string, Story> = {
+  "a sign-in while reading fails, then a step of the onboarding": {
+    family: [],
+    async happens({ phone, server, clock }) {
+      await phone.signOut();
+      server.keep(AMINA, aFamily("Adam", "Bilal", "Safiya"));
+      server.reads = false;
+      await phone.signIn(AMINA);
+      await phone.change(actions.updateParentProfile({ firstName: "Amina" }));
+      await clock.pass(5000);
+      expect(wordsOf(server.holds(AMINA))).toHaveLength(3);
+      server.reads = true;
+      await clock.pass(60_000);
+      expect(phone.state().parentProfile.firstName).toBe("Amina");
+      expect(phone.state().onboardingCompleted).toBe(true);
+    },
+    phone: ["Adam", "Bilal", "Safiya"],
+    server: ["Adam", "Bilal", "Safiya"],
+  },
+  "a child added offline, the app closed, then opened online": {
+    async happens({ phone, server, clock }) {
+      offline(server);
+      await phone.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(5000);
+      online(server);
+      await phone.start();
+    },
+    phone: ["Adam", "Bilal"],
+    server: ["Adam", "Bilal"],
+  },
+  "a child removed offline, the app closed, then opened online": {
+    family: ["Adam", "Bilal"],
+    async happens({ phone, server, clock }) {
+      offline(server);
+      await Promise.all([phone.keeper.removeChild("bilal"), clock.pass(5000)]);
+      online(server);
+      await phone.start();
+      await clock.pass(0);
+      expect(server.requests).toContain("delete Bilal");
+    },
+    phone: ["Adam"],
+    server: ["Adam"],
+  },
+  "a failed push is tried again when the user returns to the app": {
+    async happens({ phone, server, clock }) {
+      offline(server);
+      await phone.change(actions.addIssue(anIssue("Sleeps badly", "adam")));
+      await clock.pass(2000);
+      online(server);
+      await phone.keeper.resume();
+    },
+    phone: ["Adam", "Sleeps badly"],
+    server: ["Adam", "Sleeps badly"],
+  },
+  "another phone of the account stored a child while this one was open": {
+    async happens({ phone, server, clock }) {
+      server.keep(AMINA, aFamily("Adam", "Bilal"));
+      await phone.change(actions.addChild(aChild("Safiya")));
+      await clock.pass(2000);
+    },
+    phone: ["Adam", "Safiya", "Bilal"],
+    server: ["Adam", "Safiya", "Bilal"],
+  },
+  "a child corrected offline keeps what another phone adds to it": {
+    async happens({ phone, server, clock }) {
+      offline(server);
+      await phone.change(actions.updateChild("adam", { id: "adem", name: "Adem" }));
+      server.keep(AMINA, { ...aFamily("Adam"), issues: [anIssue("Sleeps badly", "adam")] });
+      online(server);
+      await clock.pass(2000);
+      expect(phone.state().issues[0].childId).toBe("adem");
+    },
+    phone: ["Adem", "Sleeps badly"],
+    server: ["Adem", "Sleeps badly"],
+  },
+  "a partner sync waits for what is unsent": {
+    async happens({ phone, server, clock }) {
+      await phone.change(actions.addChild(aChild("Bilal")));
+      server.partner = (record) => ({ ...record, issues: [anIssue("Sleeps badly", "adam")] });
+      await phone.start();
+      await clock.pass(0);
+    },
+    phone: ["Adam", "Bilal", "Sleeps badly"],
+    server: ["Adam", "Bilal", "Sleeps badly"],
+  },
+  "an answer that comes after a sign-out": {
+    async happens({ phone, server, clock }) {
+      server.travel = () => 1000;
+      const resumed = phone.start();
+      await clock.pass(1500);
+      await phone.signOut();
+      await clock.pass(10_000);
+      await resumed;
+    },
+    phone: [],
+    server: ["Adam"],
+  },
+  "a reset that leaves the server's copy, then a change": {
+    async happens({ phone, clock }) {
+      await phone.keeper.resetState();
+      await phone.change(actions.updateParentProfile({ firstName: "Amina" }));
+      await clock.pass(2000);
+    },
+    phone: ["Adam"],
+    server: ["Adam"],
+  },
+  "all data cleared everywhere, then the onboarding anew": {
+    async happens({ phone, clock }) {
+      await phone.keeper.resetState({ everywhere: true });
+      await phone.change(actions.addChild(aChild("Bilal")));
+      await phone.change(actions.completeOnboarding());
+      await clock.pass(2000);
+    },
+    phone: ["Bilal"],
+    server: ["Bilal"],
+  },
+  "the phone's store can't be read at the start": {
+    async happens({ phone, server, clock }) {
+      phone.storeWorks = false;
+      await phone.start();
+      await phone.change(actions.removeChild("adam"));
+      await clock.pass(5000);
+      expect(wordsOf(server.holds(AMINA))).toEqual(["Adam"]);
+      phone.storeWorks = true;
+      await phone.start();
+    },
+    phone: ["Adam"],
+    server: ["Adam"],
+  },
+};
+
+test.each(Object.entries(stories))("%s", async (_story, { happens, family = ["Adam"], phone, server }) => {
+  const world = await createFamilyWorld(...family);
+  await happens(world);
+  await world.clock.pass(0);
+  expect(wordsOf(world.phone.state())).toEqual(phone);
+  expect(wordsOf(world.server.holds(AMINA))).toEqual(server);
+  // What the phone shows is also what it has stored.
+  const stored = JSON.parse(world.phone.items.get(`tovrendel_app_state_${AMINA}`)!);
+  expect(wordsOf(stored)).toEqual(phone);
+});
+
+test("a run of changes is sent once, when it is over", async () => {
+  const { phone, server, clock } = await createFamilyWorld("Adam");
+  for (const name of ["Bilal", "Safiya", "Zaynab"]) {
+    phone.change(actions.addChild(aChild(name)));
+    await clock.pass(1000);
+  }
+  expect(server.requests).toEqual([]);
+  await clock.pass(1000);
+  expect(server.requests).toEqual(["read", "save"]);
+  expect(wordsOf(server.holds(AMINA))).toHaveLength(4);
+});
+
+test("two changes made without waiting both count, and no two children get one id", async () => {
+  const { phone } = await createFamilyWorld("Adam");
+  const answers = [
+    phone.change(actions.addChild(aChild("Bilal"))),
+    phone.change(actions.addChild(aChild("Bilal"))),
+    phone.change(actions.updateChild("bilal", { id: "adam", name: "Adam" })),
+    phone.change(actions.updateParentProfile({ firstName: "Amina" })),
+  ];
+  expect(await Promise.all(answers)).toEqual([true, false, false, true]);
+  expect(wordsOf(phone.state())).toEqual(["Adam", "Bilal"]);
+  expect(phone.state().parentProfile.firstName).toBe("Amina");
+});
+
+test("another account gets its own record, never the one in memory", async () => {
+  const { phone, server, clock } = await createFamilyWorld("Adam");
+  await phone.change(actions.addChild(aChild("Bilal")));
+  server.reads = false;
+  phone.session = null;
+  await phone.signIn(YUSUF);
+  expect(wordsOf(phone.state())).toEqual([]);
+  server.reads = true;
+  await clock.pass(60_000);
+  expect(wordsOf(server.holds(YUSUF))).toEqual([]);
+  await phone.signIn(AMINA);
+  await clock.pass(0);
+  expect(wordsOf(server.holds(AMINA))).toEqual(["Adam", "Bilal"]);
+});
+
+test("a partner sync keeps the phone's permissions set-up", async () => {
+  const { phone, server } = await createFamilyWorld("Adam");
+  await phone.change(actions.completePermissionsSetup());
+  server.partner = () => aFamily("Adam", "Bilal");
+  await phone.keeper.rehydrateFromServer();
+  expect(wordsOf(phone.state())).toEqual(["Adam", "Bilal"]);
+  expect(phone.state().permissionsSetupCompleted).toBe(true);
+});
+
+describe("whether a sign-out would lose something", () => {
+  test.each([
+    ["all is sent", 100, true],
+    ["the server takes too long", 4000, false],
+  ])("%s", async (_why, travel, expected) => {
+    const { phone, server, clock } = await createFamilyWorld("Adam");
+    expect(await phone.keeper.sendUnsentChanges()).toBe(true);
+    await phone.change(actions.addChild(aChild("Bilal")));
+    server.travel = () => travel;
+    const answer = phone.keeper.sendUnsentChanges();
+    await clock.pass(5000);
+    expect(await answer).toBe(expected);
+  });
+});
+
+describe("what the gate is told", () => {
+  const flags = ({ keeper }: Phone) => {
+    const { loading, restoring } = keeper.getKept();
+    return { loading, restoring };
+  };
+  const open = { loading: false, restoring: false };
+
+  test("a sign-in on a fresh phone may yet bring a finished record", async () => {
+    const { phone, server, clock } = createWorld();
+    server.keep(AMINA, aFamily("Adam"));
+    await phone.start();
+    expect(flags(phone)).toEqual(open);
+    server.travel = () => 1000;
+    phone.signIn(AMINA);
+    expect(flags(phone)).toEqual({ loading: false, restoring: true });
+    await clock.pass(1500);
+    expect(flags(phone)).toEqual({ loading: false, restoring: true });
+    await clock.pass(500);
+    expect(flags(phone)).toEqual(open);
+    expect(phone.state().onboardingCompleted).toBe(true);
+  });
+
+  test("a finished record on the phone waits for no server", async () => {
+    const { phone, server, clock } = await createFamilyWorld("Adam");
+    server.travel = () => 1000;
+    phone.start();
+    await clock.pass(0);
+    expect(flags(phone)).toEqual(open);
+    expect(wordsOf(phone.state())).toEqual(["Adam"]);
+  });
+
+  test("nor does who was halfway the onboarding", async () => {
+    const { phone, server, clock } = createWorld();
+    await phone.start();
+    await phone.signIn(AMINA);
+    await phone.change(actions.updateParentProfile({ firstName: "Amina" }));
+    server.travel = () => 1000;
+    phone.start();
+    await clock.pass(0);
+    expect(flags(phone)).toEqual(open);
+    expect(phone.state().parentProfile.firstName).toBe("Amina");
+  });
+});
