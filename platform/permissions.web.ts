@@ -43,18 +43,18 @@ export async function requestPermission(permission: Permission): Promise<Permiss
 
 export const hasDoNotDisturbAccess = async () => answerTo("do-not-disturb") === "granted";
 export const getAlarmSetting = async (): Promise<number> => (answerTo("alarms") === "granted" ? 1 : 0);
-export const openAlarmSettings = () => openSettingsPage("Alarms & reminders", ["alarms"]);
-export const openAppSettings = () => openSettingsPage("App info", ["location", "notifications", "motion"]);
+export const openAlarmSettings = () => openSettingsPage("alarms & reminders", ["alarms"]);
+export const openAppSettings = () => openSettingsPage("app info", ["location", "notifications", "motion"]);
 
 /** A page of the phone's settings, on which the user turns one right on or off and returns. */
-export async function openSettingsPage(title: string, rights: Right[]) {
+export async function openSettingsPage(name: string, rights: Right[]) {
   const switches = Object.fromEntries(
     rights.map((right) => {
       const granted = answerTo(right) === "granted";
       return [`Turn ${granted ? "off" : "on"} ${right}`, () => answerPermission(right, granted ? "denied" : "granted")];
     }),
   );
-  const chosen = await ask(title, [...Object.keys(switches), "Back"]);
+  const chosen = await ask(`Phone settings: ${name}`, [...Object.keys(switches), "Back"]);
   switches[chosen]?.();
 }
 

@@ -12,7 +12,7 @@ export function FormField({ id, label, required = true, error = false, children 
     <Card accessibilityLabel={id} style={error && { borderWidth: 2, borderColor: colors.error }}>
       <Text strong tone={error ? "error" : "text"}>
         {label}
-        {required && <Text tone="error"> *</Text>}
+        {required && <Text tone="error">{"\u00A0*"}</Text>}
       </Text>
       {children}
     </Card>

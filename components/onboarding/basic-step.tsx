@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import type { ScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
 import { DatePicker } from "@/components/ui/date-picker";
 import { Row } from "@/components/ui/row";
@@ -9,7 +10,9 @@ import type { Onboarding } from "@/lib/onboarding/use-onboarding";
 import { CityField, CountryField } from "./place-fields";
 import { StepTitle } from "./step-frame";
 
-export function BasicStep({ onboarding }: { onboarding: Onboarding }) {
+type Props = { onboarding: Onboarding; placeField: ScrollTo<BasicField>["place"] };
+
+export function BasicStep({ onboarding, placeField }: Props) {
   const { tx } = useTexts();
   const { form, change, problem } = onboarding;
 
@@ -33,19 +36,23 @@ export function BasicStep({ onboarding }: { onboarding: Onboarding }) {
           "هذه البيانات مطلوبة لاستخدام التطبيق.",
         )}
       />
-      <View style={{ gap: 16 }}>
+      <View onLayout={placeField("firstName")}>
         <TextField
           label={tx("Voornaam *", "First Name *", "الاسم الأول *")}
           placeholder={tx("Uw voornaam", "Your first name", "اسمك الأول")}
           autoComplete="given-name"
           {...text("firstName")}
         />
+      </View>
+      <View onLayout={placeField("lastName")}>
         <TextField
           label={tx("Achternaam *", "Last Name *", "اسم العائلة *")}
           placeholder={tx("Uw achternaam", "Your last name", "اسم عائلتك")}
           autoComplete="family-name"
           {...text("lastName")}
         />
+      </View>
+      <View onLayout={placeField("birthDate")}>
         <LabelledField label={birthLabel} error={errorOf("birthDate")}>
           <DatePicker
             accessibilityLabel={birthLabel}
@@ -57,33 +64,39 @@ export function BasicStep({ onboarding }: { onboarding: Onboarding }) {
             maxDate={LATEST_BIRTH}
           />
         </LabelledField>
+      </View>
+      <View onLayout={placeField("country")}>
         <CountryField {...place} />
+      </View>
+      <View onLayout={placeField("city")}>
         <CityField {...place} />
-        <Row wrap align="flex-start">
-          <View style={{ flexGrow: 2, flexBasis: 170 }}>
-            <TextField
-              label={tx("Straatnaam *", "Street name *", "اسم الشارع *")}
-              placeholder={tx("Bijv: Kerkstraat", "E.g.: Main Street", "مثال: شارع الملك")}
-              maxLength={100}
-              {...text("street")}
-            />
-          </View>
-          <View style={{ flexGrow: 1, flexBasis: 120 }}>
-            <TextField
-              label={tx("Huisnummer *", "House number *", "رقم البيت *")}
-              placeholder={tx("Bijv: 12", "E.g.: 12", "مثال: 12")}
-              maxLength={20}
-              {...text("houseNumber")}
-            />
-          </View>
-        </Row>
-        <TextField
-          label={tx("Postcode (optioneel)", "Postal code (optional)", "الرمز البريدي (اختياري)")}
-          placeholder={tx("Bijv: 1012 AB", "E.g.: 1012 AB", "مثال: 1012 AB")}
-          maxLength={16}
-          autoComplete="postal-code"
-          {...text("postalCode")}
-        />
+      </View>
+      <Row wrap align="flex-start" onLayout={placeField("street", "houseNumber")}>
+        <View style={{ flexGrow: 2, flexBasis: 170 }}>
+          <TextField
+            label={tx("Straatnaam *", "Street name *", "اسم الشارع *")}
+            placeholder={tx("Bijv: Kerkstraat", "E.g.: Main Street", "مثال: شارع الملك")}
+            maxLength={100}
+            {...text("street")}
+          />
+        </View>
+        <View style={{ flexGrow: 1, flexBasis: 120 }}>
+          <TextField
+            label={tx("Huisnummer *", "House number *", "رقم البيت *")}
+            placeholder={tx("Bijv: 12", "E.g.: 12", "مثال: 12")}
+            maxLength={20}
+            {...text("houseNumber")}
+          />
+        </View>
+      </Row>
+      <TextField
+        label={tx("Postcode (optioneel)", "Postal code (optional)", "الرمز البريدي (اختياري)")}
+        placeholder={tx("Bijv: 1012 AB", "E.g.: 1012 AB", "مثال: 1012 AB")}
+        maxLength={16}
+        autoComplete="postal-code"
+        {...text("postalCode")}
+      />
+      <View onLayout={placeField("phoneNumber")}>
         <TextField
           label={tx("Telefoonnummer *", "Phone Number *", "رقم الهاتف *")}
           placeholder={tx("Bijv: +31612345678", "E.g.: +31612345678", "مثال: +31612345678")}

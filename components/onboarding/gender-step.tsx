@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { Button } from "@/components/ui/button";
-import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { Onboarding } from "@/lib/onboarding/use-onboarding";
 import { Choice } from "./choice";
@@ -32,9 +31,9 @@ export function GenderStep({ onboarding }: { onboarding: Onboarding }) {
         man: tx("Man (vader)", "Man (father)", "أب"),
         vrouw: tx("Vrouw (moeder)", "Woman (mother)", "أم"),
       })}
-      <Text size="title">
-        {tx("Wat is uw burgerlijke staat?", "What is your marital status?", "ما هي حالتك الاجتماعية؟")}
-      </Text>
+      <StepTitle
+        title={tx("Wat is uw burgerlijke staat?", "What is your marital status?", "ما هي حالتك الاجتماعية؟")}
+      />
       {choices("maritalStatus", {
         getrouwd: tx("Getrouwd", "Married", "متزوّج/ة"),
         gescheiden: tx("Gescheiden", "Divorced", "مطلّق/ة"),

@@ -7,7 +7,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 /** What a step asks, with a line that says why. */
 export function StepTitle({ title, subtitle }: { title: string; subtitle?: string }) {
   return (
-    <View style={{ gap: 4 }}>
+    <View style={{ gap: 4, marginTop: 8 }}>
       <Text size="title">{title}</Text>
       {subtitle && <Text tone="muted">{subtitle}</Text>}
     </View>

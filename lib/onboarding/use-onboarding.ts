@@ -9,7 +9,14 @@ import { trpc } from "@/lib/server/trpc";
 import { withTimeout } from "@/lib/server/with-timeout";
 import { showAlert } from "@/platform/alert";
 import { onBackButton } from "@/platform/back-button";
-import { type BasicData, type BasicProblem, basicDataOf, composeBasicData, findBasicProblem } from "./basic-data";
+import {
+  type BasicData,
+  type BasicField,
+  type BasicProblem,
+  basicDataOf,
+  composeBasicData,
+  findBasicProblem,
+} from "./basic-data";
 import { buildChild, type ChildEntry, findChildProblem, withoutKnown } from "./children";
 import { type Place, placeOf } from "./place";
 
@@ -43,7 +50,7 @@ const NO_CHILD: ChildEntry = { name: "", birthDate: "" };
 
 export type Onboarding = ReturnType<typeof useOnboarding>;
 
-export function useOnboarding() {
+export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) => void }) {
   const { state, loading, updateParentProfile, addChildren, completeOnboarding } = useAppState();
   const { tx } = useTexts();
   const { busy, run } = useBusy();
@@ -87,7 +94,10 @@ export function useOnboarding() {
     run(async () => {
       const found = findBasicProblem(form);
       setProblem(found);
-      if (found) return showAlert(tx(...REQUIRED), tx(...found.message));
+      if (found) {
+        onProblem(found.field);
+        return showAlert(tx(...REQUIRED), tx(...found.message));
+      }
       await updateParentProfile(composeBasicData(form));
       change({ step: "gender" });
     });

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { useScrollTo } from "@/components/form/use-scroll-to";
 import { BasicStep } from "@/components/onboarding/basic-step";
 import { ChildrenStep } from "@/components/onboarding/children-step";
 import { GenderStep } from "@/components/onboarding/gender-step";
@@ -9,22 +10,24 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
+import type { BasicField } from "@/lib/onboarding/basic-data";
 import { useOnboarding } from "@/lib/onboarding/use-onboarding";
 
 const steps = { basic: BasicStep, gender: GenderStep, hasChildren: HasChildrenStep, children: ChildrenStep };
 
 export default function OnboardingScreen() {
-  const onboarding = useOnboarding();
+  const scroll = useScrollTo<BasicField>();
+  const onboarding = useOnboarding({ onProblem: scroll.to });
   const { step } = onboarding.form;
   const CurrentStep = steps[step];
 
   return (
     <ScreenContainer edges={["top", "bottom", "left", "right"]}>
       {onboarding.ready ? (
-        <ScreenScroll key={step} gap={24} onTouchStart={onboarding.touch}>
+        <ScreenScroll key={step} ref={scroll.ref} onTouchStart={onboarding.touch}>
           <Header />
           <StepMarks step={step} />
-          <CurrentStep onboarding={onboarding} />
+          <CurrentStep onboarding={onboarding} placeField={scroll.place} />
         </ScreenScroll>
       ) : (
         <LoadingNotice />
