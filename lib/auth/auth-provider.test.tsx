@@ -1,0 +1,217 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { createQueryClient } from "@/lib/server/query-client";
+import { persistQueryCache } from "@/lib/server/query-persistence";
+import * as secureStore from "@/platform/secure-store";
+import * as store from "@/platform/store";
+import { AuthProvider, useAuthContext } from "./auth-provider";
+import { LOGOUT_PENDING_KEY, SESSION_TOKEN_KEY, USER_INFO_KEY } from "./session-store";
+
+const AMINA = { id: 7, openId: "amina", name: "Amina", email: "amina@mail.nl", loginMethod: "email" };
+const QUERIES_KEY = "rq_offline_cache";
+const PRIVATE_KEYS = ["@qasm_state_7", "@haid_excused_7"];
+
+const stores = { ...secureStore, ...store };
+const server = jest.fn();
+
+/** The app's sign-in as it stands right after a start. */
+async function start() {
+  const queryClient = createQueryClient();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={queryClient}>
+      <AuthProvider>{children}</AuthProvider>
+    </QueryClientProvider>
+  );
+  const { result } = renderHook(useAuthContext, { wrapper });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  return { auth: result, queryClient };
+}
+
+async function signedIn() {
+  const app = await start();
+  await act(() => app.auth.current.completeTokenSignIn("fresh.token"));
+  return app;
+}
+
+type Step = ["setItem" | "removeItem" | "setSecret" | "removeSecret" | "getItem", string];
+
+let broken: jest.SpyInstance | undefined;
+const repair = () => broken?.mockRestore();
+
+/** From now on one step of the device's stores fails. */
+function breakStep([method, brokenKey]: Step) {
+  const working = stores[method] as (key: string, text?: string) => Promise<unknown>;
+  broken = jest
+    .spyOn(method.endsWith("Secret") ? secureStore : store, method as never)
+    .mockImplementation(((key: string, text?: string) =>
+      key === brokenKey ? Promise.reject(new Error("store is broken")) : working(key, text)) as never);
+}
+
+const onDevice = async () => ({
+  token: await stores.getSecret(SESSION_TOKEN_KEY),
+  user: JSON.parse((await stores.getSecret(USER_INFO_KEY)) ?? "null")?.name ?? null,
+  pending: await stores.getItem(LOGOUT_PENDING_KEY),
+});
+const NOTHING = { token: null, user: null, pending: null };
+
+beforeEach(async () => {
+  repair();
+  jest.useRealTimers();
+  for (const key of await stores.getAllKeys()) await stores.removeItem(key);
+  await stores.removeSecret(SESSION_TOKEN_KEY);
+  await stores.removeSecret(USER_INFO_KEY);
+  global.fetch = server.mockReset().mockImplementation(async (address: string) => {
+    const answer = address.includes("auth.me") ? { result: { data: { json: AMINA } } } : { ok: true };
+    return new Response(JSON.stringify(answer));
+  });
+});
+
+describe("a start", () => {
+  test("needs no server to know who is signed in", async () => {
+    await signedIn();
+    server.mockClear();
+    const { auth } = await start();
+    expect([auth.current.user?.name, auth.current.isAuthenticated]).toEqual(["Amina", true]);
+    expect(server).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ["a user without a token is forgotten", SESSION_TOKEN_KEY, NOTHING],
+    ["a token without a user signs nobody in, and stays", USER_INFO_KEY, { ...NOTHING, token: "fresh.token" }],
+  ])("%s", async (_why, missing, left) => {
+    await signedIn();
+    await stores.removeSecret(missing);
+    expect((await start()).auth.current.isAuthenticated).toBe(false);
+    expect(await onDevice()).toEqual(left);
+  });
+
+  test("finishes a sign-out that was broken off", async () => {
+    const { queryClient } = await signedIn();
+    queryClient.setQueryData(["family"], "hers");
+    await persistQueryCache(queryClient);
+    await stores.setItem(LOGOUT_PENDING_KEY, "1");
+
+    const { auth } = await start();
+    expect(auth.current.isAuthenticated).toBe(false);
+    expect(await onDevice()).toEqual(NOTHING);
+    expect(await stores.getItem(QUERIES_KEY)).toBeNull();
+  });
+
+  test("decides on signed out when the device can't be read", async () => {
+    await signedIn();
+    breakStep(["getItem", LOGOUT_PENDING_KEY]);
+    const { auth } = await start();
+    expect([auth.current.isAuthenticated, auth.current.error?.message]).toEqual([false, "store is broken"]);
+  });
+});
+
+describe("signing in", () => {
+  test("starts without anything of an earlier account", async () => {
+    const { auth, queryClient } = await start();
+    queryClient.setQueryData(["family"], "someone else's");
+    await persistQueryCache(queryClient);
+    await act(() => auth.current.completeTokenSignIn("fresh.token"));
+    expect(auth.current.user).toMatchObject(AMINA);
+    expect(await onDevice()).toEqual({ token: "fresh.token", user: "Amina", pending: null });
+    expect([queryClient.getQueryData(["family"]), await stores.getItem(QUERIES_KEY)]).toEqual([undefined, null]);
+  });
+
+  test("with a token that the server refuses leaves the earlier session alone", async () => {
+    const { auth, queryClient } = await signedIn();
+    queryClient.setQueryData(["family"], "hers");
+    server.mockResolvedValue(new Response("{}", { status: 401 }));
+    await act(() => expect(auth.current.completeTokenSignIn("bad")).rejects.toThrow("Session verification failed"));
+    expect([auth.current.isAuthenticated, queryClient.getQueryData(["family"])]).toEqual([true, "hers"]);
+    expect(await onDevice()).toEqual({ token: "fresh.token", user: "Amina", pending: null });
+  });
+
+  test.each<[Step, string | null]>([
+    [["setItem", LOGOUT_PENDING_KEY], null],
+    [["setSecret", SESSION_TOKEN_KEY], "1"],
+    [["setSecret", USER_INFO_KEY], "1"],
+    [["removeItem", LOGOUT_PENDING_KEY], "1"],
+  ])("that fails at %j leaves no half session", async (step, pending) => {
+    const { auth } = await start();
+    breakStep(step);
+    await act(() => expect(auth.current.completeTokenSignIn("fresh.token")).rejects.toThrow("store is broken"));
+    expect(auth.current.isAuthenticated).toBe(false);
+    expect(await onDevice()).toEqual({ ...NOTHING, pending });
+
+    repair();
+    expect((await start()).auth.current.isAuthenticated).toBe(false);
+    expect(await onDevice()).toEqual(NOTHING);
+  });
+});
+
+describe("signing out", () => {
+  const leavePrivateRecords = async () => {
+    for (const key of [...PRIVATE_KEYS, "@haid_excused_8"]) await stores.setItem(key, "private");
+  };
+  const privateRecords = async () => (await stores.getAllKeys()).filter((key) => /qasm|haid/.test(key));
+
+  test.each([
+    ["the server agrees", () => Promise.resolve(new Response("{}"))],
+    ["the server refuses", () => Promise.resolve(new Response("no", { status: 500 }))],
+    ["there is no network", () => Promise.reject(new TypeError("Network request failed"))],
+  ])("clears the device when %s", async (_why, answer) => {
+    const { auth, queryClient } = await signedIn();
+    await leavePrivateRecords();
+    queryClient.setQueryData(["family"], "hers");
+    server.mockImplementation(answer);
+    await act(() => auth.current.logout());
+
+    expect(server.mock.lastCall[1].headers.get("Authorization")).toBe("Bearer fresh.token");
+    expect([auth.current.isAuthenticated, queryClient.getQueryData(["family"])]).toEqual([false, undefined]);
+    expect(await onDevice()).toEqual(NOTHING);
+    expect(await privateRecords()).toEqual(["@haid_excused_8"]);
+  });
+
+  test("waits five seconds for a server that never answers, and no longer", async () => {
+    const { auth } = await signedIn();
+    server.mockReturnValue(new Promise(() => {}));
+    jest.useFakeTimers();
+    const done = jest.fn();
+    await act(async () => {
+      auth.current.logout().then(done);
+      await jest.advanceTimersByTimeAsync(4999);
+    });
+    expect([done.mock.calls.length, auth.current.isAuthenticated]).toEqual([0, true]);
+    await act(() => jest.advanceTimersByTimeAsync(1));
+    expect([done.mock.calls.length, auth.current.isAuthenticated]).toEqual([1, false]);
+  });
+
+  test("that can't even begin changes nothing", async () => {
+    const { auth } = await signedIn();
+    server.mockClear();
+    breakStep(["setItem", LOGOUT_PENDING_KEY]);
+    await act(() => expect(auth.current.logout()).rejects.toThrow("store is broken"));
+    expect(server).not.toHaveBeenCalled();
+    expect(await onDevice()).toEqual({ token: "fresh.token", user: "Amina", pending: null });
+  });
+
+  test.each<[Step]>([
+    [["removeSecret", SESSION_TOKEN_KEY]],
+    [["removeSecret", USER_INFO_KEY]],
+    [["removeItem", LOGOUT_PENDING_KEY]],
+  ])("that fails at %j is reported, and finished by the next start", async (step) => {
+    const { auth } = await signedIn();
+    breakStep(step);
+    await act(() => expect(auth.current.logout()).rejects.toThrow("store is broken"));
+    expect([auth.current.isAuthenticated, auth.current.error?.message]).toEqual([true, "store is broken"]);
+
+    repair();
+    expect((await start()).auth.current.isAuthenticated).toBe(false);
+    expect(await onDevice()).toEqual(NOTHING);
+  });
+
+  test.each(PRIVATE_KEYS)("that leaves %s behind removes it when tried again", async (key) => {
+    const { auth } = await signedIn();
+    await leavePrivateRecords();
+    breakStep(["removeItem", key]);
+    await act(() => expect(auth.current.logout()).rejects.toThrow("store is broken"));
+    repair();
+    await act(() => auth.current.logout());
+    expect([auth.current.isAuthenticated, await privateRecords()]).toEqual([false, ["@haid_excused_8"]]);
+  });
+});

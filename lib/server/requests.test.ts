@@ -1,0 +1,124 @@
+import { removeSessionToken, setSessionToken } from "@/lib/auth/session-store";
+import { apiCall, authedFetch, publicFetch, verifySessionToken } from "./requests";
+import { getVersionBlocked, subscribeVersionBlocked } from "./version-block";
+
+const SERVER = "https://api.veltari.com";
+const server = jest.fn();
+const answerWith = (body: string, init?: ResponseInit) => server.mockResolvedValue(new Response(body, init));
+const lastRequest = () => {
+  const [address, { headers }] = server.mock.lastCall;
+  return { address, token: new Headers(headers).get("Authorization") };
+};
+
+beforeEach(async () => {
+  global.fetch = server.mockReset();
+  answerWith("{}");
+  await setSessionToken("my.token");
+});
+
+describe("who gets the token", () => {
+  test.each([
+    ["/api/me", `${SERVER}/api/me`, "Bearer my.token"],
+    ["api/me", `${SERVER}/api/me`, "Bearer my.token"],
+    [`${SERVER}/api/me`, `${SERVER}/api/me`, "Bearer my.token"],
+    ["https://elsewhere.example/api/me", "https://elsewhere.example/api/me", null],
+    [`${SERVER}.elsewhere.example/`, `${SERVER}.elsewhere.example/`, null],
+    [`${SERVER}@elsewhere.example/`, `${SERVER}@elsewhere.example/`, null],
+  ])("%s", async (path, address, token) => {
+    await authedFetch(path);
+    expect(lastRequest()).toEqual({ address, token });
+  });
+
+  test("the stored one replaces the caller's own, which goes out when none is stored", async () => {
+    const own = { headers: { authorization: "Bearer own" } };
+    await authedFetch("/", own);
+    expect(lastRequest().token).toBe("Bearer my.token");
+    await removeSessionToken();
+    await authedFetch("/", own);
+    expect(lastRequest().token).toBe("Bearer own");
+  });
+
+  test("nobody, for what works signed out", async () => {
+    await publicFetch("/auth/login", { method: "POST" });
+    expect(lastRequest().token).toBeNull();
+  });
+});
+
+describe("a JSON call", () => {
+  test.each([
+    ["the error's text first", '{"error":"no_account","message":"x"}', "no_account"],
+    ["then the message", '{"message":"Try later"}', "Try later"],
+    ["then the whole body", "<h1>Bad gateway</h1>", "<h1>Bad gateway</h1>"],
+    ["then the status", "", "API call failed: Bad Request"],
+  ])("fails with %s", async (_why, body, message) => {
+    answerWith(body, { status: 400, statusText: "Bad Request" });
+    await expect(apiCall("/api/x")).rejects.toThrow(new Error(message));
+  });
+
+  test("gives an empty record for an empty answer", async () => {
+    server.mockResolvedValue(new Response(null, { status: 204 }));
+    expect(await apiCall("/api/x")).toEqual({});
+  });
+
+  test("logs nothing that was sent or answered", async () => {
+    const logged = [jest.spyOn(console, "log"), jest.spyOn(console, "error")];
+    for (const spy of logged) spy.mockClear();
+    answerWith('{"error":"code 482913 is wrong for my.token"}', { status: 400 });
+    await expect(apiCall("/api/verify?code=482913", { body: "secret" })).rejects.toThrow();
+    answerWith("482913 isn't JSON");
+    await expect(apiCall("/api/verify")).rejects.toThrow();
+    const lines = logged.flatMap((spy) => spy.mock.calls.map((line) => line.map(String).join(" "))).join("\n");
+    expect(lines).toContain("/api/verify");
+    expect(lines).not.toMatch(/482913|my\.token|secret/);
+  });
+});
+
+describe("whose session a token opens", () => {
+  const user = { id: 7, openId: "amina", name: "Amina", email: null, loginMethod: 3, lastSignedIn: "2026-01-02" };
+  const answerUser = (json: unknown) => answerWith(JSON.stringify({ result: { data: { json } } }));
+
+  test("the server says, for the very token given", async () => {
+    answerUser(user);
+    expect(await verifySessionToken("fresh")).toEqual({
+      ...user,
+      loginMethod: null,
+      lastSignedIn: "2026-01-02T00:00:00.000Z",
+    });
+    expect(lastRequest()).toEqual({
+      address: `${SERVER}/api/trpc/auth.me?input=%7B%22json%22%3Anull%7D`,
+      token: "Bearer fresh",
+    });
+  });
+
+  test("a sign-in time that is none becomes the present", async () => {
+    answerUser({ ...user, lastSignedIn: "last week" });
+    const { lastSignedIn } = await verifySessionToken("fresh");
+    expect(Date.now() - Date.parse(lastSignedIn)).toBeLessThan(5000);
+  });
+
+  test.each([
+    [null, "Session is invalid or expired"],
+    ["amina", "Session is invalid or expired"],
+    [{ ...user, id: "7" }, "Session user is invalid"],
+    [{ ...user, openId: "" }, "Session user is invalid"],
+  ])("%j is no user", async (json, message) => {
+    answerUser(json);
+    await expect(verifySessionToken("fresh")).rejects.toThrow(message);
+  });
+
+  test("a blank token isn't worth asking for", async () => {
+    await expect(verifySessionToken("  ")).rejects.toThrow("Session token is missing");
+    expect(server).not.toHaveBeenCalled();
+  });
+});
+
+test("a refused version blocks the app once, and only on our own server's word", async () => {
+  const listener = jest.fn();
+  subscribeVersionBlocked(listener);
+  answerWith("", { status: 426 });
+  await publicFetch("https://elsewhere.example/");
+  expect(getVersionBlocked()).toBe(false);
+  await publicFetch("/");
+  await authedFetch("/");
+  expect([getVersionBlocked(), listener.mock.calls.length]).toEqual([true, 1]);
+});
