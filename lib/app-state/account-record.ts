@@ -10,8 +10,10 @@ import { type AppState, defaultAppState } from "./types";
 
 /** A run of changes is sent once, when it has been quiet for so long. */
 const QUIET_MS = 2000;
-const FIRST_RETRY_MS = 10_000;
+const FIRST_RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 300_000;
+/** A phone may sleep between reading the server's copy and saving its own: then it has to read anew. */
+const FRESH_MS = 30_000;
 
 export type SyncServer = Pick<
   typeof cloudSync,
@@ -64,6 +66,7 @@ export function openAccountRecord(
   let closed = false;
   let cancelPlanned: (() => void) | null = null;
   let retryMs = FIRST_RETRY_MS;
+  let readAt = 0;
   const inTurn = createSerialQueue();
 
   const allUnsent = () => addChanges(sending, notes.unsent);
@@ -123,6 +126,7 @@ export function openAccountRecord(
     });
 
   async function takeOver(replace: boolean): Promise<Exchange["copy"]> {
+    readAt = clock.now().getTime();
     const copy = await server.syncFromServer(state.locationSettings);
     if (copy === "unread" || !(await isOurSession())) return "unread";
     const [knownState, wasRead] = [state, notes.serverRead];
@@ -143,8 +147,10 @@ export function openAccountRecord(
       const isBack = sent.children.some((child) => isSameChild(child, removed));
       if (!isBack) await server.deleteChildOnServer(removed);
     }
+    const isFresh = startsOver || clock.now().getTime() - readAt < FRESH_MS;
     const corrections: string[] = [];
-    const isSaved = (await isOurSession()) && (await server.syncToServer(sent, (gender) => corrections.push(gender)));
+    const isSaved =
+      isFresh && (await isOurSession()) && (await server.syncToServer(sent, (gender) => corrections.push(gender)));
     if (!isSaved) return;
     const lately = [...notes.lately, { sentAt: clock.now().getTime(), changes: sending }];
     notes = { ...notes, serverRead: true, lately };

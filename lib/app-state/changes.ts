@@ -105,6 +105,7 @@ export function addChanges(earlier: Changes, later: Changes): Changes {
 
 /** Those of the changes that another copy of the record doesn't show. */
 export function changesMissingFrom(copy: AppState, record: AppState, changes: Changes): Changes {
+  if (isEmpty(changes)) return NO_CHANGES;
   const differences = changesBetween(copy, record).items;
   const items: Changes["items"] = {};
   for (const [key, change] of Object.entries(changes.items)) {
@@ -115,5 +116,5 @@ export function changesMissingFrom(copy: AppState, record: AppState, changes: Ch
       if (fields.length > 0) items[key] = fields;
     }
   }
-  return Object.keys(items).length > 0 ? { ...changes, items } : NO_CHANGES;
+  return isEmpty({ ...changes, items }) ? NO_CHANGES : { ...changes, items };
 }

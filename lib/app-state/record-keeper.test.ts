@@ -125,6 +125,19 @@ const stories: Record<string, Story> = {
     phone: ["Adem", "Sleeps badly"],
     server: ["Adem", "Sleeps badly"],
   },
+  "a phone slept between reading and saving, while another one stored a child": {
+    family: ["Adam", "Bilal"],
+    async happens({ phone, server, clock }) {
+      server.travel = () => (server.requests.at(-1) === "delete Bilal" ? 30_000 : 0);
+      phone.keeper.removeChild("bilal");
+      await clock.pass(30_000);
+      server.keep(AMINA, aFamily("Adam", "Safiya"));
+      server.travel = () => 0;
+      await clock.pass(60_000);
+    },
+    phone: ["Adam", "Safiya"],
+    server: ["Adam", "Safiya"],
+  },
   "a partner sync waits for what is unsent": {
     async happens({ phone, server, clock }) {
       await phone.change(actions.addChild(aChild("Bilal")));
