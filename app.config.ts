@@ -37,6 +37,8 @@ const config: ExpoConfig = {
     distribution: process.env.VELTARI_DISTRIBUTION ?? "play",
     releaseFeatures: { childMonitoring: process.env.VELTARI_CHILD_MONITORING === "1" },
     apiBaseUrl: process.env.VELTARI_API_URL,
+    googleWebClientId: process.env.VELTARI_GOOGLE_WEB_CLIENT_ID,
+    googleIosClientId: process.env.VELTARI_GOOGLE_IOS_CLIENT_ID,
     weatherUrl: process.env.VELTARI_WEATHER_URL,
   },
 };

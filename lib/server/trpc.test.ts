@@ -1,3 +1,4 @@
+import { INSTALLED_VERSION } from "@/constants/build";
 import { setSessionToken } from "@/lib/auth/session-store";
 import { createTRPCClient } from "./trpc";
 
@@ -21,14 +22,14 @@ test("calls made together are one request, with the token and the version", asyn
   expect(Object.fromEntries(headers)).toMatchObject({
     authorization: "Bearer my.token",
     "x-app-platform": "android",
-    "x-app-version": expect.stringMatching(/^\d+\.\d+\.\d+$/),
+    "x-app-version": INSTALLED_VERSION,
   });
 });
 
 test("a refusal carries the server's message and code", async () => {
   const refusal = { message: "email_not_verified", code: -32003, data: { code: "FORBIDDEN", httpStatus: 403 } };
   server.mockResolvedValue(new Response(JSON.stringify([{ error: { json: refusal } }]), { status: 403 }));
-  await expect(createTRPCClient().links.generateMyId.mutate()).rejects.toMatchObject({
+  await expect(createTRPCClient().links.setMyGender.mutate({ gender: "vrouw" })).rejects.toMatchObject({
     message: "email_not_verified",
     data: { code: "FORBIDDEN" },
   });
