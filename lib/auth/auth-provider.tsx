@@ -2,8 +2,8 @@ import { useQueryClient } from "@tanstack/react-query";
 import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
 import { withTimeout } from "@/lib/server/with-timeout";
-import { clearPrivateRecords, clearSession, readSession, restoreSession, storeSession } from "./session";
-import { getUserInfo, markLogoutPending, type SessionUser } from "./session-store";
+import { endSession, readSession, restoreSession, storeSession } from "./session";
+import { markLogoutPending, type SessionUser } from "./session-store";
 
 const SERVER_LIMIT_MS = 5000;
 
@@ -58,12 +58,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       console.warn("[AuthProvider] Logout API call failed: the session may live on at the server"),
     );
     try {
-      // After a sign-out that failed halfway only the screen still knows whose records are left.
-      const leaving = (await getUserInfo()) ?? state.user;
-      await clearSession(queryClient);
-      if (leaving) await clearPrivateRecords(leaving.id);
+      await endSession(queryClient, state.user);
     } catch (failure) {
-      setState((known) => ({ ...known, error: asError(failure) }));
+      const error = asError(failure);
+      setState((known) => ({ ...known, error }));
       throw failure;
     }
     setState({ user: null, loading: false, error: null });

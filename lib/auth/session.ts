@@ -46,7 +46,17 @@ export async function storeSession(token: string, user: SessionUser, queryClient
   }
 }
 
-export async function clearSession(queryClient: QueryClient) {
+/** Ends the session, and removes what nobody else may find on the device after the user left. */
+export async function endSession(queryClient: QueryClient, user: SessionUser | null) {
+  // After a sign-out that failed halfway only the caller still knows whose records are left.
+  const leaving = (await getUserInfo()) ?? user;
+  await clearSession(queryClient);
+  if (!leaving) return;
+  await removeItem(qasmStorageKey(leaving.id));
+  await clearExcusedState(leaving.id);
+}
+
+async function clearSession(queryClient: QueryClient) {
   await removeSessionToken();
   await clearUserInfo();
   await clearLogoutPending();
@@ -56,10 +66,4 @@ export async function clearSession(queryClient: QueryClient) {
 async function forgetServerData(queryClient: QueryClient) {
   queryClient.clear();
   await clearPersistedQueryCache();
-}
-
-/** What a user keeps on the device that nobody else may find there after they left. */
-export async function clearPrivateRecords(userId: number) {
-  await removeItem(qasmStorageKey(userId));
-  await clearExcusedState(userId);
 }
