@@ -1,4 +1,5 @@
 import { INSTALLED_VERSION } from "@/constants/build";
+import { withAbort } from "@/lib/async/abort";
 import { getApiBaseUrl, getSessionToken, type SessionUser } from "@/lib/auth/session-store";
 import { tx } from "@/lib/i18n/tx";
 import { parseStored } from "@/lib/store/records";
@@ -6,6 +7,8 @@ import { markIfVersionBlocked } from "./version-block";
 
 /** Every request to our server carries these, so that it can refuse an outdated version. */
 export const CLIENT_VERSION_HEADERS = { "X-App-Version": INSTALLED_VERSION, "X-App-Platform": "android" };
+
+const VERIFY_LIMIT_MS = 20_000;
 
 /** Asks with the signed-in user's token. Gives the answer whatever its status; fails only without one. */
 export async function authedFetch(path: string, options: RequestInit = {}): Promise<Response> {
@@ -67,16 +70,7 @@ export async function logout(): Promise<void> {
 export async function verifySessionToken(token: string): Promise<SessionUser> {
   if (!token.trim()) throw new Error("Session token is missing");
 
-  const input = encodeURIComponent(JSON.stringify({ json: null }));
-  const response = await fetch(`${getApiBaseUrl()}/api/trpc/auth.me?input=${input}`, {
-    headers: { ...CLIENT_VERSION_HEADERS, Authorization: `Bearer ${token}` },
-    // A cookie of an earlier session could answer in the token's place.
-    credentials: "omit",
-  });
-  markIfVersionBlocked(response.status);
-  if (!response.ok) throw new Error("Session verification failed");
-
-  const user = (await response.json())?.result?.data?.json;
+  const user = await withAbort(VERIFY_LIMIT_MS, (signal) => askWhoseSession(token, signal));
   if (!user || typeof user !== "object") throw new Error("Session is invalid or expired");
   if (typeof user.id !== "number" || typeof user.openId !== "string" || !user.openId) {
     throw new Error("Session user is invalid");
@@ -89,6 +83,19 @@ export async function verifySessionToken(token: string): Promise<SessionUser> {
     loginMethod: textOrNull(user.loginMethod),
     lastSignedIn: isoTimeOf(user.lastSignedIn),
   };
+}
+
+async function askWhoseSession(token: string, signal: AbortSignal): Promise<Record<string, unknown> | null> {
+  const input = encodeURIComponent(JSON.stringify({ json: null }));
+  const response = await fetch(`${getApiBaseUrl()}/api/trpc/auth.me?input=${input}`, {
+    headers: { ...CLIENT_VERSION_HEADERS, Authorization: `Bearer ${token}` },
+    // A cookie of an earlier session could answer in the token's place.
+    credentials: "omit",
+    signal,
+  });
+  markIfVersionBlocked(response.status);
+  if (!response.ok) throw new Error("Session verification failed");
+  return (await response.json())?.result?.data?.json;
 }
 
 const textOrNull = (value: unknown) => (typeof value === "string" ? value : null);
