@@ -1,0 +1,90 @@
+import { router } from "expo-router";
+import { View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Message } from "@/components/ui/message";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { TextField } from "@/components/ui/text-field";
+import { TextLink } from "@/components/ui/text-link";
+import { useDirection } from "@/components/ui/use-direction";
+import type { useLogin } from "@/lib/auth/use-login";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useColors } from "@/lib/theme/theme-provider";
+import { EmailField } from "./email-field";
+import { GoogleButton } from "./google-button";
+import { PromptLink } from "./prompt-link";
+import { useNextField } from "./use-next-field";
+
+export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
+  const { tx } = useTexts();
+  const field = useNextField();
+
+  return (
+    <View style={{ gap: 14 }}>
+      <EmailField value={login.email} onChangeText={login.setEmail} {...field(0)} />
+      <TextField
+        label={tx("Wachtwoord", "Password", "كلمة المرور")}
+        password
+        placeholder="••••••••"
+        value={login.password}
+        onChangeText={login.setPassword}
+        {...field(1)}
+        returnKeyType="done"
+        onSubmitEditing={login.handleEmailLogin}
+      />
+      <ForgotPasswordLink />
+      <Message text={login.error} />
+      <Button title={tx("Inloggen", "Sign in", "تسجيل الدخول")} busy={login.busy} onPress={login.handleEmailLogin} />
+
+      <OrLine />
+      <GoogleButton disabled={login.busy} onPress={() => login.handleGoogleAuth()} />
+      {login.offersGoogleAccount && (
+        <Button
+          title={tx("Account aanmaken met Google", "Create account with Google", "إنشاء حساب بواسطة Google")}
+          disabled={login.busy}
+          onPress={() => login.handleGoogleAuth(true)}
+        />
+      )}
+
+      <View>
+        <PromptLink
+          question={tx("Nog geen account? ", "No account yet? ", "ليس لديك حساب؟ ")}
+          answer={tx("Account aanmaken", "Create account", "إنشاء حساب")}
+          onPress={() => router.push("/register")}
+        />
+        <PromptLink
+          question={tx("Hulp nodig bij het inloggen? ", "Need help signing in? ", "تحتاج مساعدة في تسجيل الدخول؟ ")}
+          answer={tx("Technische support", "Technical support", "الدعم التقنيّ")}
+          onPress={() => router.push("/support")}
+        />
+      </View>
+    </View>
+  );
+}
+
+function ForgotPasswordLink() {
+  const { tx } = useTexts();
+  const { isRTL } = useDirection();
+  return (
+    <TextLink
+      title={tx("Wachtwoord vergeten?", "Forgot password?", "نسيت كلمة المرور؟")}
+      onPress={() => router.push("/forgot-password")}
+      style={{ alignSelf: isRTL ? "flex-start" : "flex-end", paddingHorizontal: 4, marginVertical: -8 }}
+    />
+  );
+}
+
+function OrLine() {
+  const { tx } = useTexts();
+  const colors = useColors();
+  const line = <View style={{ flex: 1, height: 1, backgroundColor: colors.border }} />;
+  return (
+    <Row>
+      {line}
+      <Text size="small" tone="muted">
+        {tx("of", "or", "أو")}
+      </Text>
+      {line}
+    </Row>
+  );
+}

@@ -1,0 +1,18 @@
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+
+type Props = { question: string; answer: string; onPress: () => void };
+
+/** A question, and underlined behind it the way to its answer. All of it can be pressed. */
+export function PromptLink({ question, answer, onPress }: Props) {
+  return (
+    <Tappable role="link" onPress={onPress}>
+      <Text size="small" tone="muted" align="center">
+        {question}
+        <Text size="small" tone="primary" strong style={{ textDecorationLine: "underline" }}>
+          {answer}
+        </Text>
+      </Text>
+    </Tappable>
+  );
+}

@@ -1,0 +1,131 @@
+/** Something to tell the user: in Dutch, English and Arabic, or as the server worded it. */
+export type Message = string | readonly [nl: string, en: string, ar: string];
+
+type Messages = Record<string, Message>;
+
+export const loginMessages = {
+  codeMissing: [
+    "Voer uw 2FA-code of back-upcode in",
+    "Enter your 2FA or backup code",
+    "أدخل رمز التحقق أو الرمز الاحتياطي",
+  ],
+  fieldsMissing: [
+    "Vul uw e-mailadres en wachtwoord in",
+    "Please enter your email and password",
+    "أدخل بريدك الإلكتروني وكلمة المرور",
+  ],
+  codeRefused: [
+    "Ongeldige of verlopen verificatiecode",
+    "Invalid or expired verification code",
+    "رمز التحقق غير صالح أو منتهٍ",
+  ],
+  wrongPassword: [
+    "Onjuist e-mailadres of wachtwoord",
+    "Incorrect email or password",
+    "البريد الإلكتروني أو كلمة المرور غير صحيحة",
+  ],
+  noAccount: [
+    "Geen account gevonden met dit e-mailadres.",
+    "No account found with this email address.",
+    "لا يوجد حساب بهذا البريد الإلكتروني.",
+  ],
+  refused: "Login failed",
+  tokenMissing: "Login response missing token",
+  unreachable: [
+    "Verbindingsfout. Controleer uw internetverbinding.",
+    "Connection error. Check your internet connection.",
+    "خطأ في الاتصال. تحقق من اتصالك بالإنترنت.",
+  ],
+  resendRefused: [
+    "Opnieuw versturen mislukt. Probeer het later nog eens.",
+    "Could not resend the code. Please try again shortly.",
+    "تعذّر إعادة إرسال الرمز. حاول مرة أخرى لاحقًا.",
+  ],
+} satisfies Messages;
+
+export const googleMessages = {
+  creationUnavailable: [
+    "Account aanmaken met Google is nu niet beschikbaar. Maak hieronder een account aan met uw e-mailadres.",
+    "Creating an account with Google is unavailable right now. Please create one with your email below.",
+    "إنشاء حساب بواسطة Google غير متاح الآن. أنشئ حسابًا ببريدك الإلكتروني أدناه.",
+  ],
+  noAccount: [
+    "Nog geen Veltari-account voor dit Google-account. Maak er direct een aan.",
+    "No Veltari account yet for this Google account. Create one now.",
+    "لا يوجد حساب فيلتاري لحساب Google هذا بعد. أنشئ حسابًا الآن.",
+  ],
+  hasPassword: [
+    "Dit e-mailadres heeft een account met een wachtwoord. Log hierboven in met je e-mailadres.",
+    "This email has a password account. Sign in with your email and password above.",
+    "هذا البريد لديه حساب بكلمة مرور. سجّل الدخول أعلاه ببريدك وكلمة المرور.",
+  ],
+  administrator: [
+    "Gebruik e-mail en wachtwoord om de 2FA-controle voor dit beheerdersaccount te voltooien.",
+    "Use email and password to complete 2FA for this administrator account.",
+    "استخدم البريد وكلمة المرور لإكمال التحقق بخطوتين لحساب الإدارة.",
+  ],
+} satisfies Messages;
+
+export const googleFailure = (detail: string): Message => [
+  `Google-inloggen mislukt (${detail}). Probeer het opnieuw.`,
+  `Google sign-in failed (${detail}). Please try again.`,
+  `فشل تسجيل الدخول بـ Google (${detail}). حاول مرة أخرى.`,
+];
+
+export const registrationMessages = {
+  fieldsMissing: [
+    "Vul uw voornaam, achternaam, e-mailadres en wachtwoord in",
+    "Please enter your first name, last name, email and password",
+    "أدخل اسمك الأول واسم العائلة وبريدك الإلكتروني وكلمة المرور",
+  ],
+  passwordShort: [
+    "Wachtwoord moet minstens 6 tekens zijn",
+    "Password must be at least 6 characters",
+    "كلمة المرور يجب أن تكون ٦ أحرف على الأقل",
+  ],
+  passwordsDiffer: ["De wachtwoorden komen niet overeen", "The passwords do not match", "كلمتا المرور غير متطابقتين"],
+  emailTaken: [
+    "Dit e-mailadres heeft al een account. Log hieronder in.",
+    "This email already has an account. Sign in below.",
+    "هذا البريد له حساب بالفعل. سجّل الدخول أدناه.",
+  ],
+  refused: [
+    "Registreren mislukt. Probeer het opnieuw.",
+    "Registration failed. Please try again.",
+    "فشل إنشاء الحساب. حاول مرة أخرى.",
+  ],
+  unreachable: [
+    "Verbinding mislukt. Controleer uw internet.",
+    "Connection failed. Check your internet.",
+    "فشل الاتصال. تحقّق من الإنترنت.",
+  ],
+} satisfies Messages;
+
+export const verificationMessages = {
+  tooManyAttempts: [
+    "Te veel pogingen. Probeer het later opnieuw.",
+    "Too many attempts. Please try again later.",
+    "محاولات كثيرة جدًا. حاول مرة أخرى لاحقًا.",
+  ],
+  codeRefused: [
+    "Ongeldige of verlopen code. Probeer het opnieuw.",
+    "Invalid or expired code. Please try again.",
+    "رمز غير صالح أو منتهي الصلاحية. حاول مرة أخرى.",
+  ],
+  resendRefused: loginMessages.resendRefused,
+  unreachable: registrationMessages.unreachable,
+} satisfies Messages;
+
+export const resetMessages = {
+  emailMissing: ["Vul uw e-mailadres in", "Please enter your email", "أدخل بريدك الإلكتروني"],
+  requestRefused: ["Er is iets misgegaan", "Something went wrong", "حدث خطأ ما"],
+  unreachable: ["Netwerkfout", "Network error", "خطأ في الشبكة"],
+  codeMissing: ["Vul de code in", "Please enter the code", "أدخل الرمز"],
+  passwordShort: [
+    "Wachtwoord moet minimaal 6 tekens zijn",
+    "Password must be at least 6 characters",
+    "يجب أن تكون كلمة المرور 6 أحرف على الأقل",
+  ],
+  passwordsDiffer: ["Wachtwoorden komen niet overeen", "Passwords do not match", "كلمات المرور غير متطابقة"],
+  resetRefused: ["Ongeldige code", "Invalid code", "رمز غير صالح"],
+} satisfies Messages;

@@ -1,0 +1,49 @@
+import { router } from "expo-router";
+import { useState } from "react";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { postToAccount, textOf } from "./account-requests";
+import { useAuthContext } from "./auth-provider";
+import { buildSendVerificationPayload, normalEmail } from "./email-verification";
+import { registrationMessages } from "./messages";
+import { buildRegistrationPayload, type RegistrationForm, registrationProblem } from "./registration";
+import { type Problem, useRequests } from "./use-requests";
+
+const EMPTY_FORM: RegistrationForm = { firstName: "", lastName: "", email: "", password: "", repeatedPassword: "" };
+
+/** Makes an account, signs in to it, and goes on to confirm its e-mail address. */
+export function useRegistration() {
+  const { language } = useTexts();
+  const { completeTokenSignIn } = useAuthContext();
+  const { resetState } = useAppState();
+  const requests = useRequests<"register">(registrationMessages.unreachable, "[Register] Failed:");
+  const [form, setForm] = useState(EMPTY_FORM);
+
+  async function register(): Promise<Problem> {
+    const { ok, status, body } = await postToAccount("/auth/register", buildRegistrationPayload(form, language));
+    if (!body) return registrationMessages.unreachable;
+    const sessionToken = textOf(body.sessionToken);
+    if (!ok || !sessionToken) {
+      return status === 409 ? registrationMessages.emailTaken : (textOf(body.error) ?? registrationMessages.refused);
+    }
+
+    await completeTokenSignIn(sessionToken);
+    await resetState();
+    // A code that doesn't arrive can be asked for again on the next screen.
+    postToAccount("/auth/send-verification", buildSendVerificationPayload(form.email)).catch(() => {});
+    router.replace(`/verify-email?email=${encodeURIComponent(normalEmail(form.email))}`);
+  }
+
+  function handleRegister() {
+    const problem = registrationProblem(form);
+    return problem ? requests.tell(problem) : requests.run("register", register);
+  }
+
+  return {
+    form,
+    change: (field: keyof RegistrationForm) => (text: string) => setForm((typed) => ({ ...typed, [field]: text })),
+    error: requests.error,
+    busy: requests.isRunning("register"),
+    handleRegister,
+  };
+}

@@ -1,0 +1,72 @@
+import { router } from "expo-router";
+import { EmailField } from "@/components/sign-in/email-field";
+import { FormHeading, SignInFrame } from "@/components/sign-in/sign-in-frame";
+import { useNextField } from "@/components/sign-in/use-next-field";
+import { Button } from "@/components/ui/button";
+import { Message } from "@/components/ui/message";
+import { TextField } from "@/components/ui/text-field";
+import { TextLink } from "@/components/ui/text-link";
+import { useRegistration } from "@/lib/auth/use-registration";
+import { useTexts } from "@/lib/i18n/use-texts";
+
+export default function RegisterScreen() {
+  const { tx } = useTexts();
+  const { form, change, error, busy, handleRegister } = useRegistration();
+  const field = useNextField();
+  const name = { autoCapitalize: "words", autoCorrect: false } as const;
+  const secret = {
+    secureTextEntry: true,
+    autoCapitalize: "none",
+    autoCorrect: false,
+    autoComplete: "new-password",
+  } as const;
+
+  return (
+    <SignInFrame>
+      <FormHeading title={tx("Account aanmaken", "Create account", "إنشاء حساب")} />
+      <TextField
+        label={tx("Voornaam", "First name", "الاسم الأول")}
+        placeholder={tx("Uw voornaam", "Your first name", "اسمك الأول")}
+        value={form.firstName}
+        onChangeText={change("firstName")}
+        autoComplete="given-name"
+        {...name}
+        {...field(0)}
+      />
+      <TextField
+        label={tx("Achternaam", "Last name", "اسم العائلة")}
+        placeholder={tx("Uw achternaam", "Your last name", "اسم عائلتك")}
+        value={form.lastName}
+        onChangeText={change("lastName")}
+        autoComplete="family-name"
+        {...name}
+        {...field(1)}
+      />
+      <EmailField value={form.email} onChangeText={change("email")} {...field(2)} />
+      <TextField
+        label={tx("Wachtwoord", "Password", "كلمة المرور")}
+        placeholder={tx("Minstens 6 tekens", "At least 6 characters", "٦ أحرف على الأقل")}
+        value={form.password}
+        onChangeText={change("password")}
+        {...secret}
+        {...field(3)}
+      />
+      <TextField
+        label={tx("Wachtwoord herhalen", "Repeat password", "تأكيد كلمة المرور")}
+        placeholder={tx("Herhaal uw wachtwoord", "Repeat your password", "أعد إدخال كلمة المرور")}
+        value={form.repeatedPassword}
+        onChangeText={change("repeatedPassword")}
+        {...secret}
+        {...field(4)}
+        returnKeyType="done"
+        onSubmitEditing={handleRegister}
+      />
+      <Message text={error} />
+      <Button title={tx("Account aanmaken", "Create account", "إنشاء حساب")} busy={busy} onPress={handleRegister} />
+      <TextLink
+        title={tx("Heeft u al een account? Inloggen", "Already have an account? Sign in", "لديك حساب؟ سجّل الدخول")}
+        onPress={() => router.replace("/login")}
+      />
+    </SignInFrame>
+  );
+}
