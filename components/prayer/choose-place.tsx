@@ -1,12 +1,13 @@
 import { router } from "expo-router";
+import type { ReactNode } from "react";
 import { Button } from "@/components/ui/button";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 
-type Props = { emoji: string; title: string; text: string; button: string };
+type Props = { emoji: string; title: string; text: string; button: string; children?: ReactNode };
 
 /** Stands in the middle of a screen that can't work before the user has chosen a place to pray by. */
-export function ChoosePlace({ emoji, title, text, button }: Props) {
+export function ChoosePlace({ emoji, title, text, button, children }: Props) {
   return (
     <ScreenScroll centered>
       <Text align="center" style={{ fontSize: 56, lineHeight: 72 }} aria-hidden>
@@ -22,6 +23,7 @@ export function ChoosePlace({ emoji, title, text, button }: Props) {
         title={button}
         onPress={() => router.navigate({ pathname: "/(tabs)/settings", params: { section: "prayer" } })}
       />
+      {children}
     </ScreenScroll>
   );
 }

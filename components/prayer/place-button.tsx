@@ -4,7 +4,8 @@ import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { COUNTRIES } from "@/data/places";
 import { useI18n } from "@/lib/i18n/i18n-provider";
-import { formatPlace, type PrayerLocation } from "@/lib/prayer/place";
+import { formatPlace } from "@/lib/prayer/known-places";
+import type { PrayerLocation } from "@/lib/prayer/place";
 
 /** The place that the times hold for; a tap leads to where it is chosen. */
 export function PlaceButton({ place }: { place: PrayerLocation }) {

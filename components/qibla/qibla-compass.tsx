@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
+import { LocateButton } from "@/components/prayer/locate-button";
 import { Button } from "@/components/ui/button";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
-import { useBusy } from "@/lib/async/use-busy";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { type LocateFailure, locatePrayerPlace } from "@/lib/prayer/locate-place";
-import { formatPlace, type PrayerLocation } from "@/lib/prayer/place";
+import { formatPlace } from "@/lib/prayer/known-places";
+import type { PrayerLocation } from "@/lib/prayer/place";
 import { calculateQiblaAngle, formatBearing, getCardinalDirection } from "@/lib/qibla/bearing";
 import { useHeading } from "@/lib/qibla/use-heading";
 import { showAlert } from "@/platform/alert";
@@ -17,17 +17,22 @@ type Props = { place: PrayerLocation; onMove: (place: PrayerLocation) => void };
 
 /** The way to the Kaaba from a place, on a dial that turns with the phone. */
 export function QiblaCompass({ place, onMove }: Props) {
-  const { tx, language } = useTexts();
+  const { tx, dig, language } = useTexts();
   const { heading, available, inaccurate } = useHeading();
   const bearing = calculateQiblaAngle(place.lat, place.lng);
-  const degrees = formatBearing(bearing);
+  const degrees = dig(formatBearing(bearing));
   const point = getCardinalDirection(bearing, language);
   const dial = { bearing, label: `${degrees} ${point}` };
 
   return (
     <ScreenScroll contentContainerStyle={{ alignItems: "center" }}>
       <Row align="stretch" style={{ alignSelf: "stretch" }}>
-        <UpdatePlace place={place} onMove={onMove} />
+        <LocateButton
+          title={tx("Locatie vernieuwen", "Update Location", "تحديث الموقع")}
+          place={place}
+          onMove={onMove}
+          style={styles.button}
+        />
         <Calibrate />
       </Row>
       <Text strong align="center">
@@ -70,44 +75,6 @@ export function QiblaCompass({ place, onMove }: Props) {
   );
 }
 
-function UpdatePlace({ place, onMove }: Props) {
-  const { tx, language } = useTexts();
-  const { busy, run } = useBusy();
-
-  async function update() {
-    const found = await locatePrayerPlace(place);
-    if (typeof found !== "string") return onMove(found);
-    const [title, text] = failures[found][language === "ar" ? "ar" : "en"];
-    showAlert(title, text);
-  }
-
-  return (
-    <Button
-      kind="secondary"
-      icon="location.fill"
-      title={tx("Locatie vernieuwen", "Update Location", "تحديث الموقع")}
-      busy={busy}
-      onPress={() => run(update)}
-      style={styles.button}
-    />
-  );
-}
-
-const failures: Record<LocateFailure, Record<"en" | "ar", [title: string, text: string]>> = {
-  off: {
-    en: ["Location is off", "Please turn on Location (GPS) in your device settings and try again"],
-    ar: ["خدمة الموقع متوقفة", "يرجى تفعيل خدمة الموقع (GPS) من إعدادات الهاتف ثم إعادة المحاولة"],
-  },
-  refused: {
-    en: ["Permission Required", "Please allow location access"],
-    ar: ["الإذن مطلوب", "يرجى السماح بالوصول للموقع"],
-  },
-  unknown: {
-    en: ["Error", "Could not get location. Try outdoors or check your connection."],
-    ar: ["خطأ", "تعذر تحديد الموقع. حاول في مكان مفتوح أو تحقق من الاتصال."],
-  },
-};
-
 function Calibrate() {
   const { tx } = useTexts();
   const title = tx("Kompas kalibreren", "Calibrate Compass", "معايرة البوصلة");
@@ -119,7 +86,7 @@ function Calibrate() {
   return (
     <Button
       kind="secondary"
-      icon="safari.fill"
+      glyph="explore"
       title={title}
       onPress={() => showAlert(title, advice)}
       style={[styles.button, styles.gold]}
@@ -128,10 +95,14 @@ function Calibrate() {
 }
 
 function NoCompassNote() {
-  const { language } = useTexts();
+  const { tx } = useTexts();
   return (
     <Text size="small" tone="muted" align="center">
-      {language === "ar" ? "البوصلة التفاعلية متاحة فقط على الهاتف" : "Interactive compass only available on device"}
+      {tx(
+        "Interactief kompas alleen beschikbaar op een telefoon met kompassensor",
+        "Interactive compass only available on device",
+        "البوصلة التفاعلية متاحة فقط على الهاتف",
+      )}
     </Text>
   );
 }

@@ -4,6 +4,7 @@ import { locatePrayerPlace } from "./locate-place";
 import { loadPrayerLocation, type PrayerLocation } from "./place";
 
 const PARIS = { lat: 48.85, lng: 2.35 };
+const VERSAILLES: PrayerLocation = { country: "Frankrijk", city: "Versailles", lat: 48.8, lng: 2.13 };
 const AMSTERDAM: PrayerLocation = { country: "Nederland", city: "Amsterdam", lat: 52.37, lng: 4.9 };
 
 beforeEach(() => {
@@ -23,8 +24,8 @@ test("keeps the place where the phone is, measured again coarsely when precisely
 });
 
 test.each([
-  ["the names that were known", AMSTERDAM, { country: "Nederland", city: "Amsterdam" }],
-  ["its coordinates", null, { country: "", city: "48.85, 2.35" }],
+  ["the names that were known there", VERSAILLES, { country: "Frankrijk", city: "Versailles" }],
+  ["its coordinates, not the name of a city far away", AMSTERDAM, { country: "", city: "48.85, 2.35" }],
 ])("a place that the phone can't name has %s", async (_what, known, names) => {
   jest.spyOn(position, "namePlace").mockRejectedValue(new Error("offline"));
   expect(await locatePrayerPlace(known)).toMatchObject({ ...PARIS, ...names });

@@ -1,4 +1,11 @@
-import { getNextPrayer, minutesFromMidnight, minutesOfClock, minutesUntil, nextPrayerAt } from "./next-prayer";
+import {
+  countdownTo,
+  getNextPrayer,
+  minutesFromMidnight,
+  minutesOfClock,
+  minutesUntil,
+  nextPrayerAt,
+} from "./next-prayer";
 import type { PrayerTimes } from "./times";
 
 const times = (text: string): PrayerTimes => {
@@ -30,6 +37,16 @@ test.each([
 test("a prayer without a time is passed over", () => {
   expect(nextPrayerAt({ fajr: "05:25", maghrib: "18:55" }, 780)).toBe("maghrib");
   expect(nextPrayerAt({}, 780)).toBe("fajr");
+});
+
+test.each([
+  ["after isha the day is done", MARCH, "23:00", null],
+  ["from midnight on it runs to fajr", MARCH, "03:00", 145],
+  ["in the evening it runs to an isha after midnight", JUNE, "23:00", 78],
+  ["after such an isha it runs to fajr", JUNE, "00:20", 166],
+])("countdown: %s", (_why, day, clock, expected) => {
+  const now = minutesOfClock(clock);
+  expect(countdownTo(nextPrayerAt(day, now), day, now)).toBe(expected);
 });
 
 test("the clock of the place decides, not that of the phone", () => {

@@ -48,5 +48,11 @@ export function nextPrayerAt(times: Partial<PrayerTimes>, nowMinutes: number): P
   return next;
 }
 
+/** Minutes to count down to the next prayer; none after isha, when that is the fajr of another day. */
+export function countdownTo(next: PrayerKey, times: PrayerTimes, nowMinutes: number): number | null {
+  const isTomorrow = next === "fajr" && minutesOfClock(times.fajr) <= nowMinutes;
+  return isTomorrow ? null : minutesUntil(times[next], nowMinutes);
+}
+
 export const getNextPrayer = (times: PrayerTimes, now: Date, timeZone?: string | null): PrayerKey =>
   nextPrayerAt(times, getCurrentMinutesInTimezone(now, timeZone));

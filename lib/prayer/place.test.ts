@@ -1,7 +1,8 @@
 import { COUNTRIES, getCityAR, getCountryAR } from "@/data/places";
 import { removeItem, setItem } from "@/platform/store";
+import { placeOfCity } from "./known-places";
 import { CALC_METHODS, loadCalcMethod, PRAYER_METHOD_KEY } from "./methods";
-import { loadPrayerLocation, PRAYER_LOCATION_KEY, parsePrayerLocation, placeOfCity } from "./place";
+import { loadPrayerLocation, PRAYER_LOCATION_KEY, parsePrayerLocation } from "./place";
 
 const cityNamed = (country: string, name: string) => COUNTRIES[country].cities.find((city) => city.name === name)!;
 

@@ -1,5 +1,4 @@
-import { type City, COUNTRIES, getCityAR, getCountryAR } from "@/data/places";
-import type { Language } from "@/lib/i18n/tx";
+import { distanceBetween } from "@/lib/location/distance";
 import type { Coordinates, PlaceName } from "@/platform/position";
 import { getItem } from "@/platform/store";
 
@@ -14,32 +13,24 @@ export type PrayerLocation = {
   tz?: string;
 };
 
-/** A city chosen from the table, as it is stored. */
-export const placeOfCity = (country: string, city: City): PrayerLocation => ({
-  country,
-  city: city.name,
-  lat: city.lat,
-  lng: city.lng,
-  tz: city.tz ?? COUNTRIES[country].tz,
-});
+/** As far as a city may reach. */
+const SAME_CITY_METRES = 25_000;
 
-/** The place where the phone is, as it is stored. What the phone can't name keeps the name that was known. */
-export const placeOfPosition = (
-  { lat, lng }: Coordinates,
+/** The place where the phone is, as it is stored. What the phone can't name keeps a known name, unless that is far away. */
+export function placeOfPosition(
+  position: Coordinates,
   name: PlaceName | null,
   known: PrayerLocation | null,
-): PrayerLocation => ({
-  country: name?.country || known?.country || "",
-  city: name?.city || known?.city || `${lat.toFixed(2)}, ${lng.toFixed(2)}`,
-  lat,
-  lng,
-  tz: Intl.DateTimeFormat().resolvedOptions().timeZone,
-});
-
-/** City and country in the user's language, as far as the tables know them. */
-export function formatPlace({ city, country }: PrayerLocation, language: Language): string {
-  const names = language === "ar" ? [getCityAR(city), getCountryAR(country)] : [city, country];
-  return names.filter(Boolean).join(language === "ar" ? "، " : ", ");
+): PrayerLocation {
+  const { lat, lng } = position;
+  const nearby = known && distanceBetween(position, known) <= SAME_CITY_METRES ? known : null;
+  return {
+    country: name?.country || nearby?.country || "",
+    city: name?.city || nearby?.city || `${lat.toFixed(2)}, ${lng.toFixed(2)}`,
+    lat,
+    lng,
+    tz: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  };
 }
 
 const isText = (value: unknown): value is string => typeof value === "string";

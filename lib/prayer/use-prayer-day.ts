@@ -4,7 +4,7 @@ import { getIslamicDate } from "@/lib/calendar/hijri";
 import { useNow } from "@/lib/calendar/use-now";
 import { getItem } from "@/platform/store";
 import { CALC_METHODS, findCalcMethod, PRAYER_METHOD_KEY } from "./methods";
-import { nextPrayerAt } from "./next-prayer";
+import { countdownTo, nextPrayerAt } from "./next-prayer";
 import { loadPrayerLocation, type PrayerLocation } from "./place";
 import { calculatePrayerTimes } from "./times";
 import { getCurrentMinutesInTimezone } from "./zones";
@@ -33,7 +33,8 @@ export function usePrayerSettings() {
 
 /** Today's prayers at the chosen place, and where in the day it is now. Without a place there are no times. */
 export function usePrayerDay() {
-  const { place, method, loaded } = usePrayerSettings();
+  const settings = usePrayerSettings();
+  const { place, method } = settings;
   const now = useNow();
   const midnight = new Date(now).setHours(0, 0, 0, 0);
   // The same record all day, so whoever passes it on does so once.
@@ -42,14 +43,14 @@ export function usePrayerDay() {
     [midnight, place, method],
   );
   const nowMinutes = getCurrentMinutesInTimezone(now, place?.tz);
+  const next = times && nextPrayerAt(times, nowMinutes);
 
   return {
-    loaded,
-    place,
-    method,
+    ...settings,
     times,
     nowMinutes,
-    next: times && nextPrayerAt(times, nowMinutes),
+    next,
+    minutesLeft: next && countdownTo(next, times, nowMinutes),
     hijri: getIslamicDate(now, times?.maghrib, place?.tz),
   };
 }

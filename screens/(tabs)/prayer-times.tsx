@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { AdhkarBanner } from "@/components/prayer/adhkar-banner";
 import { ChoosePlace } from "@/components/prayer/choose-place";
 import { ExtraTimes } from "@/components/prayer/extra-times";
+import { LocateButton } from "@/components/prayer/locate-button";
 import { MethodLine } from "@/components/prayer/method-line";
 import { NextPrayerBanner } from "@/components/prayer/next-prayer-banner";
 import { PlaceButton } from "@/components/prayer/place-button";
@@ -15,27 +16,29 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { formatHijriDate } from "@/lib/calendar/hijri";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { adhkarWindow } from "@/lib/prayer/day-parts";
-import { minutesUntil } from "@/lib/prayer/next-prayer";
+import type { PrayerLocation } from "@/lib/prayer/place";
 import type { PrayerTimes } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
 import { cacheHijriForWidget, cachePrayerTimesForWidget } from "@/widgets/cache";
 
 export default function PrayerTimesScreen() {
   const { language, numeralSystem } = useI18n();
-  const { loaded, place, method, times, next, nowMinutes, hijri } = usePrayerDay();
+  const { loaded, place, setPlace, method, times, next, minutesLeft, nowMinutes, hijri } = usePrayerDay();
   const date = formatHijriDate(hijri, language, numeralSystem);
   useWidgetData(times, loaded ? date : null);
 
   if (!loaded) return <ScreenContainer />;
-  if (!place || !times || !next) return <WithoutPlace />;
+  if (!place || !times || !next) return <WithoutPlace onLocate={setPlace} />;
   return (
     <ScreenContainer>
       <ScreenScroll gap={10}>
-        <Heading date={date} method={`${method.nameAr} (${method.fajrAngle}°)`} />
+        <Heading date={date} method={`${method.nameAr} (${leftToRight(`${method.fajrAngle}°`)})`} />
         <PlaceButton place={place} />
-        <NextPrayerBanner prayer={next} wait={minutesUntil(times[next], nowMinutes)} />
+        {minutesLeft && <NextPrayerBanner prayer={next} wait={minutesLeft} />}
         <QiblaCard />
         <AdhkarBanner time={adhkarWindow(times, nowMinutes)} />
         <PrayerList times={times} next={next} />
@@ -62,7 +65,9 @@ function Heading({ date, method }: { date: string; method: string }) {
   return (
     <View>
       <Row style={{ justifyContent: "space-between" }}>
-        <Text size="display">{t("prayer.title")}</Text>
+        <Text size="display" style={{ flexShrink: 0 }}>
+          {t("prayer.title")}
+        </Text>
         <Tappable role="link" onPress={() => router.push("/roznama" as Href)} style={{ flexShrink: 1 }}>
           <Text size="small" strong tone="primary" align="end">
             {date}
@@ -76,16 +81,18 @@ function Heading({ date, method }: { date: string; method: string }) {
   );
 }
 
-function WithoutPlace() {
+function WithoutPlace({ onLocate }: { onLocate: (place: PrayerLocation) => void }) {
   const { t } = useI18n();
+  const { tx } = useTexts();
   return (
     <ScreenContainer>
-      <ChoosePlace
-        emoji="🕌"
-        title={t("prayer.title")}
-        text={t("prayer.no_location")}
-        button={t("prayer.go_settings")}
-      />
+      <ChoosePlace emoji="🕌" title={t("prayer.title")} text={t("prayer.no_location")} button={t("prayer.go_settings")}>
+        <LocateButton
+          title={tx("Locatie automatisch detecteren", "Auto-detect location", "تحديد الموقع تلقائياً")}
+          place={null}
+          onMove={onLocate}
+        />
+      </ChoosePlace>
     </ScreenContainer>
   );
 }

@@ -9,6 +9,13 @@ async function allowLocation(page: Page) {
   await page.getByRole("button", { name: "Allow", exact: true }).click();
 }
 
+test("who has chosen no place yet gets the prayer times of where the phone is", async () => {
+  const page = await openPhone(await startApp(), "/prayer-times", { language: "en" });
+  await page.getByRole("button", { name: "Auto-detect location" }).click();
+  await allowLocation(page);
+  await page.getByText("Cairo, Egypte").waitFor();
+});
+
 test("the compass turns with the phone, and points from where the phone is", async () => {
   const stored = { "@prayer_location": JSON.stringify(AMSTERDAM) };
   const page = await openPhone(await startApp(), "/qibla", { language: "en", stored });
@@ -33,7 +40,7 @@ test("mosques are found around the phone and in a city, and stay known without a
   await page.getByText("Rotterdam, Nederland").first().waitFor();
 
   await page.context().setOffline(true);
-  await page.getByRole("radio", { name: "2km" }).click();
+  await page.getByRole("radio", { name: "٢كم" }).click();
   await page.getByText("لا يوجد اتصال").waitFor();
   await page.getByText("Rotterdam, Nederland").first().waitFor();
 });

@@ -1,0 +1,50 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { Button } from "@/components/ui/button";
+import { useBusy } from "@/lib/async/use-busy";
+import type { Language } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { type LocateFailure, locatePrayerPlace } from "@/lib/prayer/locate-place";
+import type { PrayerLocation } from "@/lib/prayer/place";
+import { showAlert } from "@/platform/alert";
+
+type Props = {
+  title: string;
+  place: PrayerLocation | null;
+  onMove: (place: PrayerLocation) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Makes the place where the phone is the one to pray by, or says why it can't. */
+export function LocateButton({ title, place, onMove, style }: Props) {
+  const { language } = useTexts();
+  const { busy, run } = useBusy();
+
+  async function locate() {
+    const found = await locatePrayerPlace(place);
+    if (typeof found !== "string") return onMove(found);
+    const [title, text] = failures[found][language];
+    showAlert(title, text);
+  }
+
+  return (
+    <Button kind="secondary" icon="location.fill" title={title} busy={busy} onPress={() => run(locate)} style={style} />
+  );
+}
+
+const failures: Record<LocateFailure, Record<Language, [title: string, text: string]>> = {
+  off: {
+    nl: ["Locatie staat uit", "Zet Locatie (GPS) aan in de instellingen van uw toestel en probeer het opnieuw"],
+    en: ["Location is off", "Please turn on Location (GPS) in your device settings and try again"],
+    ar: ["خدمة الموقع متوقفة", "يرجى تفعيل خدمة الموقع (GPS) من إعدادات الهاتف ثم إعادة المحاولة"],
+  },
+  refused: {
+    nl: ["Toestemming nodig", "Geef toegang tot uw locatie"],
+    en: ["Permission Required", "Please allow location access"],
+    ar: ["الإذن مطلوب", "يرجى السماح بالوصول للموقع"],
+  },
+  unknown: {
+    nl: ["Fout", "De locatie kon niet worden bepaald. Probeer het buiten of controleer uw verbinding."],
+    en: ["Error", "Could not get location. Try outdoors or check your connection."],
+    ar: ["خطأ", "تعذر تحديد الموقع. حاول في مكان مفتوح أو تحقق من الاتصال."],
+  },
+};
