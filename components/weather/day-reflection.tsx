@@ -1,5 +1,6 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { StyleSheet, View } from "react-native";
+import { ArabicText } from "@/components/ui/arabic-text";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
@@ -24,9 +25,7 @@ export function DayReflection({ day }: { day: WeatherDay }) {
         <Text tone="muted" align="center">
           {note}
         </Text>
-        <Text align="center" style={styles.dua}>
-          {dua}
-        </Text>
+        <ArabicText style={styles.dua}>{dua}</ArabicText>
         {trans ? <Text align="center">{trans}</Text> : null}
         <Text size="small" tone="muted" align="center">
           {source}
@@ -65,7 +64,7 @@ function GhaybNote({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   reflection: { gap: 10, alignItems: "center" },
-  dua: { fontSize: 24, lineHeight: 44, fontWeight: "700" },
+  dua: { fontSize: 24, lineHeight: 46, fontWeight: "700", textAlign: "center" },
   box: { gap: 4, padding: 16, borderRadius: 16, borderWidth: 1 },
   thick: { gap: 12, borderWidth: 2 },
 });

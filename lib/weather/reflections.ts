@@ -87,8 +87,8 @@ const REFLECTIONS = {
     ],
     dua: "﴿إِنَّ فِي خَلۡقِ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضِ وَٱخۡتِلَٰفِ ٱلَّيۡلِ وَٱلنَّهَارِ لَأٓيَٰتٍ لِّأُوْلِي ٱلۡأَلۡبَٰبِ﴾",
     trans: [
-      "In de schepping van de hemelen en de aarde en in de afwisseling van nacht en dag zijn tekenen voor mensen met inzicht.",
-      "In the creation of the heavens and the earth and in the alternation of night and day are signs for people of understanding.",
+      "Voorwaar, in de schepping van de hemelen en de aarde en in de afwisseling van nacht en dag zijn tekenen voor mensen met inzicht.",
+      "Indeed, in the creation of the heavens and the earth and in the alternation of night and day are signs for people of understanding.",
       "",
     ],
     source: "آل عمران: ١٩٠",

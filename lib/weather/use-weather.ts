@@ -1,9 +1,13 @@
 import { useEffect, useState } from "react";
 import { PRAYER_LOCATION_KEY, type PrayerLocation, parsePrayerLocation } from "@/lib/prayer/place";
+import { withTimeout } from "@/lib/server/with-timeout";
 import { parseStored } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
 import { fetchWeather, type WeatherReport } from "./forecast";
 import { keepReport, readKeptReport } from "./kept-report";
+
+/** A phone's own requests may wait for ever. */
+const PATIENCE_MS = 20_000;
 
 type Weather = {
   state: "loading" | "no-place" | "failed" | "ready";
@@ -40,7 +44,7 @@ async function loadWeather(show: (weather: Weather) => void) {
   const kept = await readKeptReport(place, new Date()).catch(() => null);
   if (kept) show({ state: "ready", placeName, report: kept.report });
 
-  const report = await fetchWeather(place.lat, place.lng);
+  const report = await withTimeout(fetchWeather(place.lat, place.lng), PATIENCE_MS).catch(() => null);
   if (report) {
     show({ state: "ready", placeName, report });
     await keepReport(place, report, new Date()).catch(() => {});
