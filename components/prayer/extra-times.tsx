@@ -4,7 +4,7 @@ import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import type { DictionaryKey } from "@/data/dictionary";
-import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
+import { leftToRight, RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { nightOf } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
@@ -22,24 +22,24 @@ export function ExtraTimes({ times }: { times: PrayerTimes }) {
           sign="🌅"
           title="prayer.morning_adhkaar_time"
           hint="prayer.from_fajr_to_sunrise"
-          time={`${fajr} - ${sunrise}`}
+          times={[fajr, sunrise]}
         />
         <TimeCard
           sign="🌆"
           title="prayer.evening_adhkaar_time"
           hint="prayer.from_asr_to_maghrib"
-          time={`${asr} - ${maghrib}`}
+          times={[asr, maghrib]}
         />
-        <TimeCard sign="🌙" title="prayer.half_night" hint="prayer.between_maghrib_fajr" time={middle} />
-        <TimeCard sign="🤲" title="prayer.last_third_night" hint="prayer.last_third_desc" time={lastThird} />
+        <TimeCard sign="🌙" title="prayer.half_night" hint="prayer.between_maghrib_fajr" times={[middle]} />
+        <TimeCard sign="🤲" title="prayer.last_third_night" hint="prayer.last_third_desc" times={[lastThird]} />
       </Row>
     </>
   );
 }
 
-type Props = { sign: string; title: DictionaryKey; hint: DictionaryKey; time: string };
+type Props = { sign: string; title: DictionaryKey; hint: DictionaryKey; times: string[] };
 
-function TimeCard({ sign, title, hint, time }: Props) {
+function TimeCard({ sign, title, hint, times }: Props) {
   const { t, dig, isRTL } = useI18n();
   return (
     <Card style={styles.card}>
@@ -52,7 +52,7 @@ function TimeCard({ sign, title, hint, time }: Props) {
       </Text>
       <Text size="heading" tone="primary" style={styles.time}>
         {isRTL && RIGHT_TO_LEFT_MARK}
-        {dig(time)}
+        {times.map((time) => leftToRight(dig(time))).join(" - ")}
       </Text>
     </Card>
   );
