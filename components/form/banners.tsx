@@ -53,7 +53,7 @@ export function SpouseVisibilityNotice() {
 /** After a refused submission: how many questions are open, and the way to the first of them. */
 export function ValidationBanner(props: { unansweredCount: number; onGoToFirst: () => void }) {
   const { unansweredCount, onGoToFirst } = props;
-  const { tx } = useTexts();
+  const { tx, dig } = useTexts();
   const colors = useColors();
   if (unansweredCount === 0) return null;
 
@@ -67,7 +67,7 @@ export function ValidationBanner(props: { unansweredCount: number; onGoToFirst: 
       style={[styles.banner, { backgroundColor: colors.error, borderColor: colors.error }]}
     >
       <Text strong style={color}>
-        {`${unansweredCount} ${questions} ${notAnswered}`}
+        {`${dig(unansweredCount)} ${questions} ${notAnswered}`}
       </Text>
       <Text size="small" style={color}>
         {tx(

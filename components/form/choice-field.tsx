@@ -30,7 +30,6 @@ export function HybridField(field: HybridProps) {
 /** Both kinds of answer share one place: an answer is the user's own when no option has that value. */
 function ChoiceField({ value, options, onSelect, onChangeText, placeholder, error = false }: HybridProps) {
   const { tx } = useTexts();
-  const colors = useColors();
   const ownAnswer = options.some((option) => option.value === value) ? "" : value;
   const [open, setOpen] = useState(ownAnswer !== "");
 
@@ -45,13 +44,12 @@ function ChoiceField({ value, options, onSelect, onChangeText, placeholder, erro
         />
       </Row>
       {open ? (
-        <InputBox
-          lines={3}
-          value={ownAnswer}
+        <OwnAnswer
+          value={value}
+          ownAnswer={ownAnswer}
           onChangeText={onChangeText}
-          placeholder={placeholder ?? tx("Typ hier uw antwoord...", "Type your answer here...", "اكتب إجابتك هنا...")}
+          placeholder={placeholder}
           error={error}
-          borderColor={colors.primary}
         />
       ) : (
         <OptionList
@@ -63,6 +61,29 @@ function ChoiceField({ value, options, onSelect, onChangeText, placeholder, erro
         />
       )}
     </>
+  );
+}
+
+type OwnAnswerProps = Pick<HybridProps, "value" | "onChangeText" | "placeholder" | "error"> & { ownAnswer: string };
+
+/** What is typed stays in sight, also where it is an option's value on the way to a longer answer. */
+function OwnAnswer({ value, ownAnswer, onChangeText, placeholder, error }: OwnAnswerProps) {
+  const { tx } = useTexts();
+  const colors = useColors();
+  const [typed, setTyped] = useState("");
+
+  return (
+    <InputBox
+      lines={3}
+      value={value === typed ? typed : ownAnswer}
+      onChangeText={(text) => {
+        setTyped(text);
+        onChangeText(text);
+      }}
+      placeholder={placeholder ?? tx("Typ hier uw antwoord...", "Type your answer here...", "اكتب إجابتك هنا...")}
+      error={error}
+      borderColor={colors.primary}
+    />
   );
 }
 

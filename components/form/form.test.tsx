@@ -6,7 +6,7 @@ import { HybridField, SelectField } from "./choice-field";
 import { HasanaatProgressBar } from "./hasanaat-progress-bar";
 
 beforeEach(() => {
-  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en });
+  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en, dig: String });
 });
 
 const options = [
@@ -41,6 +41,19 @@ describe("a choice with room for an own answer", () => {
     fireEvent.press(screen.getByText("Choose"));
     expect(selected()).toBe(0);
     fireEvent.press(screen.getByText("Yes"));
+    expect(selected()).toBe(1);
+    fireEvent.press(screen.getByText("Open answer"));
+    expect(ownInput().props.value).toBe("");
+  });
+
+  test("an option's value on the way to a longer answer stays in sight", () => {
+    render(<Question answer="" Field={SelectField} />);
+    fireEvent.press(screen.getByText("Open answer"));
+    for (const text of ["j", "ja", "jazeker", "ja"]) {
+      fireEvent.changeText(ownInput(), text);
+      expect(ownInput().props.value).toBe(text);
+    }
+    fireEvent.press(screen.getByText("Choose"));
     expect(selected()).toBe(1);
     fireEvent.press(screen.getByText("Open answer"));
     expect(ownInput().props.value).toBe("");

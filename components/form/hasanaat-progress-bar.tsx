@@ -66,7 +66,7 @@ const stages: Stage[] = [
 
 /** How much of a questionnaire is answered, with encouragement. */
 export function HasanaatProgressBar({ answeredCount, totalCount }: { answeredCount: number; totalCount: number }) {
-  const { tx } = useTexts();
+  const { tx, dig } = useTexts();
   const percent = totalCount === 0 ? 0 : Math.round((answeredCount / totalCount) * 100);
   const stage = stages.find(({ from }) => percent >= from) ?? stages[stages.length - 1];
   const title = tx("✨ Hasanaat van Eerlijkheid", "✨ Hasanaat of Honesty", "✨ حسنات الصدق");
@@ -77,12 +77,12 @@ export function HasanaatProgressBar({ answeredCount, totalCount }: { answeredCou
         <Text strong style={{ flexShrink: 1 }}>
           {title}
         </Text>
-        <Text strong>{`${percent}%`}</Text>
+        <Text strong>{dig(`${percent}%`)}</Text>
       </Row>
       <ProgressBar value={percent / 100} color={stage.color} accessibilityLabel={title} />
       <Text size="small">{tx(...stage.message)}</Text>
       <Text size="small" tone="muted">
-        {`${answeredCount}/${totalCount} ${tx("beantwoord", "answered", "مُجاب")}`}
+        {`${dig(`${answeredCount}/${totalCount}`)} ${tx("beantwoord", "answered", "مُجاب")}`}
       </Text>
     </Card>
   );

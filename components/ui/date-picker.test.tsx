@@ -33,7 +33,7 @@ describe("the sheet, where the phone has no date dialog", () => {
   test("the years keep to the bounds, newest first", async () => {
     await openPicker({ value: "2000-01-01", minDate: new Date(1998, 0, 1), maxDate: new Date(2001, 11, 31) });
     const years = within(screen.getByLabelText("Year")).getAllByRole("radio");
-    expect(years.map((year) => within(year).getByText(/./).props.children)).toEqual([2001, 2000, 1999, 1998]);
+    expect(years.map((year) => within(year).getByText(/./).props.children)).toEqual(["2001", "2000", "1999", "1998"]);
   });
 
   test("closing it changes nothing", async () => {

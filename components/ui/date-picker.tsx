@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { isoDate } from "@/lib/calendar/dates";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { openDateDialog } from "@/platform/date-dialog";
 import { CustomDatePickerModal, dateOf } from "./date-sheet";
 import { useBoxStyle } from "./input-box";
@@ -23,10 +24,11 @@ type Props = {
 
 /** Opens the phone's date dialog, or a sheet of our own where there is none. */
 export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label, minDate, maxDate, ...field }: Props) {
+  const { dig } = useTexts();
   const box = useBoxStyle(field.error ?? false);
   const name = label ?? field.accessibilityLabel;
   const [sheetOpen, setSheetOpen] = useState(false);
-  const shown = value ? dayFirst(value) : placeholder;
+  const shown = value ? dig(dayFirst(value)) : placeholder;
 
   const choose = async () => {
     if (!openDateDialog) return setSheetOpen(true);

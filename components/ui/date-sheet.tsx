@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { isoDate } from "@/lib/calendar/dates";
+import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 import { SheetFrame } from "./bottom-sheet";
@@ -19,7 +20,7 @@ type Props = {
 
 /** Chooses day, month and year from three columns. Only the years keep to the bounds. */
 export function CustomDatePickerModal({ value, onChange, onClose, minDate, maxDate }: Props) {
-  const { tx } = useTexts();
+  const { tx, dig, isRTL } = useTexts();
   const [start] = useState(() => dateOf(value));
   const [day, setDay] = useState(start.getDate());
   const [month, setMonth] = useState(start.getMonth() + 1);
@@ -45,7 +46,8 @@ export function CustomDatePickerModal({ value, onChange, onClose, minDate, maxDa
         <Column title="Year" entries={range(oldest, newest).reverse()} selected={year} onSelect={setYear} />
       </Row>
       <Text size="heading" align="center">
-        {`${twoDigits(day)} / ${twoDigits(month)} / ${year}`}
+        {isRTL && RIGHT_TO_LEFT_MARK}
+        {dig(`${twoDigits(day)} / ${twoDigits(month)} / ${year}`)}
       </Text>
       <Button title="OK" onPress={confirm} />
     </SheetFrame>
@@ -80,6 +82,7 @@ type ColumnProps = { title: string; entries: number[]; selected: number; onSelec
 const ENTRY_HEIGHT = 48;
 
 function Column({ title, entries, selected, onSelect }: ColumnProps) {
+  const { dig } = useTexts();
   const colors = useColors();
   const list = useRef<ScrollView>(null);
   const [start] = useState(() => (entries.indexOf(selected) - 1) * ENTRY_HEIGHT);
@@ -111,7 +114,7 @@ function Column({ title, entries, selected, onSelect }: ColumnProps) {
               align="center"
               maxFontSizeMultiplier={1.5}
             >
-              {entry}
+              {dig(entry)}
             </Text>
           </Tappable>
         ))}

@@ -8,7 +8,7 @@ const toast = (message: string, visible = true) => <SyncToast visible={visible} 
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en });
+  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en, dig: String });
   onHide.mockReset();
 });
 afterEach(() => jest.useRealTimers());
