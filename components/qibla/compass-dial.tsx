@@ -1,7 +1,9 @@
+import { type TextStyle, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import Svg, { Circle, G, Line, Polygon, Text as SvgText } from "react-native-svg";
+import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 
 export const GOLD = "#C4A35A";
 export const KAABA = "🕋";
@@ -26,24 +28,28 @@ export function TurningDial({ heading, ...dial }: Props & { heading: SharedValue
 /** A dial with north at the top, for a phone that doesn't know how it is held. */
 export function StillDial(dial: Props) {
   return (
-    <Animated.View role="img" aria-label={dial.label}>
+    <View role="img" aria-label={dial.label}>
       <Dial {...dial} turns={false} />
-    </Animated.View>
+    </View>
   );
 }
 
 function Dial({ bearing, turns }: { bearing: number; turns: boolean }) {
   const colors = useColors();
   return (
-    <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`}>
-      <Circle cx={CENTRE} cy={CENTRE} r={RING} stroke={colors.border} strokeWidth={2} fill="none" />
-      {turns && <Circle cx={CENTRE} cy={CENTRE} r={110} stroke={colors.border} strokeWidth={1} fill="none" />}
-      <Ticks turns={turns} />
+    <>
       <Letters turns={turns} />
-      <Needle bearing={bearing} />
-      <Circle cx={CENTRE} cy={CENTRE} r={6} fill={colors.primary} />
-      {turns && <Circle cx={CENTRE} cy={CENTRE} r={3} fill="#FFFFFF" />}
-    </Svg>
+      <View>
+        <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`}>
+          <Circle cx={CENTRE} cy={CENTRE} r={RING} stroke={colors.border} strokeWidth={2} fill="none" />
+          {turns && <Circle cx={CENTRE} cy={CENTRE} r={110} stroke={colors.border} strokeWidth={1} fill="none" />}
+          <Ticks turns={turns} />
+          <Needle bearing={bearing} />
+          <Circle cx={CENTRE} cy={CENTRE} r={6} fill={colors.primary} />
+          {turns && <Circle cx={CENTRE} cy={CENTRE} r={3} fill="#FFFFFF" />}
+        </Svg>
+      </View>
+    </>
   );
 }
 
@@ -68,32 +74,18 @@ function Ticks({ turns }: { turns: boolean }) {
   });
 }
 
-/** Just inside the ticks, so that neither hides the other. */
+/**
+ * Just inside the ticks, so that neither hides the other, and beneath the needle. They are no part of the drawing:
+ * Android would not join Arabic letters there.
+ */
 function Letters({ turns }: { turns: boolean }) {
   const { isRTL } = useTexts();
-  const { muted, primary } = useReadableColors();
-  const [north, east, south, west] = isRTL && turns ? ["شمال", "شرق", "جنوب", "غرب"] : ["N", "E", "S", "W"];
-  const other = { fill: muted, fontSize: 14, fontWeight: "600", textAnchor: "middle" } as const;
-  return (
-    <>
-      <SvgText x={140} y={54} fill={primary} fontSize={18} fontWeight="bold" textAnchor="middle">
-        {north}
-      </SvgText>
-      {turns && (
-        <>
-          <SvgText x={232} y={145} {...other}>
-            {east}
-          </SvgText>
-          <SvgText x={140} y={238} {...other}>
-            {south}
-          </SvgText>
-          <SvgText x={48} y={145} {...other}>
-            {west}
-          </SvgText>
-        </>
-      )}
-    </>
-  );
+  const names = isRTL ? ["شمال", "شرق", "جنوب", "غرب"] : ["N", "E", "S", "W"];
+  return (turns ? names : ["N"]).map((name, at) => (
+    <Text key={name} strong tone={at === 0 ? "primary" : "muted"} allowFontScaling={false} style={letterStyles[at]}>
+      {name}
+    </Text>
+  ));
 }
 
 function Needle({ bearing }: { bearing: number }) {
@@ -108,3 +100,12 @@ function Needle({ bearing }: { bearing: number }) {
     </G>
   );
 }
+
+const letter: TextStyle = { position: "absolute", fontSize: 14, lineHeight: 24 };
+const across: TextStyle = { ...letter, left: 0, right: 0, textAlign: "center" };
+const letterStyles: TextStyle[] = [
+  { ...across, top: 36, fontSize: 18, fontWeight: "700" },
+  { ...letter, top: CENTRE - 12, right: 40 },
+  { ...across, bottom: 38 },
+  { ...letter, top: CENTRE - 12, left: 40 },
+];

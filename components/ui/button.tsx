@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useColors } from "@/lib/theme/theme-provider";
+import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable, type TappableProps } from "./tappable";
@@ -9,13 +10,15 @@ type Props = Omit<TappableProps, "children"> & {
   title: string;
   kind?: "primary" | "secondary" | "danger";
   icon?: IconSymbolName;
+  /** An icon without a symbol name. */
+  glyph?: GlyphName;
   /** Shows a spinner and takes no taps. */
   busy?: boolean;
 };
 
 const tones = { primary: "onPrimary", secondary: "primary", danger: "error" } satisfies Record<string, TextTone>;
 
-export function Button({ title, kind = "primary", icon, busy = false, disabled, style, ...control }: Props) {
+export function Button({ title, kind = "primary", icon, glyph, busy = false, disabled, style, ...control }: Props) {
   const colors = useColors();
   const color = useTone(tones[kind]);
   const look = {
@@ -28,6 +31,7 @@ export function Button({ title, kind = "primary", icon, busy = false, disabled, 
     <Tappable aria-busy={busy} disabled={disabled || busy} style={[styles.button, look, style]} {...control}>
       <Row gap={8} style={[styles.content, busy && { opacity: 0 }]}>
         {icon && <IconSymbol name={icon} size={20} color={color} />}
+        {glyph && <Glyph name={glyph} size={20} color={color} />}
         <Text strong tone={tones[kind]} align="center" style={{ flexShrink: 1 }}>
           {title}
         </Text>

@@ -50,7 +50,6 @@ const glyphs = {
   "photo.fill": "photo",
   "camera.fill": "camera-alt",
   "doc.fill": "insert-drive-file",
-  "safari.fill": "explore",
 } satisfies Record<string, GlyphName>;
 
 export type IconSymbolName = keyof typeof glyphs;
