@@ -1,7 +1,7 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
+import { Glyph } from "@/components/ui/glyph";
 import { IconSymbol } from "@/components/ui/icon-symbol";
 import { InputBox } from "@/components/ui/input-box";
 import { ListRow } from "@/components/ui/list-row";
@@ -93,7 +93,7 @@ export function ClearButton({ onPress }: { onPress: () => void }) {
   const colors = useColors();
   return (
     <Tappable onPress={onPress} accessibilityLabel={tx("Wissen", "Clear", "مسح")} style={{ alignItems: "center" }}>
-      <MaterialIcons name="close" size={20} color={colors.muted} />
+      <Glyph name="close" size={20} color={colors.muted} />
     </Tappable>
   );
 }

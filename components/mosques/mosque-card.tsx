@@ -65,23 +65,25 @@ export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number 
 }
 
 function Badge({ number }: { number: number }) {
+  const { dig } = useTexts();
   const colors = useColors();
   return (
     <View style={[styles.badge, { backgroundColor: colors.primary }]}>
       <Text size="small" strong tone="onPrimary" align="center">
-        {number}
+        {dig(number)}
       </Text>
     </View>
   );
 }
 
 function Distance({ metres }: { metres: number }) {
+  const { dig, language } = useTexts();
   const { primary } = useReadableColors();
   return (
     <View style={{ alignItems: "center" }}>
       <IconSymbol name="mappin.and.ellipse" size={20} color={primary} />
       <Text size="small" strong tone="primary">
-        {formatDistance(metres)}
+        {dig(formatDistance(metres, language))}
       </Text>
     </View>
   );

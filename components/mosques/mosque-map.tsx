@@ -4,7 +4,7 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { routeLink } from "@/lib/mosques/links";
-import { formatDistance, type Mosque } from "@/lib/mosques/mosques";
+import { formatDistance, type Mosque, mosqueName } from "@/lib/mosques/mosques";
 import { openLink } from "@/platform/links";
 import { useOpening } from "./use-opening";
 
@@ -13,10 +13,10 @@ const LEFTWARDS = "\u200E← انتقل";
 
 /** Stands above the rows that each open a route on the map. */
 export function MosqueMapHeader({ count }: { count: number }) {
-  const { tx } = useTexts();
+  const { tx, dig } = useTexts();
   return (
     <Card style={{ gap: 2 }}>
-      <Text strong>{`📍 ${count} ${tx("moskeeën gevonden", "mosques found", "مسجد تم العثور عليه")}`}</Text>
+      <Text strong>{`📍 ${dig(count)} ${tx("moskeeën gevonden", "mosques found", "مسجد تم العثور عليه")}`}</Text>
       <Text size="small" tone="muted">
         {tx("Tik om te navigeren via Google Maps", "Tap to navigate via Google Maps", "اضغط للتنقل عبر خرائط جوجل")}
       </Text>
@@ -25,13 +25,13 @@ export function MosqueMapHeader({ count }: { count: number }) {
 }
 
 export function MosqueMapRow({ mosque }: { mosque: Mosque }) {
-  const { tx } = useTexts();
+  const { tx, dig, language } = useTexts();
   const open = useOpening();
   return (
     <Card onPress={() => open(openLink(routeLink(mosque)))}>
       <Row>
         <View style={{ flex: 1 }}>
-          <Text strong>{mosque.name}</Text>
+          <Text strong>{mosque.name || mosqueName(mosque)}</Text>
           {mosque.address && (
             <Text size="small" tone="muted" numberOfLines={1}>
               {mosque.address}
@@ -40,7 +40,7 @@ export function MosqueMapRow({ mosque }: { mosque: Mosque }) {
         </View>
         <View>
           <Text size="small" strong align="end">
-            {formatDistance(mosque.distance_m)}
+            {dig(formatDistance(mosque.distance_m, language))}
           </Text>
           <Text size="small" tone="primary" align="end">
             {tx("Navigeer →", "Navigate →", LEFTWARDS)}

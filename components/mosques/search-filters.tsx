@@ -13,10 +13,10 @@ type Props = { finder: MosqueFinder; filter: string; onFilter: (text: string) =>
 
 /** Where, how far and for which name to search. */
 export function SearchFilters({ finder, filter, onFilter }: Props) {
-  const { tx } = useTexts();
+  const { tx, dig, language } = useTexts();
   const { radius, setRadius, limit, setLimit, locating, refresh, searchCity } = finder;
   const radiusTitle = tx("Zoekradius", "Search radius", "نطاق البحث");
-  const limitTitle = tx(`Max. ${limit} resultaten`, `Max ${limit} results`, `بحد أقصى ${limit} نتيجة`);
+  const limitTitle = dig(tx(`Max. ${limit} resultaten`, `Max ${limit} results`, `بحد أقصى ${limit} نتيجة`));
 
   return (
     <View style={{ gap: 12 }}>
@@ -48,10 +48,16 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
             {radiusTitle}
           </Text>
           <Text size="small" tone="muted">
-            {formatDistance(radius)}
+            {dig(formatDistance(radius, language))}
           </Text>
         </Row>
-        <Segments label={radiusTitle} options={RADII_METRES} value={radius} onChange={setRadius} title={formatRadius} />
+        <Segments
+          label={radiusTitle}
+          options={RADII_METRES}
+          value={radius}
+          onChange={setRadius}
+          title={(metres) => dig(formatRadius(metres, language))}
+        />
       </View>
       <CityAutocomplete onSearch={searchCity} />
       <Row>
@@ -59,7 +65,7 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
           {limitTitle}
         </Text>
         <View style={{ flex: 3 }}>
-          <Segments label={limitTitle} options={LIMITS} value={limit} onChange={setLimit} title={String} />
+          <Segments label={limitTitle} options={LIMITS} value={limit} onChange={setLimit} title={dig} />
         </View>
       </Row>
     </View>

@@ -38,7 +38,8 @@ test("without the server, known mosques are measured anew from where the user is
 });
 
 test("a distance is rounded, never cut off", () => {
-  expect([849.5, 999.6, 1000, 1250].map(formatDistance)).toEqual(["850 m", "1000 m", "1.0 km", "1.3 km"]);
+  const distances = [849.5, 999.6, 1000, 1250].map((metres) => formatDistance(metres, "en"));
+  expect(distances).toEqual(["850 m", "1000 m", "1.0 km", "1.3 km"]);
 });
 
 test("a mosque goes by its Arabic name, and is never nameless", () => {

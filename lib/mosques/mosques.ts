@@ -1,4 +1,5 @@
 import type { inferRouterInputs, inferRouterOutputs } from "@trpc/server";
+import type { Language } from "@/lib/i18n/tx";
 import { distanceBetween } from "@/lib/location/distance";
 import type { AppRouter } from "@/server/router";
 
@@ -43,12 +44,19 @@ export const streetLine = ({ street, housenumber, city }: Mosque) =>
 
 export const regionLine = ({ city, country }: Mosque) => [city, country].filter(Boolean).join(", ");
 
+const units = (language: Language) => (language === "ar" ? ["م", "كم"] : ["m", "km"]);
+
 /** "850 m", and from a kilometre on "1.3 km". */
-export const formatDistance = (metres: number) =>
-  metres < 1000 ? `${Math.round(metres)} m` : `${(Math.round(metres / 100) / 10).toFixed(1)} km`;
+export function formatDistance(metres: number, language: Language): string {
+  const [m, km] = units(language);
+  return metres < 1000 ? `${Math.round(metres)} ${m}` : `${(Math.round(metres / 100) / 10).toFixed(1)} ${km}`;
+}
 
 /** Short, for a choice: "500m" or "20km". */
-export const formatRadius = (metres: number) => (metres < 1000 ? `${metres}m` : `${metres / 1000}km`);
+export function formatRadius(metres: number, language: Language): string {
+  const [m, km] = units(language);
+  return metres < 1000 ? `${metres}${m}` : `${metres / 1000}${km}`;
+}
 
 /** A website without a scheme gets the safe one. */
 export const websiteLink = (website: string) => (website.startsWith("http") ? website : `https://${website}`);

@@ -17,6 +17,7 @@ export function useMosqueFinder() {
   const [radius, setRadius] = useState(5000);
   const [limit, setLimit] = useState<MosqueSearch["limit"]>(40);
   const { busy: locating, run } = useBusy();
+  const { busy: refreshing, run: runRefresh } = useBusy();
 
   const search = { lat: point?.lat ?? 0, lon: point?.lng ?? 0, limit, radius_m: radius, city: city || undefined };
   const { reload, ...answer } = useAnswer(search, Boolean(point || city));
@@ -32,11 +33,12 @@ export function useMosqueFinder() {
     locateFirst();
   }, []);
 
-  async function refresh() {
-    setCity("");
-    await locate();
-    await reload();
-  }
+  const refresh = () =>
+    runRefresh(async () => {
+      setCity("");
+      await locate();
+      await reload();
+    });
 
   async function allowLocation() {
     await requestPermission("location", "denied");
@@ -58,6 +60,7 @@ export function useMosqueFinder() {
     limit,
     setLimit,
     locating,
+    refreshing,
     refresh,
     reload,
     allowLocation,

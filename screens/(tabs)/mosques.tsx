@@ -27,6 +27,7 @@ export default function MosquesScreen() {
   const found = (!finder.missing && finder.mosques) || [];
   const shown = shownMosques(found, filter);
   const asMap = mode === "map" && found.length > 0;
+  const isAnswered = found.length > 0 || (finder.mosques && !finder.missing && !finder.failed);
 
   return (
     <ScreenContainer>
@@ -43,13 +44,11 @@ export default function MosquesScreen() {
             {found.length > 0 && <ViewChoice mode={mode} onChange={setMode} />}
             {found.length > 0 && finder.failed && <EarlierAnswersNote />}
             {asMap && <MosqueMapHeader count={shown.length} />}
-            {!asMap && !finder.missing && finder.mosques && (
-              <Count count={shown.length} filtered={filter.trim() !== ""} />
-            )}
+            {!asMap && isAnswered && <Count count={shown.length} filtered={filter.trim() !== ""} />}
           </View>
         }
         ListEmptyComponent={asMap ? null : <SearchState finder={finder} filtered={found.length > 0} />}
-        refreshControl={<RefreshControl refreshing={finder.locating} onRefresh={finder.refresh} />}
+        refreshControl={<RefreshControl refreshing={finder.refreshing} onRefresh={finder.refresh} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />
@@ -99,10 +98,10 @@ function ViewChoice({ mode, onChange }: { mode: ViewMode; onChange: (mode: ViewM
 }
 
 function Count({ count, filtered }: { count: number; filtered: boolean }) {
-  const { tx } = useTexts();
+  const { tx, dig } = useTexts();
   const found = tx("moskeeën gevonden", "mosques found", "مسجد تم العثور عليه");
   const mark = filtered ? ` (${tx("gefilterd", "filtered", "مفلتر")})` : "";
-  return <Text size="small" tone="muted">{`${count} ${found}${mark}`}</Text>;
+  return <Text size="small" tone="muted">{`${dig(count)} ${found}${mark}`}</Text>;
 }
 
 function EarlierAnswersNote() {
