@@ -1,9 +1,9 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { StatusBar } from "expo-status-bar";
-import type { ComponentProps, ReactNode } from "react";
+import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ArabicText } from "@/components/ui/arabic-text";
+import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
@@ -113,13 +113,13 @@ function WakingWords() {
 }
 
 function Instructions() {
-  const { tx, language, isRTL } = useTexts();
+  const { tx, dig, language, isRTL } = useTexts();
   const { title, steps, dua, duaSource } = QIYAM_INSTRUCTIONS[language];
   return (
     <NightCard title={title}>
       {steps.map((step) => (
         <Text key={step} style={[styles.light, isRTL && styles.arabic]}>
-          {step}
+          {dig(step)}
         </Text>
       ))}
       <Box>
@@ -151,13 +151,9 @@ function Motivation() {
   );
 }
 
-type IconName = ComponentProps<typeof MaterialIcons>["name"];
+const Icon = (icon: { name: GlyphName; size?: number }) => <Glyph color={GOLD} {...icon} />;
 
-const Icon = ({ name, size = 24 }: { name: IconName; size?: number }) => (
-  <MaterialIcons name={name} size={size} color={GOLD} />
-);
-
-function NightCard({ icon, title, children }: { icon?: IconName; title: string; children: ReactNode }) {
+function NightCard({ icon, title, children }: { icon?: GlyphName; title: string; children: ReactNode }) {
   return (
     <View style={styles.card}>
       <Row gap={8}>
