@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { TextField } from "@/components/ui/text-field";
-import { TextLink } from "@/components/ui/text-link";
 import { useDirection } from "@/components/ui/use-direction";
 import type { useLogin } from "@/lib/auth/use-login";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -66,11 +66,15 @@ function ForgotPasswordLink() {
   const { tx } = useTexts();
   const { isRTL } = useDirection();
   return (
-    <TextLink
-      title={tx("Wachtwoord vergeten?", "Forgot password?", "نسيت كلمة المرور؟")}
+    <Tappable
+      role="link"
       onPress={() => router.push("/forgot-password")}
-      style={{ alignSelf: isRTL ? "flex-start" : "flex-end", paddingHorizontal: 4, marginVertical: -8 }}
-    />
+      style={{ alignSelf: isRTL ? "flex-start" : "flex-end", marginVertical: -12 }}
+    >
+      <Text size="small" strong tone="primary">
+        {tx("Wachtwoord vergeten?", "Forgot password?", "نسيت كلمة المرور؟")}
+      </Text>
+    </Tappable>
   );
 }
 

@@ -61,7 +61,7 @@ beforeEach(async () => {
   steps.length = 0;
   shownAlerts.length = 0;
   request.mockReset().mockRejectedValue(new TypeError("Network request failed"));
-  mockApp.signIn.mockReset().mockImplementation((token) => record(`sign in ${token}`)());
+  mockApp.signIn.mockReset().mockImplementation((...details) => record(["sign in", ...details].join(" "))());
 });
 
 describe("signing in with a password", () => {
@@ -75,7 +75,7 @@ describe("signing in with a password", () => {
     answer(200, { sessionToken: "session" });
     await press("Sign in");
     expect(sent()).toEqual(["/auth/login", { email: "amina@example.com", password: " blanks count " }]);
-    expect(steps).toEqual(["sign in session", "restore", "open /(tabs)"]);
+    expect(steps).toEqual(["sign in session", "restore"]);
   });
 
   test.each([
@@ -129,7 +129,7 @@ describe("the second factor", () => {
     type("Verification code", "222222");
     answer(200, { sessionToken: "session" });
     await press("Verify");
-    expect(steps).toEqual(["sign in session", "restore", "open /(tabs)"]);
+    expect(steps).toEqual(["sign in session", "restore"]);
   });
 
   test("a session that is refused after the code is told on the form", async () => {
@@ -185,7 +185,7 @@ describe("signing in with Google", () => {
 
     answer(200, { sessionToken: "session", created: true });
     await press("Create account with Google");
-    expect(steps).toEqual(["sign in session", "reset", "open /(tabs)"]);
+    expect(steps).toEqual(["sign in session", "reset"]);
   });
 
   test.each([
@@ -226,7 +226,7 @@ describe("registering", () => {
       language: "en",
     });
     expect(sent()).toEqual(["/auth/send-verification", { email: "amina@example.com" }]);
-    expect(steps).toEqual(["sign in session", "reset", "open /verify-email?email=amina%40example.com"]);
+    expect(steps).toEqual(["sign in session /verify-email?email=amina%40example.com", "reset"]);
   });
 
   test.each([

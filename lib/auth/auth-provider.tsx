@@ -1,4 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
+import type { Href } from "expo-router";
 import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
 import { withTimeout } from "@/lib/server/with-timeout";
@@ -12,7 +13,11 @@ type AuthState = {
   /** True until the device's session is read. */
   loading: boolean;
   error: Error | null;
+  /** Where the gate takes a user who has just signed in. */
+  landing: Href;
 };
+
+const HOME = "/(tabs)";
 
 export type AuthContextValue = AuthState & {
   isAuthenticated: boolean;
@@ -20,7 +25,7 @@ export type AuthContextValue = AuthState & {
   /** Fails when the device could not be cleared; the next start finishes it then. */
   logout: () => Promise<void>;
   /** Signs in with a token that the server just gave. */
-  completeTokenSignIn: (token: string) => Promise<void>;
+  completeTokenSignIn: (token: string, landing?: Href) => Promise<void>;
 };
 
 const AuthContext = createContext<AuthContextValue | null>(null);
@@ -28,7 +33,7 @@ const AuthContext = createContext<AuthContextValue | null>(null);
 /** Holds who is signed in. A stored session counts until the user signs out; the server judges its token. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
-  const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null });
+  const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null, landing: HOME });
 
   useEffect(() => {
     outcomeOf(restoreSession(queryClient)).then((restored) => setState(unlessDecided(restored)));
@@ -40,7 +45,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setState(unlessDecided(read));
   }
 
-  async function completeTokenSignIn(token: string) {
+  async function completeTokenSignIn(token: string, landing: Href = HOME) {
     const user = await verifySessionToken(token);
     await markLogoutPending();
     try {
@@ -49,7 +54,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       setState((known) => ({ ...known, user: null }));
       throw error;
     }
-    setState({ user, loading: false, error: null });
+    setState({ user, loading: false, error: null, landing });
   }
 
   async function logout() {
@@ -64,7 +69,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       setState((known) => ({ ...known, error }));
       throw failure;
     }
-    setState({ user: null, loading: false, error: null });
+    setState({ user: null, loading: false, error: null, landing: HOME });
   }
 
   return (
@@ -76,9 +81,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
 async function outcomeOf(session: Promise<SessionUser | null>): Promise<AuthState> {
   try {
-    return { user: await session, loading: false, error: null };
+    return { user: await session, loading: false, error: null, landing: HOME };
   } catch (failure) {
-    return { user: null, loading: false, error: asError(failure) };
+    return { user: null, loading: false, error: asError(failure), landing: HOME };
   }
 }
 

@@ -1,4 +1,3 @@
-import { router } from "expo-router";
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -21,10 +20,10 @@ export function useLogin() {
   const [password, setPassword] = useState("");
   const [offersGoogleAccount, setOffersGoogleAccount] = useState(false);
 
+  /** From here on the gate leads the way, as soon as it knows how far the account's set-up is. */
   async function enter(sessionToken: string, created = false) {
     await completeTokenSignIn(sessionToken);
     await (created ? resetState() : rehydrateFromServer());
-    router.replace("/(tabs)");
   }
 
   async function signIn(): Promise<Problem> {

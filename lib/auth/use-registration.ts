@@ -1,4 +1,3 @@
-import { router } from "expo-router";
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -27,11 +26,11 @@ export function useRegistration() {
       return status === 409 ? registrationMessages.emailTaken : (textOf(body.error) ?? registrationMessages.refused);
     }
 
-    await completeTokenSignIn(sessionToken);
+    const email = normalEmail(form.email);
+    await completeTokenSignIn(sessionToken, `/verify-email?email=${encodeURIComponent(email)}`);
     await resetState();
     // A code that doesn't arrive can be asked for again on the next screen.
-    postToAccount("/auth/send-verification", buildSendVerificationPayload(form.email)).catch(() => {});
-    router.replace(`/verify-email?email=${encodeURIComponent(normalEmail(form.email))}`);
+    postToAccount("/auth/send-verification", buildSendVerificationPayload(email)).catch(() => {});
   }
 
   function handleRegister() {

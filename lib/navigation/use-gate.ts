@@ -35,7 +35,7 @@ export function useGate(): { cover: GateCover; finishSplash: () => void } {
 /** Finds the route that the user has to be on, and takes them there. */
 function useDueRoute() {
   const { status, loading: ageLoading } = useAgeGate();
-  const { isAuthenticated, loading } = useAuthContext();
+  const { isAuthenticated, loading, landing } = useAuthContext();
   const { state, loading: stateLoading, restoring } = useAppState();
   const { languageSelected } = useI18n();
   const timedOut = useTimedOut(loading);
@@ -59,8 +59,8 @@ function useDueRoute() {
   useEffect(() => {
     if (waiting || !routerReady) return;
     console.log("[AuthGate] Check:", { status, isAuthenticated, loading, timedOut, segment, redirect });
-    if (redirect) router.replace(redirect);
-  }, [status, isAuthenticated, loading, timedOut, segment, redirect, waiting, routerReady]);
+    if (redirect) router.replace(redirect === "/(tabs)" ? landing : redirect);
+  }, [status, isAuthenticated, loading, timedOut, segment, redirect, waiting, routerReady, landing]);
 
   return { waiting, redirect };
 }
