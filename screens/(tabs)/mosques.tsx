@@ -119,7 +119,7 @@ function EarlierAnswersNote() {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 60, paddingHorizontal: 8 },
+  header: { minHeight: 60, paddingVertical: 4, paddingHorizontal: 8 },
   iconButton: { alignItems: "center" },
   list: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingBottom: 32, gap: 12 },
 });
