@@ -3,6 +3,9 @@ import { version } from "./package.json";
 
 const green = "#1B4332";
 
+/** "play" hands updates to the store; "github" builds update themselves. */
+const distribution = process.env.VELTARI_DISTRIBUTION ?? "play";
+
 const config: ExpoConfig = {
   name: "Veltari",
   slug: "veltari",
@@ -21,6 +24,7 @@ const config: ExpoConfig = {
       "android.permission.ACCESS_COARSE_LOCATION",
       "android.permission.ACCESS_FINE_LOCATION",
       "android.permission.VIBRATE",
+      ...(distribution === "github" ? ["android.permission.REQUEST_INSTALL_PACKAGES"] : []),
     ],
   },
   web: { bundler: "metro", output: "single", favicon: "./assets/images/favicon.png" },
@@ -33,8 +37,7 @@ const config: ExpoConfig = {
   ],
   experiments: { typedRoutes: true, reactCompiler: true },
   extra: {
-    // "play" hands updates to the store; "github" builds update themselves.
-    distribution: process.env.VELTARI_DISTRIBUTION ?? "play",
+    distribution,
     releaseFeatures: { childMonitoring: process.env.VELTARI_CHILD_MONITORING === "1" },
     apiBaseUrl: process.env.VELTARI_API_URL,
     googleWebClientId: process.env.VELTARI_GOOGLE_WEB_CLIENT_ID,

@@ -28,7 +28,7 @@ function drawDialog({ title, message, buttons }: ShownAlert) {
   heading.style.cssText = "display:block;font-size:18px";
   const text = document.createElement("p");
   text.textContent = message ?? "";
-  text.style.cssText = "margin:8px 0 16px;white-space:pre-line";
+  text.style.cssText = "margin:8px 0 16px;white-space:pre-line;overflow-wrap:anywhere";
 
   const row = document.createElement("div");
   row.style.cssText = "display:flex;flex-wrap:wrap;justify-content:flex-end;gap:8px";

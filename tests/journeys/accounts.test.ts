@@ -1,0 +1,73 @@
+import type { Page } from "playwright-core";
+import { openPhone, startApp } from "./support";
+
+const SIGNED_OUT = { account: null, language: "en" } as const;
+
+/** The screen below stays in the page, so the last field of a name is the one to see. */
+const fill = (page: Page, label: string, text: string) => page.getByLabel(label, { exact: true }).last().fill(text);
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+
+async function signIn(page: Page, email: string, password: string) {
+  await fill(page, "Email address", email);
+  await fill(page, "Password", password);
+  await press(page, "Sign in");
+}
+
+test("a new user makes an account, confirms the address, and later replaces a forgotten password", async () => {
+  const app = await startApp();
+  const newestCode = () => app.controls.mailedCodes.at(-1)!.code;
+  const phone = await openPhone(app, "/register", SIGNED_OUT);
+
+  await fill(phone, "First name", "Amina");
+  await fill(phone, "Last name", "Bakker");
+  await fill(phone, "Email address", "Amina@Example.com");
+  await fill(phone, "Password", "first secret");
+  await fill(phone, "Repeat password", "first secret");
+  await phone.context().setOffline(true);
+  await press(phone, "Create account");
+  await phone.getByText("Connection failed. Check your internet.").waitFor();
+  await phone.context().setOffline(false);
+  const mailed = phone.waitForResponse("**/auth/send-verification");
+  await press(phone, "Create account");
+  await phone.getByText("We sent a code to amina@example.com").waitFor();
+  await mailed;
+  await fill(phone, "Verification code", newestCode());
+  await press(phone, "Verify");
+  await phone.waitForURL("**/onboarding");
+
+  const other = await openPhone(app, "/login", SIGNED_OUT);
+  await signIn(other, "amina@example.com", "forgotten");
+  await other.getByText("Incorrect email or password").waitFor();
+  await other.getByRole("link", { name: "Forgot password?" }).click();
+  await fill(other, "Email address", "amina@example.com");
+  await press(other, "Send code");
+  await press(other, "OK");
+  await fill(other, "Reset code", newestCode());
+  await fill(other, "New password", "second secret");
+  await fill(other, "Confirm password", "second secret");
+  await press(other, "Reset password");
+  await press(other, "OK");
+  await signIn(other, "amina@example.com", "second secret");
+  await other.waitForURL("**/onboarding");
+});
+
+test("a mailed code completes the sign-in, which outlives a restart", async () => {
+  const app = await startApp();
+  const page = await openPhone(app, "/login", SIGNED_OUT);
+  await signIn(page, "code@veltari.test", "veltari123");
+  await page.getByText("We sent a code to").waitFor();
+  await fill(page, "Verification code", app.controls.mailedCodes.at(-1)!.code);
+  await press(page, "Verify");
+  await page.waitForURL("**/permissions-setup");
+  await page.goto(`${app.address}/login`);
+  await page.waitForURL("**/permissions-setup");
+});
+
+test("a refused version leaves only the way to a newer one, whatever was open", async () => {
+  const app = await startApp();
+  const page = await openPhone(app, "/login", SIGNED_OUT);
+  app.controls.refuseVersion("99.0.0");
+  await signIn(page, "father@veltari.test", "veltari123");
+  await page.getByText("A new version of the app is available").waitFor();
+  await page.getByRole("button", { name: "Sign in" }).waitFor({ state: "detached" });
+});
