@@ -101,9 +101,7 @@ function PasswordStep({ reset }: StepProps) {
         value={reset.confirmation}
         onChangeText={reset.setConfirmation}
         {...secret}
-        {...field(1)}
-        returnKeyType="done"
-        onSubmitEditing={reset.handleResetPassword}
+        {...field(1, reset.handleResetPassword)}
       />
       <Message text={reset.error} />
       <Button

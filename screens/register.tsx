@@ -57,9 +57,7 @@ export default function RegisterScreen() {
         value={form.repeatedPassword}
         onChangeText={change("repeatedPassword")}
         {...secret}
-        {...field(4)}
-        returnKeyType="done"
-        onSubmitEditing={handleRegister}
+        {...field(4, handleRegister)}
       />
       <Message text={error} />
       <Button title={tx("Account aanmaken", "Create account", "إنشاء حساب")} busy={busy} onPress={handleRegister} />

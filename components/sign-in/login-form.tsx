@@ -28,9 +28,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
         placeholder="••••••••"
         value={login.password}
         onChangeText={login.setPassword}
-        {...field(1)}
-        returnKeyType="done"
-        onSubmitEditing={login.handleEmailLogin}
+        {...field(1, login.handleEmailLogin)}
       />
       <ForgotPasswordLink />
       <Message text={login.error} />

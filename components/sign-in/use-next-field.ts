@@ -5,15 +5,18 @@ type FieldProps = Pick<TextInputProps, "returnKeyType" | "submitBehavior" | "onS
   ref: (field: TextInput | null) => void;
 };
 
-/** Lets the keyboard's next key lead through a form. Each field takes the properties of its place, counted from 0. */
+/**
+ * Lets the keyboard's own key lead through a form. Each field takes the properties of its place, counted from 0;
+ * the last one also names what the key does there.
+ */
 export function useNextField() {
   const fields = useRef<(TextInput | null)[]>([]);
-  return (place: number): FieldProps => ({
+  return (place: number, finish?: () => void): FieldProps => ({
     ref: (field) => {
       fields.current[place] = field;
     },
-    returnKeyType: "next",
-    submitBehavior: "submit",
-    onSubmitEditing: () => fields.current[place + 1]?.focus(),
+    returnKeyType: finish ? "done" : "next",
+    submitBehavior: finish ? "blurAndSubmit" : "submit",
+    onSubmitEditing: finish ?? (() => fields.current[place + 1]?.focus()),
   });
 }

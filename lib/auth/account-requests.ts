@@ -25,7 +25,3 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 /** A member of an answer when it is a text that says something, else null. */
 export const textOf = (value: unknown) => (typeof value === "string" && value !== "" ? value : null);
-
-/** Whether a request failed because it got no answer: there is no connection, or it took too long. */
-export const isUnreachable = (error: unknown) =>
-  error instanceof Error && (error.name === "TypeError" || error.name === "AbortError");

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { type AccountAnswer, isUnreachable, postToAccount, textOf } from "./account-requests";
+import { type AccountAnswer, postToAccount, textOf } from "./account-requests";
 import { useAuthContext } from "./auth-provider";
 import { normalEmail } from "./email-verification";
 import { completeNativeGoogleSignIn, GoogleSignInError, sanitizeErrorDetail } from "./google-sign-in";
@@ -123,11 +123,12 @@ function loginRefusal({ status, body }: AccountAnswer): Message {
 
 const reasonOf = (error: unknown) => (error instanceof GoogleSignInError ? error.reason : null);
 
+/** A failure without a reason is a request that got no answer. */
 function googleRefusal(error: unknown, createAccount: boolean): Message {
   const reason = reasonOf(error);
+  if (!reason) return loginMessages.unreachable;
   if (reason === "no_account") return createAccount ? googleMessages.creationUnavailable : googleMessages.noAccount;
   if (reason === "email_account") return googleMessages.hasPassword;
   if (reason === "admin_2fa_required") return googleMessages.administrator;
-  if (isUnreachable(error)) return loginMessages.unreachable;
-  return googleFailure(sanitizeErrorDetail(reason ?? (error as Error | null)?.name));
+  return googleFailure(sanitizeErrorDetail(reason));
 }
