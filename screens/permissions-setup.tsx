@@ -12,7 +12,6 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-busy";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type PermissionRow, summarize } from "@/lib/permissions/statuses";
 import { usePermissions } from "@/lib/permissions/use-permissions";
@@ -82,8 +81,7 @@ function Heading() {
 }
 
 function GrantedCount({ granted, total }: { granted: number; total: number }) {
-  const { dig } = useI18n();
-  const { tx } = useTexts();
+  const { tx, dig } = useTexts();
   return (
     <Row>
       <View style={{ flex: 1 }}>

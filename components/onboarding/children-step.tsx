@@ -6,6 +6,7 @@ import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { TextField } from "@/components/ui/text-field";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ChildEntry } from "@/lib/onboarding/children";
 import type { Onboarding } from "@/lib/onboarding/use-onboarding";
@@ -76,7 +77,7 @@ function ChildRow({ child, onRemove }: { child: ChildEntry; onRemove?: () => voi
     <Card style={{ paddingVertical: 4 }}>
       <Row style={{ minHeight: 48 }}>
         <Text strong style={{ flex: 1 }}>
-          {[child.name, child.birthDate].filter(Boolean).join(" · ")}
+          {[child.name, child.birthDate && leftToRight(child.birthDate)].filter(Boolean).join(" · ")}
         </Text>
         {onRemove && (
           <Tappable

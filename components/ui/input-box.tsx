@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps, type ViewStyle } from "react-native";
+import { rightToLeft } from "@/lib/i18n/bidi";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { useDirection } from "./use-direction";
@@ -12,7 +13,7 @@ type Props = InputProps & { error?: boolean; lines?: number; trailing?: ReactNod
 export function InputBox({ error = false, lines = 1, trailing, borderColor, style, onFocus, onBlur, ...input }: Props) {
   const colors = useColors();
   const { accent } = useReadableColors();
-  const { start } = useDirection();
+  const { isRTL, start } = useDirection();
   const [focused, setFocused] = useState(false);
   const box = useBoxStyle(error, borderColor ?? (focused ? accent : undefined));
 
@@ -34,6 +35,7 @@ export function InputBox({ error = false, lines = 1, trailing, borderColor, styl
         }}
         style={[styles.input, { color: colors.text, textAlign: start, minHeight: 28 + 24 * lines }, style]}
         {...input}
+        placeholder={isRTL && input.placeholder ? rightToLeft(input.placeholder) : input.placeholder}
       />
       {trailing}
     </Row>

@@ -1,5 +1,8 @@
 /** Keeps a number, its sign and its unit in order inside text that runs from right to left. */
 export const leftToRight = (text: string) => `\u2066${text}\u2069`;
 
+/** Keeps Arabic text in order where an empty field would run it from left to right. */
+export const rightToLeft = (text: string) => `\u2067${text}\u2069`;
+
 /** Makes the line that it begins run from right to left, where no letter does. */
 export const RIGHT_TO_LEFT_MARK = "\u200f";

@@ -12,7 +12,6 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useQuestionnaire } from "@/lib/onboarding/use-questionnaire";
 import type { QuestionKey } from "@/lib/profile/phases";
@@ -86,8 +85,7 @@ function TimeNote() {
 }
 
 function PhaseHeading(props: { title: string; subtitle: string; step: number; steps: number }) {
-  const { tx } = useTexts();
-  const { dig } = useI18n();
+  const { tx, dig } = useTexts();
   const n = dig(props.step + 1);
   const m = dig(props.steps);
   return (
@@ -133,8 +131,7 @@ function ButtonBar({ questionnaire }: { questionnaire: ReturnType<typeof useQues
 }
 
 function useUnansweredAlert() {
-  const { tx } = useTexts();
-  const { dig } = useI18n();
+  const { tx, dig } = useTexts();
   return (count: number) => {
     const n = dig(count);
     const one = count === 1;
