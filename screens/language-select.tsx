@@ -72,7 +72,9 @@ function LanguageButton(props: (typeof LANGUAGES)[number] & { onPress: () => voi
       style={[styles.button, { backgroundColor: colors.surface, borderColor: current ? primary : colors.border }]}
     >
       <View style={styles.row}>
-        <Text style={styles.flag}>{flag}</Text>
+        <Text style={styles.flag} aria-hidden>
+          {flag}
+        </Text>
         <View style={{ flex: 1 }}>
           <Text size="heading" style={{ textAlign: "left" }}>
             {name}

@@ -1,9 +1,10 @@
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import type { ScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
 import { DatePicker } from "@/components/ui/date-picker";
 import { Row } from "@/components/ui/row";
 import { LabelledField, TextField } from "@/components/ui/text-field";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type BasicField, EARLIEST_BIRTH, LATEST_BIRTH } from "@/lib/onboarding/basic-data";
 import type { Onboarding } from "@/lib/onboarding/use-onboarding";
@@ -15,6 +16,7 @@ type Props = { onboarding: Onboarding; placeField: ScrollTo<BasicField>["place"]
 export function BasicStep({ onboarding, placeField }: Props) {
   const { tx } = useTexts();
   const { form, change, problem } = onboarding;
+  const { fontScale } = useWindowDimensions();
 
   const errorOf = (field: BasicField) => (problem?.field === field ? tx(...problem.message) : null);
   const text = (field: BasicField) => ({
@@ -72,7 +74,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
         <CityField {...place} />
       </View>
       <Row wrap align="flex-start" onLayout={placeField("street", "houseNumber")}>
-        <View style={{ flexGrow: 2, flexBasis: 170 }}>
+        <View style={{ flexGrow: 2, flexBasis: 170 * fontScale }}>
           <TextField
             label={tx("Straatnaam *", "Street name *", "اسم الشارع *")}
             placeholder={tx("Bijv: Kerkstraat", "E.g.: Main Street", "مثال: شارع الملك")}
@@ -80,7 +82,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
             {...text("street")}
           />
         </View>
-        <View style={{ flexGrow: 1, flexBasis: 120 }}>
+        <View style={{ flexGrow: 1, flexBasis: 120 * fontScale }}>
           <TextField
             label={tx("Huisnummer *", "House number *", "رقم البيت *")}
             placeholder={tx("Bijv: 12", "E.g.: 12", "مثال: 12")}
@@ -91,7 +93,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
       </Row>
       <TextField
         label={tx("Postcode (optioneel)", "Postal code (optional)", "الرمز البريدي (اختياري)")}
-        placeholder={tx("Bijv: 1012 AB", "E.g.: 1012 AB", "مثال: 1012 AB")}
+        placeholder={tx("Bijv: 1012 AB", "E.g.: 1012 AB", `مثال: ${leftToRight("1012 AB")}`)}
         maxLength={16}
         autoComplete="postal-code"
         {...text("postalCode")}
@@ -99,7 +101,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
       <View onLayout={placeField("phoneNumber")}>
         <TextField
           label={tx("Telefoonnummer *", "Phone Number *", "رقم الهاتف *")}
-          placeholder={tx("Bijv: +31612345678", "E.g.: +31612345678", "مثال: +31612345678")}
+          placeholder={tx("Bijv: +31612345678", "E.g.: +31612345678", `مثال: ${leftToRight("+31612345678")}`)}
           keyboardType="phone-pad"
           autoComplete="tel"
           {...text("phoneNumber")}

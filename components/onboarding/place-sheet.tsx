@@ -51,7 +51,11 @@ function PlaceRow({ label, flag, selected = false, accent = false, onPress }: Ro
   return (
     <Tappable onPress={onPress} aria-selected={selected} style={[styles.row, { borderColor: colors.border }]}>
       <Row gap={12}>
-        {flag && <Text style={styles.flag}>{flag}</Text>}
+        {flag && (
+          <Text style={styles.flag} aria-hidden>
+            {flag}
+          </Text>
+        )}
         <Text strong={selected || accent} tone={selected || accent ? "primary" : "text"} style={{ flex: 1 }}>
           {label}
         </Text>

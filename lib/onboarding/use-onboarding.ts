@@ -70,6 +70,14 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
     if (problem && problem.field in changes) setProblem(null);
   };
 
+  /** From the first touch on, the form is the user's own. */
+  const touch = () => touched ?? change({});
+  /** A screen reader presses without a touch. */
+  const submit = (job: () => Promise<void>) => {
+    touch();
+    return run(job);
+  };
+
   const leaves = !loading && !touched && isProfileComplete(state);
   useEffect(() => {
     if (!leaves) return;
@@ -91,7 +99,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
   }, [form.step]);
 
   const handleBasicSubmit = () =>
-    run(async () => {
+    submit(async () => {
       const found = findBasicProblem(form);
       setProblem(found);
       if (found) {
@@ -103,7 +111,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
     });
 
   const handleGenderSubmit = () =>
-    run(async () => {
+    submit(async () => {
       const { gender, maritalStatus } = form;
       if (!gender) return showAlert(tx(...REQUIRED), tx("Kies uw geslacht", "Choose your gender", "اختر: أب أم أم"));
       if (!maritalStatus)
@@ -116,7 +124,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
     });
 
   const handleHasChildrenNo = () =>
-    run(async () => {
+    submit(async () => {
       await updateParentProfile({ hasNoChildren: true });
       await finishOnboarding();
     });
@@ -129,7 +137,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
   }
 
   const handleChildrenSubmit = () =>
-    run(async () => {
+    submit(async () => {
       const entered = findChildProblem(pending, children) ? added : [...added, pending];
       const fresh = withoutKnown(entered, state.children).map((child) => buildChild(child, form.firstName));
       if (fresh.length > 0) await addChildren(fresh);
@@ -153,8 +161,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
     busy,
     form,
     change,
-    /** From the first touch on, the form is the user's own. */
-    touch: () => touched ?? change({}),
+    touch,
     problem,
     children,
     isRemovable: (child: ChildEntry) => added.includes(child),

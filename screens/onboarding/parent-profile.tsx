@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { HonestyBanner, SpouseVisibilityNotice, ValidationBanner } from "@/components/form/banners";
 import { HasanaatProgressBar } from "@/components/form/hasanaat-progress-bar";
 import { useScrollTo } from "@/components/form/use-scroll-to";
@@ -20,7 +19,11 @@ import { showAlert } from "@/platform/alert";
 
 export default function ParentProfileScreen() {
   const { loading } = useAppState();
-  return <ScreenContainer>{loading ? <LoadingNotice /> : <Questionnaire />}</ScreenContainer>;
+  return (
+    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      {loading ? <LoadingNotice /> : <Questionnaire />}
+    </ScreenContainer>
+  );
 }
 
 function Questionnaire() {
@@ -34,7 +37,6 @@ function Questionnaire() {
     },
   });
   const { answers, phase, marked, step, steps, count } = questionnaire;
-  const insets = useSafeAreaInsets();
 
   function handleGoToFirstError() {
     const [first] = questionnaire.unanswered();
@@ -51,7 +53,7 @@ function Questionnaire() {
           <HasanaatProgressBar answeredCount={count.answered} totalCount={count.total} />
         )}
       </View>
-      <ScreenScroll ref={scroll.ref} contentContainerStyle={{ paddingBottom: insets.bottom + 100 }}>
+      <ScreenScroll ref={scroll.ref} contentContainerStyle={{ paddingBottom: 100 }}>
         <HonestyBanner />
         {answers.gender === "vrouw" && <SpouseVisibilityNotice />}
         {step === 0 && <TimeNote />}
@@ -102,11 +104,10 @@ function PhaseHeading(props: { title: string; subtitle: string; step: number; st
 function ButtonBar({ questionnaire }: { questionnaire: ReturnType<typeof useQuestionnaire> }) {
   const { tx } = useTexts();
   const colors = useColors();
-  const insets = useSafeAreaInsets();
   const { step, isLast, busy, handleNext, handlePrevious } = questionnaire;
 
   return (
-    <Row style={[styles.bar, { borderColor: colors.border, paddingBottom: 12 + insets.bottom }]}>
+    <Row style={[styles.bar, { borderColor: colors.border }]}>
       {step > 0 && (
         <Button
           kind="secondary"
@@ -153,7 +154,7 @@ const styles = StyleSheet.create({
     maxWidth: 560,
     alignSelf: "center",
     paddingHorizontal: 20,
-    paddingTop: 12,
+    paddingVertical: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
 });

@@ -1,0 +1,120 @@
+import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
+import { defaultParentProfile, type ParentProfile } from "@/lib/app-state/types";
+import { LANGUAGE_KEY } from "@/lib/i18n/choices";
+import { I18nProvider } from "@/lib/i18n/i18n-provider";
+import { ThemeProvider } from "@/lib/theme/theme-provider";
+import { shownAlerts } from "@/platform/alert.web";
+import { setItem } from "@/platform/store";
+import ParentProfileScreen from "@/screens/onboarding/parent-profile";
+import { arrive, forgetRecord, recordNow } from "@/tests/app-state";
+
+const mockOpen = jest.fn();
+jest.mock("expo-router", () => ({ router: { replace: (route: string) => mockOpen(route) } }));
+jest.mock("@/lib/app-state/app-provider", () => jest.requireActual("@/tests/app-state"));
+
+/** A single man without children who has answered up to the hijab, and also what can't be asked in a test of this length. */
+const HALFWAY: Partial<ParentProfile> = {
+  gender: "man",
+  maritalStatus: "alleenstaand",
+  birthDate: "1988-04-12",
+  hasNoChildren: true,
+  previousMethodology: "geen",
+  prayer: "altijd_5",
+  fajr: "nooit",
+  prayerKhushoo: "At home",
+  hijabPartner: "nee",
+};
+
+async function open(answers: Partial<ParentProfile>) {
+  arrive({ parentProfile: { ...defaultParentProfile, ...answers }, onboardingCompleted: true });
+  render(
+    <ThemeProvider>
+      <ParentProfileScreen />
+    </ThemeProvider>,
+    { wrapper: I18nProvider },
+  );
+  await act(async () => {});
+}
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole("button", { name }));
+  });
+const question = (key: keyof ParentProfile) => within(screen.getByLabelText(key));
+const choose = (key: keyof ParentProfile, name: string) => fireEvent.press(question(key).getByRole("radio", { name }));
+
+beforeEach(async () => {
+  await setItem(LANGUAGE_KEY, "en");
+  forgetRecord();
+  shownAlerts.length = 0;
+  mockOpen.mockReset();
+});
+
+test("open questions hold the parent, are counted, and are let go as they are answered", async () => {
+  await open({ ...HALFWAY, prayer: "", prayerKhushoo: "  " });
+  screen.getByText("Step 2 of 11");
+  await press("Next step");
+  expect(shownAlerts.at(-1)).toMatchObject({
+    title: "Not all questions answered",
+    message: "There are still 2 questions unanswered. You cannot proceed without answering all questions.",
+  });
+  screen.getByText("2 questions not answered");
+  choose("prayer", "Usually 4");
+  screen.getByText("1 question not answered");
+  fireEvent.changeText(question("prayerKhushoo").getByPlaceholderText("Type your answer here..."), "Calm");
+  expect(screen.queryByText(/not answered/)).toBeNull();
+  expect(recordNow().parentProfile.prayer).toBe("");
+
+  await press("Next step");
+  screen.getByText("Step 3 of 11");
+  expect(recordNow().parentProfile).toMatchObject({ prayer: "meestal_4", prayerKhushoo: "Calm" });
+});
+
+test("an answer that hides open questions takes them out of the count", async () => {
+  const { hasNoChildren: _, ...father } = HALFWAY;
+  const SINCE = { knowledgeSource: ["boeken"], obligatoryKnowledge: "nee", knowledgeWithScholars: "nee" };
+  const TREATED = { familyScience: "nee", psychologist: "nee", psychologistChildren: "nee", knowledgeMedia: "None" };
+  await open({ ...father, ...SINCE, ...TREATED });
+  screen.getByText("Children's education");
+  await press("Next step");
+  screen.getByText("4 questions not answered");
+  choose("schoolType", "Homeschooling");
+  expect(screen.queryByText(/not answered/)).toBeNull();
+});
+
+test("a parent who stopped halfway goes on there, and can still change what came before", async () => {
+  await open(HALFWAY);
+  screen.getByText("Step 4 of 11");
+  await press("Previous");
+  choose("hijabPartner", "Partially");
+  await press("Next step");
+  await press("Previous");
+  choose("hijabPartner", "No");
+  await press("Next step");
+  expect(recordNow().parentProfile.hijabPartner).toBe("nee");
+});
+
+test("what the record takes over from the server meanwhile is not written over", async () => {
+  await open({ ...HALFWAY, hijabPartner: "" });
+  await act(async () => arrive({ parentProfile: { ...recordNow().parentProfile, partnerName: "Amina" } }));
+  choose("hijabPartner", "No");
+  await press("Next step");
+  expect(recordNow().parentProfile).toMatchObject({ partnerName: "Amina", hijabPartner: "nee" });
+});
+
+test("the last step finishes the questionnaire and opens the tabs, once", async () => {
+  const answered = Object.fromEntries(
+    Object.entries(defaultParentProfile).map(([key, value]) => [key, value === "" ? "x" : value]),
+  );
+  await open({ ...answered, ...HALFWAY, knowledgeSource: ["boeken"], parentWeaknesses: "" });
+  choose("parentWeaknesses", "I am too strict");
+  const finish = screen.getByRole("button", { name: "Complete and start" });
+  await act(async () => {
+    fireEvent.press(finish);
+    fireEvent.press(finish);
+  });
+  expect(recordNow()).toMatchObject({
+    parentProfileCompleted: true,
+    parentProfile: { completed: true, parentWeaknesses: "te_streng" },
+  });
+  expect(mockOpen.mock.calls).toEqual([["/(tabs)"]]);
+});
