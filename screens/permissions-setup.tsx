@@ -106,7 +106,7 @@ function ContinueBar({ allGranted }: { allGranted: boolean }) {
   const handleContinue = () =>
     run(async () => {
       await completePermissionsSetup();
-      router.replace("/(tabs)");
+      router.dismissTo("/(tabs)");
     });
 
   return (

@@ -11,7 +11,10 @@ import { arrive, forgetRecord, recordNow } from "@/tests/app-state";
 
 const mockOpen = jest.fn();
 const mockServer = { setMyGender: jest.fn(), generateMyId: jest.fn() };
-jest.mock("expo-router", () => ({ router: { replace: (route: string) => mockOpen(route) } }));
+jest.mock("expo-router", () => {
+  const open = (route: string) => mockOpen(route);
+  return { router: { replace: open, dismissTo: open } };
+});
 jest.mock("@/lib/app-state/app-provider", () => jest.requireActual("@/tests/app-state"));
 jest.mock("@/lib/server/trpc", () => ({
   trpc: {

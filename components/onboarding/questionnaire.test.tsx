@@ -9,7 +9,10 @@ import ParentProfileScreen from "@/screens/onboarding/parent-profile";
 import { arrive, forgetRecord, recordNow } from "@/tests/app-state";
 
 const mockOpen = jest.fn();
-jest.mock("expo-router", () => ({ router: { replace: (route: string) => mockOpen(route) } }));
+jest.mock("expo-router", () => {
+  const open = (route: string) => mockOpen(route);
+  return { router: { dismissTo: open } };
+});
 jest.mock("@/lib/app-state/app-provider", () => jest.requireActual("@/tests/app-state"));
 
 /** A single man without children who has answered up to the hijab, and also what can't be asked in a test of this length. */

@@ -9,7 +9,10 @@ import PermissionsSetupScreen from "@/screens/permissions-setup";
 import { forgetRecord, recordNow } from "@/tests/app-state";
 
 const mockOpen = jest.fn();
-jest.mock("expo-router", () => ({ router: { replace: (route: string) => mockOpen(route) } }));
+jest.mock("expo-router", () => {
+  const open = (route: string) => mockOpen(route);
+  return { router: { dismissTo: open } };
+});
 jest.mock("@/lib/app-state/app-provider", () => jest.requireActual("@/tests/app-state"));
 
 const returnToApp = () =>

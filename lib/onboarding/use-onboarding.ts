@@ -82,7 +82,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
   useEffect(() => {
     if (!leaves) return;
     console.log("[Onboarding] Data already exists (or onboarding already completed), skipping to main app");
-    router.replace("/(tabs)");
+    router.dismissTo("/(tabs)");
   }, [leaves]);
 
   const goBack = () => {

@@ -60,7 +60,8 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
       if (!isLast) return goTo(step + 1);
       await completeParentProfile();
       if (!state.onboardingCompleted) await completeOnboarding();
-      router.replace("/(tabs)");
+      // The tabs may lie beneath: a second copy of them would show on the way back.
+      router.dismissTo("/(tabs)");
     });
 
   return {
