@@ -50,6 +50,7 @@ const NO_CHILD: ChildEntry = { name: "", birthDate: "" };
 
 export type Onboarding = ReturnType<typeof useOnboarding>;
 
+/** What the parent enters about the family, step by step; each step is saved as it is left. */
 export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) => void }) {
   const { state, loading, updateParentProfile, addChildren, completeOnboarding } = useAppState();
   const { tx } = useTexts();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { createSerialQueue } from "@/lib/async/serial";
 import { useBusy } from "@/lib/async/use-busy";
 import { useForeground } from "@/lib/async/use-foreground";
@@ -25,9 +25,6 @@ export function usePermissions() {
   const { run } = useBusy();
 
   const refresh = () => inTurn(async () => setRows(await readPermissionStatuses()));
-  useEffect(() => {
-    inTurn(async () => setRows(await readPermissionStatuses()));
-  }, [inTurn]);
   useForeground(refresh);
 
   const change = ({ id, status }: PermissionRow) =>
