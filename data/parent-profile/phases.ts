@@ -60,7 +60,7 @@ export const PHASES = [
       {
         key: "hijabPartner",
         type: "select",
-        when: (answers) => answers.gender === "man",
+        when: (answers) => answers.gender === "man" && answers.maritalStatus === "getrouwd",
         options: ["ja_volledig", "gedeeltelijk", "nee"],
       },
     ],

@@ -18,10 +18,11 @@ const questionsOf = (phaseId: string, answers: ParentProfile) =>
 
 describe("the questionnaire follows the answers", () => {
   test.each([
-    ["married with children", { maritalStatus: "getrouwd" }, 13],
-    ["married without children", { maritalStatus: "getrouwd", hasNoChildren: true }, 12],
-    ["a widow with children", { maritalStatus: "weduwe_weduwnaar" }, 12],
-    ["single without children", { maritalStatus: "alleenstaand", hasNoChildren: true }, 11],
+    ["married with children", { gender: "man", maritalStatus: "getrouwd" }, 13],
+    ["married without children", { gender: "man", maritalStatus: "getrouwd", hasNoChildren: true }, 12],
+    ["a widow with children", { gender: "vrouw", maritalStatus: "weduwe_weduwnaar" }, 12],
+    ["a single woman without children", { gender: "vrouw", maritalStatus: "alleenstaand", hasNoChildren: true }, 11],
+    ["a single man, who has no wife to tell about", { gender: "man", maritalStatus: "alleenstaand" }, 11],
   ])("%s", (_who, answers, steps) => {
     expect(visiblePhases(phasesFor(profile(answers)), profile(answers))).toHaveLength(steps);
   });
@@ -34,7 +35,7 @@ describe("the questionnaire follows the answers", () => {
       ["maritalStatus", "previousMethodology", "birthDate"],
     ],
     ["hijab", "a mother is asked about herself", { gender: "vrouw" }, ["hijab"]],
-    ["hijab", "a father about his wife", { gender: "man" }, ["hijabPartner"]],
+    ["hijab", "a husband about his wife", { gender: "man", maritalStatus: "getrouwd" }, ["hijabPartner"]],
     ["onderwijs", "home schooling has no school to ask about", { schoolType: "thuisonderwijs" }, ["schoolType"]],
     [
       "onderwijs",

@@ -13,11 +13,12 @@ export const knownAtStart = (profile: ParentProfile): KnownAtStart => ({
 
 const isShown = (item: ProfilePhase | ProfileQuestion, answers: ParentProfile) => item.conditional?.(answers) ?? true;
 
-export const visiblePhases = (phases: ProfilePhase[], answers: ParentProfile) =>
-  phases.filter((phase) => isShown(phase, answers));
-
 export const visibleQuestions = (phase: ProfilePhase, answers: ParentProfile) =>
   phase.questions.filter((question) => isShown(question, answers));
+
+/** A phase that has nothing to ask is no step: it would leave a hole in the count. */
+export const visiblePhases = (phases: ProfilePhase[], answers: ParentProfile) =>
+  phases.filter((phase) => isShown(phase, answers) && visibleQuestions(phase, answers).length > 0);
 
 function isUnanswered(question: ProfileQuestion, answers: ParentProfile): boolean {
   const answer = answers[question.key];
