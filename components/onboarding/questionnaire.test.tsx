@@ -15,9 +15,9 @@ jest.mock("expo-router", () => {
 });
 jest.mock("@/lib/app-state/app-provider", () => jest.requireActual("@/tests/app-state"));
 
-/** A single man without children who has answered up to the hijab, and also what can't be asked in a test of this length. */
+/** A single woman without children who has answered up to the hijab, and also what can't be asked in a test of this length. */
 const HALFWAY: Partial<ParentProfile> = {
-  gender: "man",
+  gender: "vrouw",
   maritalStatus: "alleenstaand",
   birthDate: "1988-04-12",
   hasNoChildren: true,
@@ -25,7 +25,7 @@ const HALFWAY: Partial<ParentProfile> = {
   prayer: "altijd_5",
   fajr: "nooit",
   prayerKhushoo: "At home",
-  hijabPartner: "nee",
+  hijab: "nee",
 };
 
 async function open(answers: Partial<ParentProfile>) {
@@ -73,10 +73,10 @@ test("open questions hold the parent, are counted, and are let go as they are an
 });
 
 test("an answer that hides open questions takes them out of the count", async () => {
-  const { hasNoChildren: _, ...father } = HALFWAY;
+  const { hasNoChildren: _, ...mother } = HALFWAY;
   const SINCE = { knowledgeSource: ["boeken"], obligatoryKnowledge: "nee", knowledgeWithScholars: "nee" };
   const TREATED = { familyScience: "nee", psychologist: "nee", psychologistChildren: "nee", knowledgeMedia: "None" };
-  await open({ ...father, ...SINCE, ...TREATED });
+  await open({ ...mother, ...SINCE, ...TREATED });
   screen.getByText("Children's education");
   await press("Next step");
   screen.getByText("4 questions not answered");
@@ -88,20 +88,20 @@ test("a parent who stopped halfway goes on there, and can still change what came
   await open(HALFWAY);
   screen.getByText("Step 4 of 11");
   await press("Previous");
-  choose("hijabPartner", "Partially");
+  choose("hijab", "Partially");
   await press("Next step");
   await press("Previous");
-  choose("hijabPartner", "No");
+  choose("hijab", "No");
   await press("Next step");
-  expect(recordNow().parentProfile.hijabPartner).toBe("nee");
+  expect(recordNow().parentProfile.hijab).toBe("nee");
 });
 
 test("what the record takes over from the server meanwhile is not written over", async () => {
-  await open({ ...HALFWAY, hijabPartner: "" });
+  await open({ ...HALFWAY, hijab: "" });
   await act(async () => arrive({ parentProfile: { ...recordNow().parentProfile, partnerName: "Amina" } }));
-  choose("hijabPartner", "No");
+  choose("hijab", "No");
   await press("Next step");
-  expect(recordNow().parentProfile).toMatchObject({ partnerName: "Amina", hijabPartner: "nee" });
+  expect(recordNow().parentProfile).toMatchObject({ partnerName: "Amina", hijab: "nee" });
 });
 
 test("the last step finishes the questionnaire and opens the tabs, once", async () => {
