@@ -2,7 +2,14 @@ import { tmpdir } from "node:os";
 import path from "node:path";
 import { parseArgs } from "node:util";
 import { startServer, stopServers } from "@/server/testing";
-import { launchBrowser, openApp, type Phone } from "@/tests/phone";
+import { launchBrowser, openApp } from "@/tests/phone";
+
+/** Where each sample family prays. */
+const PLACES = {
+  nl: { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" },
+  en: { country: "Verenigd Koninkrijk", city: "London", lat: 51.5074, lng: -0.1278, tz: "Europe/London" },
+  ar: { country: "Marokko", city: "Rabat", lat: 34.0209, lng: -6.8416, tz: "Africa/Casablanca" },
+};
 
 const usage = `npm run look -- /route [--language nl|en|ar] [--dark] [--account father@veltari.test|none]
                        [--size 390x844] [--new] [--whole] [--out picture.png]`;
@@ -25,7 +32,7 @@ async function look() {
   const [route] = positionals;
   if (!route?.startsWith("/")) throw new Error(`Name the route to look at:\n${usage}`);
   const [width, height] = values.size.split("x").map(Number);
-  const language = values.language as Phone["language"];
+  const language = values.language as keyof typeof PLACES;
   const own = language === "nl" ? "father@veltari.test" : `father.${language}@veltari.test`;
 
   const server = await startServer({ pageFolder: process.env.VELTARI_PAGE });
@@ -35,6 +42,7 @@ async function look() {
     scheme: values.dark ? "dark" : "light",
     account: values.account === "none" ? null : (values.account ?? own),
     size: { width, height: values.whole ? 2400 : height },
+    stored: values.new ? {} : { "@prayer_location": JSON.stringify(PLACES[language]) },
     isNew: values.new,
   });
   await page.waitForLoadState("networkidle", { timeout: 3000 }).catch(() => {});
