@@ -1,0 +1,24 @@
+import { mkdtemp, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import path from "node:path";
+import { openPhone, startApp } from "./support";
+
+test("what a father changes is still there after a restart, on his phone and on another", async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), "veltari-"));
+  const before = await startApp(folder);
+  const { port } = new URL(before.address);
+  const phone = await openPhone(before, "/onboarding/parent-profile");
+  await phone.getByRole("radio", { name: "Montessori" }).click();
+  const saved = phone.waitForResponse("**/profile.save");
+  await phone.getByRole("button", { name: "Volgende stap" }).click();
+  await saved;
+  await before.close();
+
+  const after = await startApp(folder, Number(port));
+  const other = await openPhone(after, "/onboarding/parent-profile");
+  await phone.reload();
+  for (const page of [phone, other]) {
+    await page.getByRole("radio", { name: "Montessori", checked: true }).waitFor();
+  }
+  await rm(folder, { recursive: true });
+});
