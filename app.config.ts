@@ -26,6 +26,14 @@ const config: ExpoConfig = {
       "android.permission.VIBRATE",
       ...(distribution === "github" ? ["android.permission.REQUEST_INSTALL_PACKAGES"] : []),
     ],
+    // The project's template asks for these; the app has no use for them.
+    blockedPermissions: [
+      "android.permission.SYSTEM_ALERT_WINDOW",
+      "android.permission.READ_EXTERNAL_STORAGE",
+      "android.permission.WRITE_EXTERNAL_STORAGE",
+    ],
+    // A family's data goes to its own account and nowhere else, so not into the phone's cloud backup either.
+    allowBackup: false,
   },
   web: { bundler: "metro", output: "single", favicon: "./assets/images/favicon.png" },
   plugins: [
