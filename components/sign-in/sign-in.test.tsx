@@ -26,6 +26,7 @@ jest.mock("expo-router", () => ({
   router: {
     push: (route: string) => mockApp.open(route),
     replace: (route: string) => mockApp.open(route),
+    dismissTo: (route: string) => mockApp.open(route),
     canGoBack: () => true,
     back: () => mockApp.back(),
   },
@@ -78,6 +79,16 @@ describe("signing in with a password", () => {
     expect(steps).toEqual(["sign in session", "restore"]);
   });
 
+  test("two quick presses sign in once", async () => {
+    answer(200, { sessionToken: "session" });
+    const button = screen.getByRole("button", { name: "Sign in" });
+    await act(async () => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    expect(request).toHaveBeenCalledTimes(1);
+  });
+
   test.each([
     ["a wrong password", 401, { error: "wrong_password" }, "Incorrect email or password"],
     ["an unknown address", 404, "<html>", "No account found with this email address."],
@@ -92,7 +103,13 @@ describe("signing in with a password", () => {
     expect(steps).toEqual([]);
   });
 
-  test("says that there is no connection, also when only the last step fails", async () => {
+  test("says that there is no connection, also when it breaks off later", async () => {
+    await press("Sign in");
+    screen.getByText("Connection error. Check your internet connection.");
+
+    const brokenOff = new Response();
+    brokenOff.text = () => Promise.reject(new TypeError("Network request failed"));
+    request.mockResolvedValueOnce(brokenOff);
     await press("Sign in");
     screen.getByText("Connection error. Check your internet connection.");
 

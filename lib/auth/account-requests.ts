@@ -1,5 +1,6 @@
 import { withAbort } from "@/lib/async/abort";
 import { publicFetch } from "@/lib/server/requests";
+import { parseStored } from "@/lib/store/records";
 
 /** The server's answer to a request about an account. `body` is null when it isn't a JSON record. */
 export type AccountAnswer = { ok: boolean; status: number; body: Record<string, unknown> | null };
@@ -15,7 +16,7 @@ export async function postToAccount(path: `/auth/${string}`, input: object): Pro
       body: JSON.stringify(input),
       signal,
     });
-    const body: unknown = await response.json().catch(() => null);
+    const body = parseStored<unknown>(await response.text());
     return { ok: response.ok, status: response.status, body: isRecord(body) ? body : null };
   });
 }

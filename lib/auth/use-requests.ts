@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { Message } from "./messages";
 
@@ -11,13 +11,16 @@ export type Problem = Message | null | undefined;
  */
 export function useRequests<Name extends string>(unreachable: Message, logLine: string) {
   const { tx } = useTexts();
+  // The state only follows with the next drawing, and a second press may come before that.
+  const started = useRef(new Set<Name>());
   const [running, setRunning] = useState<Name[]>([]);
   const [problem, setProblem] = useState<Problem>(null);
 
   async function run(name: Name, request: () => Promise<Problem>) {
-    if (running.includes(name)) return;
+    if (started.current.has(name)) return;
+    started.current.add(name);
+    setRunning([...started.current]);
     setProblem(null);
-    setRunning((names) => [...names, name]);
     try {
       const found = await request();
       if (found) setProblem(found);
@@ -25,7 +28,8 @@ export function useRequests<Name extends string>(unreachable: Message, logLine: 
       console.error(logLine, error);
       setProblem(unreachable);
     } finally {
-      setRunning((names) => names.filter((other) => other !== name));
+      started.current.delete(name);
+      setRunning([...started.current]);
     }
   }
 
