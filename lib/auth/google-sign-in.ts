@@ -33,6 +33,9 @@ const KNOWN_REFUSALS = [
   "admin_2fa_required",
 ];
 
+/** What Google Play services answer without a connection. */
+export const NO_CONNECTION = "7";
+
 let configured = false;
 
 function configureGoogleSignIn() {

@@ -4,7 +4,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { type AccountAnswer, postToAccount, textOf } from "./account-requests";
 import { useAuthContext } from "./auth-provider";
 import { normalEmail } from "./email-verification";
-import { completeNativeGoogleSignIn, GoogleSignInError, sanitizeErrorDetail } from "./google-sign-in";
+import { completeNativeGoogleSignIn, GoogleSignInError, NO_CONNECTION, sanitizeErrorDetail } from "./google-sign-in";
 import { googleFailure, googleMessages, loginMessages, type Message } from "./messages";
 import { challengeOf, factorOf, useSecondFactor } from "./second-factor";
 import { type Problem, useRequests } from "./use-requests";
@@ -126,7 +126,7 @@ const reasonOf = (error: unknown) => (error instanceof GoogleSignInError ? error
 /** A failure without a reason is a request that got no answer. */
 function googleRefusal(error: unknown, createAccount: boolean): Message {
   const reason = reasonOf(error);
-  if (!reason) return loginMessages.unreachable;
+  if (!reason || reason === NO_CONNECTION) return loginMessages.unreachable;
   if (reason === "no_account") return createAccount ? googleMessages.creationUnavailable : googleMessages.noAccount;
   if (reason === "email_account") return googleMessages.hasPassword;
   if (reason === "admin_2fa_required") return googleMessages.administrator;
