@@ -63,7 +63,7 @@ export default function RegisterScreen() {
       <Button title={tx("Account aanmaken", "Create account", "إنشاء حساب")} busy={busy} onPress={handleRegister} />
       <TextLink
         title={tx("Heeft u al een account? Inloggen", "Already have an account? Sign in", "لديك حساب؟ سجّل الدخول")}
-        onPress={() => router.replace("/login")}
+        onPress={() => router.dismissTo("/login")}
       />
     </SignInFrame>
   );

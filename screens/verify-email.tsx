@@ -71,7 +71,7 @@ function CodeForm({ email }: { email: string }) {
         <TextLink
           title={tx("Later doen", "Skip for now", "لاحقًا")}
           tone="muted"
-          onPress={() => router.replace("/(tabs)")}
+          onPress={() => router.dismissTo("/(tabs)")}
         />
       </View>
     </>
@@ -91,7 +91,7 @@ function NoAddress() {
       </Text>
       <TextLink
         title={tx("Terug naar inloggen", "Back to sign in", "العودة لتسجيل الدخول")}
-        onPress={() => router.replace("/login")}
+        onPress={() => router.dismissTo("/login")}
       />
     </>
   );

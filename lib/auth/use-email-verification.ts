@@ -19,7 +19,7 @@ export function useEmailVerification(email: string) {
       const { ok, status, body } = await postToAccount("/auth/verify-email", buildVerifyEmailPayload(email, code));
       if (status === 429) return verificationMessages.tooManyAttempts;
       if (!ok || !body?.success) return textOf(body?.error) ?? verificationMessages.codeRefused;
-      router.replace("/(tabs)");
+      router.dismissTo("/(tabs)");
     });
   }
 

@@ -28,9 +28,9 @@ export function useRegistration() {
 
     const email = normalEmail(form.email);
     await completeTokenSignIn(sessionToken, `/verify-email?email=${encodeURIComponent(email)}`);
-    await resetState();
     // A code that doesn't arrive can be asked for again on the next screen.
     postToAccount("/auth/send-verification", buildSendVerificationPayload(email)).catch(() => {});
+    await resetState();
   }
 
   function handleRegister() {

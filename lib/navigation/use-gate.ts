@@ -59,7 +59,10 @@ function useDueRoute() {
   useEffect(() => {
     if (waiting || !routerReady) return;
     console.log("[AuthGate] Check:", { status, isAuthenticated, loading, timedOut, segment, redirect });
-    if (redirect) router.replace(redirect === "/(tabs)" ? landing : redirect);
+    if (!redirect) return;
+    // The way back would only lead to screens that are closed to the user too.
+    if (router.canDismiss()) router.dismissAll();
+    router.replace(redirect === "/(tabs)" ? landing : redirect);
   }, [status, isAuthenticated, loading, timedOut, segment, redirect, waiting, routerReady, landing]);
 
   return { waiting, redirect };

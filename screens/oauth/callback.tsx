@@ -7,7 +7,7 @@ import { ThemedView } from "@/components/ui/themed-view";
 
 /** Where an outdated sign-in link of a browser lands. It leads back to the login screen. */
 export default function OAuthCallback() {
-  const handleRetry = () => router.replace("/login");
+  const handleRetry = () => router.dismissTo("/login");
   return (
     <ThemedView style={{ flex: 1 }}>
       <SafeAreaView style={{ flex: 1, alignItems: "center", justifyContent: "center", padding: 24 }}>

@@ -16,8 +16,9 @@ async function signIn(page: Page, email: string, password: string) {
 test("a new user makes an account, confirms the address, and later replaces a forgotten password", async () => {
   const app = await startApp();
   const newestCode = () => app.controls.mailedCodes.at(-1)!.code;
-  const phone = await openPhone(app, "/register", SIGNED_OUT);
+  const phone = await openPhone(app, "/login", SIGNED_OUT);
 
+  await phone.getByRole("link", { name: "Create account" }).click();
   await fill(phone, "First name", "Amina");
   await fill(phone, "Last name", "Bakker");
   await fill(phone, "Email address", "Amina@Example.com");
@@ -34,6 +35,8 @@ test("a new user makes an account, confirms the address, and later replaces a fo
   await fill(phone, "Verification code", newestCode());
   await press(phone, "Verify");
   await phone.waitForURL("**/onboarding");
+  // The sign-in doesn't wait beneath: the way back would lead there.
+  expect(await phone.getByText("Forgot password?").count()).toBe(0);
 
   const other = await openPhone(app, "/login", SIGNED_OUT);
   await signIn(other, "amina@example.com", "forgotten");
