@@ -86,6 +86,7 @@ function PasswordStep({ reset }: StepProps) {
           placeholder="123456"
           keyboardType="number-pad"
           maxLength={6}
+          {...field(0)}
         />
       </LabelledField>
       <TextField
@@ -94,14 +95,14 @@ function PasswordStep({ reset }: StepProps) {
         onChangeText={reset.setPassword}
         trailing={<ShowPassword shown={shown} onPress={() => setShown(!shown)} />}
         {...secret}
-        {...field(0)}
+        {...field(1)}
       />
       <TextField
         label={tx("Bevestig wachtwoord", "Confirm password", "تأكيد كلمة المرور")}
         value={reset.confirmation}
         onChangeText={reset.setConfirmation}
         {...secret}
-        {...field(1, reset.handleResetPassword)}
+        {...field(2, reset.handleResetPassword)}
       />
       <Message text={reset.error} />
       <Button

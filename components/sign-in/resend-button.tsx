@@ -19,6 +19,14 @@ export function ResendButton({ issuedAt, resending, disabled = false, onPress }:
     title = tx(`Opnieuw versturen (${seconds}s)`, `Resend code (${seconds}s)`, `إعادة الإرسال (${seconds}ث)`);
   }
   return (
-    <TextLink role="button" title={title} tone={enabled ? "primary" : "muted"} disabled={!enabled} onPress={onPress} />
+    <TextLink
+      role="button"
+      title={title}
+      tone={enabled ? "primary" : "muted"}
+      disabled={!enabled}
+      // The countdown has to be read while the button rests.
+      style={{ opacity: 1 }}
+      onPress={onPress}
+    />
   );
 }

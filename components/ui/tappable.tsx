@@ -11,7 +11,7 @@ export function Tappable({ style, disabled, ...control }: TappableProps) {
     <Pressable
       role="button"
       disabled={disabled}
-      style={({ pressed }) => [styles.target, style, pressed && styles.pressed, disabled && styles.disabled]}
+      style={({ pressed }) => [styles.target, disabled && styles.disabled, style, pressed && styles.pressed]}
       {...control}
     />
   );
