@@ -23,7 +23,7 @@ export const FAMILY = {
     en: "No children added yet",
     ar: "لم تتم إضافة أطفال بعد",
   },
-  "family.fill_later": { nl: "Later invullen", en: "Fill in later", ar: "الإكمال لاحقًا" },
+  "family.fill_later": { nl: "Later invullen", en: "Fill in later", ar: "إكمال لاحقًا" },
   "family.age": { nl: "jaar", en: "years", ar: "سنة" },
   "family.months": { nl: "maanden", en: "months", ar: "شهر" },
   "family.phase": { nl: "Fase", en: "Phase", ar: "المرحلة" },

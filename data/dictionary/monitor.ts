@@ -1,5 +1,5 @@
 const CHILD_MONITOR = {
-  "monitor.title": { nl: "Oudermonitor", en: "Parent monitor", ar: "متابعة الطفل" },
+  "monitor.title": { nl: "Ouderlijk toezicht", en: "Parental supervision", ar: "متابعة الطفل" },
   "monitor.child": { nl: "Kind", en: "Child", ar: "الابن" },
   "monitor.back": { nl: "Terug", en: "Back", ar: "رجوع" },
   "monitor.child_id": { nl: "ID van het kind", en: "Child's ID", ar: "معرّف الطفل" },

@@ -35,7 +35,7 @@ export const PRAYER = {
   "prayer.from_asr_to_maghrib": { nl: "Van Asr tot Maghrib", en: "From Asr to Maghrib", ar: "من العصر إلى المغرب" },
   "prayer.half_night": { nl: "Midden van de nacht", en: "Middle of the night", ar: "منتصف الليل" },
   "prayer.between_maghrib_fajr": {
-    nl: "Halverwege Maghrib en Fajr",
+    nl: "Halverwege tussen Maghrib en Fajr",
     en: "Midpoint Maghrib-Fajr",
     ar: "المنتصف بين المغرب والفجر",
   },

@@ -38,7 +38,7 @@ export const SPECIAL_DAYS = {
     en: "First 10 days of Dhul-Hijjah",
     ar: "عشر ذي الحجة",
   },
-  "day.arafah": { nl: "Dag van 'Arafah", en: "Day of Arafah", ar: "يوم عرفة" },
+  "day.arafah": { nl: "Dag van 'Arafah", en: "Day of 'Arafah", ar: "يوم عرفة" },
   "day.eid_adha": { nl: "'Ied al-Adhaa", en: "Eid al-Adha", ar: "عيد الأضحى" },
   "day.tashreeq": { nl: "Dagen van tashreeq", en: "Days of tashreeq", ar: "أيام التشريق" },
   "day.rajab": { nl: "Rajab (heilige maand)", en: "Rajab (sacred month)", ar: "رجب (شهر حرام)" },
@@ -53,7 +53,7 @@ export const SPECIAL_DAYS = {
   "day.overlap_fasting": { nl: "Samenloop van vastendagen", en: "Overlapping fasting days", ar: "تداخل أيام الصيام" },
 
   "reward.jumuah": {
-    nl: "Wie zijn woedoe goed doet, naar Jumu'ah komt en zwijgend luistert, krijgt vergeving voor de dagen tussen twee vrijdagen en nog drie dagen (Muslim).",
+    nl: "Wie de woedoe' goed verricht, naar Jumu'ah komt en zwijgend luistert, krijgt vergeving voor de dagen tussen twee vrijdagen en nog drie dagen (Muslim).",
     en: "Whoever makes wudu well, comes to Jumu'ah and listens in silence is forgiven for the days between two Fridays, and three days more (Muslim).",
     ar: "«مَنْ تَوَضَّأَ فَأَحْسَنَ الْوُضُوءَ ثُمَّ أَتَى الْجُمُعَةَ فَاسْتَمَعَ وَأَنْصَتَ غُفِرَ لَهُ مَا بَيْنَهُ وَبَيْنَ الْجُمُعَةِ وَزِيَادَةُ ثَلاَثَةِ أَيَّامٍ» (رواه مسلم)",
   },
@@ -113,8 +113,8 @@ export const SPECIAL_DAYS = {
     ar: "أكثر من ذكر الله، فقد أمرنا بذكره في هذه الأيام المعدودات (البقرة 203).",
   },
   "reward.rajab": {
-    nl: "Laat zonden en onrecht extra goed achterwege: dat draagt Allaah ons op in de heilige maanden (Qur'aan 9:36). Een apart gebed of vasten voor Rajab is niet authentiek overgeleverd.",
-    en: "Take extra care to leave sins and injustice: Allaah tells us so for the sacred months (Qur'aan 9:36). No special prayer or fast for Rajab is authentically reported.",
+    nl: "Allaah verbiedt ons onszelf in de heilige maanden onrecht aan te doen (Qur'aan 9:36): blijf nu extra ver van zonden. Een speciaal gebed of vasten voor Rajab is niet authentiek overgeleverd.",
+    en: "Allaah forbids us to wrong ourselves in the sacred months (Qur'aan 9:36): stay especially far from sins now. No special prayer or fast for Rajab is authentically reported.",
     ar: "احرص على ترك الذنوب والظلم، فقد نهانا الله عن ظلم أنفسنا في الأشهر الحرم (التوبة 36). ولم يثبت في رجب صلاة ولا صيام خاص به.",
   },
   "reward.prep_eid_adha": DEEDS_OF_THE_TEN_DAYS,
@@ -124,8 +124,8 @@ export const SPECIAL_DAYS = {
     ar: "«إِنَّ أَوَّلَ مَا نَبْدَأُ مِنْ يَوْمِنَا هَذَا أَنْ نُصَلِّيَ، ثُمَّ نَرْجِعَ فَنَنْحَرَ، فَمَنْ فَعَلَ فَقَدْ أَصَابَ سُنَّتَنَا» (متفق عليه)",
   },
   "reward.sunnah_eid_fitr": {
-    nl: "Zakaat al-fitr reinigt wie gevast heeft en voedt de armen. Betaal haar vóór het gebed, dan is zij een aanvaarde zakaat (Abu Dawud).",
-    en: "Zakat al-fitr purifies the one who fasted and feeds the poor. Paid before the prayer, it is an accepted zakat (Abu Dawud).",
+    nl: "Zakaat al-fitr reinigt wie gevast heeft en voedt de armen. Wie haar vóór het gebed geeft, geeft een aanvaarde zakaat (Abu Dawud).",
+    en: "Zakat al-fitr purifies the one who fasted and feeds the poor. Given before the prayer, it is an accepted zakat (Abu Dawud).",
     ar: "فرض النبي ﷺ زكاة الفطر «طُهْرَةً لِلصَّائِمِ مِنَ اللَّغْوِ وَالرَّفَثِ وَطُعْمَةً لِلْمَسَاكِينِ مَنْ أَدَّاهَا قَبْلَ الصَّلاَةِ فَهِيَ زَكَاةٌ مَقْبُولَةٌ» (رواه أبو داود)",
   },
   "reward.prep_ramadan": {
@@ -206,7 +206,7 @@ export const SPECIAL_DAYS = {
   },
   "reason.arafah": {
     nl: "Op geen dag bevrijdt Allaah meer dienaren van het Vuur dan op de dag van 'Arafah (Muslim).",
-    en: "On no day does Allaah free more servants from the Fire than on the Day of Arafah (Muslim).",
+    en: "On no day does Allaah free more servants from the Fire than on the Day of 'Arafah (Muslim).",
     ar: "«مَا مِنْ يَوْمٍ أَكْثَرَ مِنْ أَنْ يُعْتِقَ اللَّهُ فِيهِ عَبْدًا مِنَ النَّارِ مِنْ يَوْمِ عَرَفَةَ» (رواه مسلم)",
   },
   "reason.eid_adha": {
@@ -247,7 +247,7 @@ export const SPECIAL_DAYS = {
 
   "prep.eid_adha": {
     nl: "Kies op tijd een offerdier; knip geen haar en nagels als u gaat offeren; zeg veel takbeer; vast op de dag van 'Arafah",
-    en: "Choose an animal for sacrifice in time; cut no hair or nails if you will sacrifice; say much takbeer; fast on the Day of Arafah",
+    en: "Choose an animal for sacrifice in time; cut no hair or nails if you will sacrifice; say takbeer often; fast on the Day of 'Arafah",
     ar: "اختر الأضحية مبكرًا؛ لا تأخذ من شعرك وأظفارك إن أردت أن تضحي؛ أكثر من التكبير؛ صم يوم عرفة",
   },
   "prep.sunnah_eid_adha": {
