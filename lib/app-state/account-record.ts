@@ -1,12 +1,12 @@
 import { createSerialQueue } from "@/lib/async/serial";
 import type { Action } from "./actions";
 import { addChanges, changesBetween, isEmpty, NO_CHANGES } from "./changes";
-import { isSameChild } from "./child-twins";
+import { isSameChild } from "./child-ids";
 import type * as cloudSync from "./cloud-sync";
 import { type KeyValueStore, saveAppState } from "./device-store";
 import { applyPartnerReplace, applyReconciledGender, mergeServerState } from "./merge";
 import { notesAfterRead, type SyncNotes, saveSyncNotes } from "./sync-notes";
-import { type AppState, defaultAppState } from "./types";
+import type { AppState } from "./types";
 
 /** A run of changes is sent once, when it has been quiet for so long. */
 const QUIET_MS = 2000;
@@ -39,15 +39,6 @@ export type Contents = {
   notes: SyncNotes;
   /** The phone's store could not be read: what it holds stays untouched, and nothing is sent in its place. */
   locked?: boolean;
-  /** The user wants the server's copy gone as well: the next push replaces it unread. */
-  startsOver?: boolean;
-};
-
-export type Exchange = {
-  /** What the server holds: "finished" when it has a record to take over. */
-  copy: "unread" | "none" | "finished";
-  /** The server holds all that was changed here. */
-  allSent: boolean;
 };
 
 /**
@@ -57,32 +48,42 @@ export type Exchange = {
  */
 export function openAccountRecord(
   userId: number | null,
-  { state, notes, locked = false, startsOver = false }: Contents,
+  { state, notes, locked = false }: Contents,
   { store, server, clock, signedInUser }: Surroundings,
   onChange: () => void,
 ) {
-  /** On its way to the server: it counts as unsent until the server has confirmed it. */
-  let sending = NO_CHANGES;
+  /** What was changed since the push under way took its copy of the record. */
+  let changedSince = NO_CHANGES;
+  /** Changes of a locked record, for when the phone's store can be read after all. */
+  const waiting: Action[] = [];
   let closed = false;
   let cancelPlanned: (() => void) | null = null;
   let retryMs = FIRST_RETRY_MS;
-  let readAt = 0;
   const inTurn = createSerialQueue();
 
-  const allUnsent = () => addChanges(sending, notes.unsent);
-  const hasUnsent = () => !isEmpty(allUnsent());
+  const hasUnsent = () => notes.serverCopy === "unwanted" || !isEmpty(notes.unsent);
   /** Something is still to be read or sent. */
-  const isDue = () => !(notes.serverRead || startsOver) || hasUnsent();
+  const isDue = () => notes.serverCopy === "unread" || hasUnsent();
 
   function show(next: AppState) {
     state = next;
     if (!closed) onChange();
   }
 
-  /** The notes go first: a note without its change does no harm, a change without its note would never be sent. */
+  /**
+   * The notes go first: a note without its change does no harm, a change without its note would never be sent. Both
+   * are those of one moment, for more changes may come between the two writes.
+   */
   async function keep() {
-    if (userId !== null && !locked && !closed) await saveSyncNotes({ ...notes, unsent: allUnsent() }, userId, store);
-    if (!locked && !closed) await saveAppState(state, userId, store);
+    if (locked || closed) return;
+    const kept = state;
+    try {
+      if (userId !== null) await saveSyncNotes(notes, userId, store);
+    } catch (error) {
+      console.error("Failed to save app state:", error);
+      return;
+    }
+    if (!closed) await saveAppState(kept, userId, store);
   }
 
   function plan(ms: number) {
@@ -94,7 +95,10 @@ export function openAccountRecord(
   async function change(action: Action): Promise<boolean> {
     const next = action(state, clock.now());
     if (next === state) return false;
-    notes = { ...notes, unsent: addChanges(notes.unsent, changesBetween(state, next)) };
+    const changes = changesBetween(state, next);
+    notes = { ...notes, unsent: addChanges(notes.unsent, changes) };
+    changedSince = addChanges(changedSince, changes);
+    if (locked) waiting.push(action);
     show(next);
     await keep();
     retryMs = FIRST_RETRY_MS;
@@ -107,56 +111,55 @@ export function openAccountRecord(
 
   /**
    * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. With `replace`, the
-   * server's copy takes the place of a record that holds nothing unsent.
+   * server's copy takes the place of a record that holds nothing unsent, so what was removed elsewhere goes here too.
+   * True when the server had a finished record.
    */
-  const exchange = ({ replace = false } = {}): Promise<Exchange> =>
+  const exchange = ({ replace = false } = {}): Promise<boolean> =>
     inTurn(async () => {
       cancelPlanned?.();
       cancelPlanned = null;
-      if (!(await isOurSession())) return { copy: "unread", allSent: !hasUnsent() };
+      if (!(await isOurSession())) return false;
 
-      const copy = startsOver ? "none" : await takeOver(replace);
-      if (copy !== "unread" && hasUnsent() && !locked) await send();
+      const readAt = clock.now();
+      const copy = notes.serverCopy === "unwanted" ? null : await takeOver(replace);
+      if (copy !== "unread" && hasUnsent() && !locked) await send(readAt);
       if (!isDue()) retryMs = FIRST_RETRY_MS;
       else if (!cancelPlanned) {
         plan(retryMs);
         retryMs = Math.min(retryMs * 2, LONGEST_RETRY_MS);
       }
-      return { copy, allSent: !hasUnsent() };
+      return copy !== null && copy !== "unread";
     });
 
-  async function takeOver(replace: boolean): Promise<Exchange["copy"]> {
-    readAt = clock.now().getTime();
+  async function takeOver(replace: boolean) {
     const copy = await server.syncFromServer(state.locationSettings);
     if (copy === "unread" || !(await isOurSession())) return "unread";
-    const [knownState, wasRead] = [state, notes.serverRead];
-    notes = notesAfterRead(notes, copy ?? defaultAppState, state, clock.now());
-    show(copy ? joinedWith(copy, replace) : state);
-    if (state !== knownState || !wasRead) await keep();
-    return copy ? "finished" : "none";
+    notes = notesAfterRead(notes, copy, state, clock.now());
+    if (copy && replace && !hasUnsent()) show(applyPartnerReplace(state, copy));
+    else if (copy) show(mergeServerState(state, copy, notes.unsent).state);
+    await keep();
+    return copy;
   }
 
-  const joinedWith = (copy: AppState, replace: boolean) =>
-    replace && !hasUnsent() ? applyPartnerReplace(state, copy) : mergeServerState(state, copy, allUnsent()).state;
-
-  async function send() {
+  async function send(readAt: Date) {
     const sent = state;
-    sending = allUnsent();
-    notes = { ...notes, unsent: NO_CHANGES };
-    for (const removed of sending.removedChildren) {
+    const changes = notes.unsent;
+    changedSince = NO_CHANGES;
+    for (const removed of changes.removedChildren) {
       const isBack = sent.children.some((child) => isSameChild(child, removed));
-      if (!isBack) await server.deleteChildOnServer(removed);
+      if (!isBack && (await isOurSession())) await server.deleteChildOnServer(removed);
     }
-    const isFresh = startsOver || clock.now().getTime() - readAt < FRESH_MS;
-    const corrections: string[] = [];
-    const isSaved =
-      isFresh && (await isOurSession()) && (await server.syncToServer(sent, (gender) => corrections.push(gender)));
+    const isFresh = Math.abs(clock.now().getTime() - readAt.getTime()) < FRESH_MS;
+    if (!isFresh || !(await isOurSession())) return;
+
+    let correction: string | undefined;
+    const isSaved = await server.syncToServer(sent, (gender) => {
+      correction = gender;
+    });
     if (!isSaved) return;
-    const lately = [...notes.lately, { sentAt: clock.now().getTime(), changes: sending }];
-    notes = { ...notes, serverRead: true, lately };
-    sending = NO_CHANGES;
-    startsOver = false;
-    for (const gender of corrections) show(applyReconciledGender(state, gender));
+    const lately = [...notes.lately, { sentAt: clock.now().getTime(), changes }];
+    notes = { serverCopy: "read", unsent: changedSince, lately };
+    if (correction) show(applyReconciledGender(state, correction));
     await keep();
   }
 
@@ -170,10 +173,11 @@ export function openAccountRecord(
   return {
     userId,
     locked,
+    waiting,
     state: () => state,
     hasUnsent,
     isDue,
-    wasServerRead: () => notes.serverRead,
+    wasServerRead: () => notes.serverCopy !== "unread",
     keep,
     change,
     exchange,

@@ -1,3 +1,4 @@
+import { withChildIds } from "./child-ids";
 import type {
   ActionPlan,
   AppState,
@@ -60,15 +61,11 @@ export const updateChild =
   (state) => {
     const newId = changes.id || id;
     if (newId !== id && state.children.some((child) => child.id === newId)) return state;
-    const moved = <T extends { childId?: string }>(list: T[]) =>
-      newId === id ? list : list.map((item) => (item.childId === id ? { ...item, childId: newId } : item));
-    return {
-      ...state,
-      children: state.children.map((child) => (child.id === id ? { ...child, ...changes, id: newId } : child)),
-      environments: moved(state.environments),
-      issues: moved(state.issues),
-      actionPlans: moved(state.actionPlans),
-    };
+    const renamed = newId === id ? state : withChildIds(state, { [id]: newId });
+    const children = renamed.children.map((child) =>
+      child.id === newId ? { ...child, ...changes, id: newId } : child,
+    );
+    return { ...renamed, children };
   };
 
 /** The plans made for the child stay. */

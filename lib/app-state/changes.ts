@@ -1,11 +1,13 @@
+import { withChildIds } from "./child-ids";
 import type { AppState, Child } from "./types";
 
 /** What happened to an item: the names of its changed fields, where it existed before. */
 export type ItemChange = "added" | "removed" | string[];
+/** Keys are those of `itemKey`, and the names of the record's single parts. */
+type ItemChanges = Record<string, ItemChange>;
 
 export type Changes = {
-  /** Keys are those of `itemKey`, and the names of the record's single parts. */
-  items: Record<string, ItemChange>;
+  items: ItemChanges;
   /** A child's id follows from its name and birth date, so correcting these gives it another: the old id and the new. */
   renamedChildren: Record<string, string>;
   removedChildren: Pick<Child, "id" | "name" | "birthDate">[];
@@ -13,7 +15,8 @@ export type Changes = {
 
 export const NO_CHANGES: Changes = { items: {}, renamedChildren: {}, removedChildren: [] };
 
-export const isEmpty = ({ items }: Changes) => Object.keys(items).length === 0;
+export const isEmpty = ({ items, renamedChildren }: Changes) =>
+  Object.keys(items).length === 0 && Object.keys(renamedChildren).length === 0;
 
 // The permissions flag is missing here: it belongs to the phone and is never sent.
 const FLAGS = ["onboardingCompleted", "parentProfileCompleted"] as const;
@@ -36,40 +39,55 @@ const LISTS = Object.keys(KEY_OF) as ListName[];
 export const itemKey = <Name extends ListName>(list: Name, item: ItemOf<Name>) =>
   `${list}/${(KEY_OF[list] as (item: ItemOf<Name>) => string)(item)}`;
 
-/** What a change did to the record. */
+/** What an action did to the record. */
 export function changesBetween(before: AppState, after: AppState): Changes {
-  const items: Changes["items"] = {};
-  for (const flag of FLAGS) {
-    if (before[flag] !== after[flag]) items[flag] = [flag];
-  }
-  for (const part of PARTS) {
-    const fields = changedFields(before[part], after[part]);
-    if (fields.length > 0) items[part] = fields;
-  }
-  for (const list of LISTS) {
-    if (before[list] !== after[list]) Object.assign(items, listChanges(list, before, after));
-  }
   const renamedChildren = renamedBetween(before.children, after.children);
-  const isGone = ({ id }: Child) => items[`children/${id}`] === "removed" && !Object.hasOwn(renamedChildren, id);
-  const removedChildren = before.children.filter(isGone).map(({ id, name, birthDate }) => ({ id, name, birthDate }));
+  const known = withChildIds(before, renamedChildren);
+  const items = differencesBetween(known, after);
+  const removedChildren = known.children
+    .filter(({ id }) => items[`children/${id}`] === "removed")
+    .map(({ id, name, birthDate }) => ({ id, name, birthDate }));
   return { items, renamedChildren, removedChildren };
 }
 
-function listChanges(list: ListName, before: AppState, after: AppState): Changes["items"] {
+/** An action that renames a child leaves it at its place in the list. */
+function renamedBetween(before: Child[], after: Child[]): Record<string, string> {
+  if (before.length !== after.length) return {};
+  const pairs = before.map((child, place) => [child.id, after[place].id]);
+  return Object.fromEntries(pairs.filter(([was, is]) => was !== is));
+}
+
+/** What has to happen to one record to make it the other. */
+export function differencesBetween(one: AppState, other: AppState): ItemChanges {
+  const items: ItemChanges = {};
+  for (const flag of FLAGS) {
+    if (one[flag] !== other[flag]) items[flag] = [flag];
+  }
+  for (const part of PARTS) {
+    const fields = changedFields(one[part], other[part]);
+    if (fields.length > 0) items[part] = fields;
+  }
+  for (const list of LISTS) {
+    if (one[list] !== other[list]) Object.assign(items, listDifferences(list, one, other));
+  }
+  return items;
+}
+
+function listDifferences(list: ListName, one: AppState, other: AppState): ItemChanges {
   const byKey = (state: AppState) => new Map(state[list].map((item) => [itemKey(list, item), item]));
-  const was = byKey(before);
-  const is = byKey(after);
-  const changes: Changes["items"] = {};
+  const was = byKey(one);
+  const is = byKey(other);
+  const items: ItemChanges = {};
   for (const key of was.keys()) {
-    if (!is.has(key)) changes[key] = "removed";
+    if (!is.has(key)) items[key] = "removed";
   }
   for (const [key, item] of is) {
     const earlier = was.get(key);
     const fields = earlier && changedFields(earlier, item);
-    if (!fields) changes[key] = "added";
-    else if (fields.length > 0) changes[key] = fields;
+    if (!fields) items[key] = "added";
+    else if (fields.length > 0) items[key] = fields;
   }
-  return changes;
+  return items;
 }
 
 function changedFields(before: object, after: object): string[] {
@@ -81,16 +99,10 @@ function changedFields(before: object, after: object): string[] {
   return Object.keys({ ...was, ...is }).filter(differs);
 }
 
-/** A child that is renamed keeps its place in the list. */
-function renamedBetween(before: Child[], after: Child[]): Record<string, string> {
-  if (before.length !== after.length) return {};
-  const pairs = before.map((child, place) => [child.id, after[place].id]);
-  return Object.fromEntries(pairs.filter(([was, is]) => was !== is));
-}
-
 /** Two runs of changes as one. */
 export function addChanges(earlier: Changes, later: Changes): Changes {
-  const items = { ...earlier.items };
+  const items: ItemChanges = {};
+  for (const [key, change] of Object.entries(earlier.items)) items[renamedKey(key, later.renamedChildren)] = change;
   for (const [key, change] of Object.entries(later.items)) {
     const known = items[key];
     if (!Array.isArray(change) || !known || known === "removed") items[key] = change;
@@ -103,18 +115,6 @@ export function addChanges(earlier: Changes, later: Changes): Changes {
   return { items, renamedChildren, removedChildren: [...earlier.removedChildren, ...later.removedChildren] };
 }
 
-/** Those of the changes that another copy of the record doesn't show. */
-export function changesMissingFrom(copy: AppState, record: AppState, changes: Changes): Changes {
-  if (isEmpty(changes)) return NO_CHANGES;
-  const differences = changesBetween(copy, record).items;
-  const items: Changes["items"] = {};
-  for (const [key, change] of Object.entries(changes.items)) {
-    const difference = differences[key];
-    if (difference === "added" || (difference === "removed" && change === "removed")) items[key] = difference;
-    else if (Array.isArray(difference) && Array.isArray(change)) {
-      const fields = change.filter((field) => difference.includes(field));
-      if (fields.length > 0) items[key] = fields;
-    }
-  }
-  return isEmpty({ ...changes, items }) ? NO_CHANGES : { ...changes, items };
-}
+/** A child and its analysis are known by the child's id. */
+const renamedKey = (key: string, renamedChildren: Changes["renamedChildren"]) =>
+  key.replace(/^(children|environments)\/(.*)$/s, (_, list, id) => `${list}/${renamedChildren[id] ?? id}`);

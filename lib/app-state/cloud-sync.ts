@@ -7,7 +7,8 @@ import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";
 import { addSyncReport, type MergedCounts, totalOf } from "./sync-reports";
-import { type AppState, type Child, defaultAppState, type LocationSettings } from "./types";
+import type { AppState, Child, LocationSettings } from "./types";
+import { wholeRecord } from "./whole-record";
 
 /** A request that hangs would hold up all that wait behind it. */
 const REQUEST_LIMIT_MS = 15_000;
@@ -15,8 +16,8 @@ const REQUEST_LIMIT_MS = 15_000;
 type Answer = {
   ok: boolean;
   status: number;
-  /** Holds the procedure's output; absent when the answer doesn't come from our server, as in a hotel's network. */
-  data?: { json?: unknown };
+  /** Absent when the answer doesn't come from our server, as in a hotel's network. */
+  result?: { data?: { json?: unknown } };
 };
 
 /** Calls a server procedure: by POST with a body, by GET without. */
@@ -28,8 +29,8 @@ const call = (procedure: string, body?: object): Promise<Answer> =>
       body: body && JSON.stringify(body),
       signal,
     });
-    const answer = parseStored<{ result?: { data?: Answer["data"] } }>(await response.text());
-    return { ok: response.ok, status: response.status, data: answer?.result?.data };
+    const answer = parseStored<Pick<Answer, "result">>(await response.text());
+    return { ok: response.ok, status: response.status, result: answer?.result };
   });
 
 /** All of the record that the server keeps; the phone's permissions and its exact position are not among it. */
@@ -51,12 +52,12 @@ const profileDataOf = (record: AppState) => ({
 export async function syncToServer(record: AppState, onGender?: (gender: string) => void): Promise<boolean> {
   try {
     if (!(await getSessionToken()) || (await isLogoutPending())) return false;
-    const { ok, status, data } = await call("profile.save", { json: { profileData: profileDataOf(record) } });
-    if (!ok) {
+    const { ok, status, result } = await call("profile.save", { json: { profileData: profileDataOf(record) } });
+    if (!ok || !result) {
       console.warn("[CloudSync] Save failed:", status);
       return false;
     }
-    const gender = reconcileEffectiveGender(record.parentProfile.gender, data?.json);
+    const gender = reconcileEffectiveGender(record.parentProfile.gender, result.data?.json);
     if (gender) onGender?.(gender);
     return true;
   } catch (error) {
@@ -72,9 +73,9 @@ export async function syncToServer(record: AppState, onGender?: (gender: string)
 export async function syncFromServer(deviceLocation?: LocationSettings): Promise<AppState | null | "unread"> {
   try {
     if (!(await getSessionToken())) return "unread";
-    const { ok, data } = await call("profile.get");
-    if (!ok || !data || !("json" in data)) return "unread";
-    const copy = data.json as Partial<AppState> | null;
+    const { ok, result } = await call("profile.get");
+    const copy = result?.data?.json as Partial<AppState> | null | undefined;
+    if (!ok || typeof copy !== "object") return "unread";
     return copy?.onboardingCompleted ? recordOf(copy, deviceLocation) : null;
   } catch (error) {
     console.warn("[CloudSync] Load error:", error);
@@ -82,25 +83,14 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
   }
 }
 
-const listOf = <T extends object>(value: T[] | undefined): T[] =>
-  Array.isArray(value) ? value.filter((item) => typeof item === "object" && item !== null) : [];
-
 function recordOf(copy: Partial<AppState>, deviceLocation?: LocationSettings): AppState {
-  const state: AppState = {
-    ...defaultAppState,
-    onboardingCompleted: true,
-    parentProfileCompleted: copy.parentProfileCompleted === true,
-    parentProfile: { ...defaultAppState.parentProfile, ...copy.parentProfile },
-    children: listOf(copy.children),
-    environments: listOf(copy.environments),
-    issues: listOf(copy.issues),
-    actionPlans: listOf(copy.actionPlans),
-    reminderSettings: { ...defaultAppState.reminderSettings, ...copy.reminderSettings },
-    locationSettings: locationSettingsFromServer(copy.locationSettings, deviceLocation),
-    dailyCheckins: listOf(copy.dailyCheckins),
-    dailyTipCompletions: listOf(copy.dailyTipCompletions),
+  const record = wholeRecord(copy);
+  const { state } = pruneEmptyPlaceholderChildren(record);
+  return {
+    ...state,
+    locationSettings: locationSettingsFromServer(record.locationSettings, deviceLocation),
+    permissionsSetupCompleted: false,
   };
-  return pruneEmptyPlaceholderChildren(state).state;
 }
 
 type PartnerSyncAnswer = { success?: boolean; merged?: MergedCounts } | null | undefined;
@@ -110,8 +100,8 @@ export type PartnerSync = { changed: false } | { changed: true; details: MergedC
 export async function autoSyncWithPartner(): Promise<PartnerSync | null> {
   try {
     if (!(await getSessionToken())) return null;
-    const { ok, data } = await call("links.syncWithPartner", {});
-    const answer = data?.json as PartnerSyncAnswer;
+    const { ok, result } = await call("links.syncWithPartner", {});
+    const answer = result?.data?.json as PartnerSyncAnswer;
     if (!ok || !answer?.success) return null;
     const { merged = {} } = answer;
     await addSyncReport(merged);

@@ -1,6 +1,7 @@
 import type { createStore } from "@/lib/store/create-store";
 import * as phoneStore from "@/platform/store";
 import { type AppState, defaultAppState } from "./types";
+import { wholeRecord } from "./whole-record";
 
 /** Holds the record while nobody is signed in, and the single record of earlier versions. */
 const APP_STATE_KEY = "tovrendel_app_state";
@@ -25,7 +26,7 @@ export async function readAppState(
   const text = (await store.getItem(key)) || (migrates ? await moveOldRecord(key, store) : null);
   if (!text) return null;
 
-  let stored: Partial<AppState> | null;
+  let stored: object | null;
   try {
     stored = JSON.parse(text);
   } catch (error) {
@@ -36,7 +37,7 @@ export async function readAppState(
   }
   if (typeof stored !== "object" || stored === null || Array.isArray(stored)) return null;
 
-  const state = withDefaults(stored);
+  const state = wholeRecord(stored);
   return migrates && !("permissionsSetupCompleted" in stored) ? takeOldPermissionsFlag(state, key, store) : state;
 }
 
@@ -55,15 +56,6 @@ async function takeOldPermissionsFlag(state: AppState, key: string, store: KeyVa
   await store.removeItem(OLD_PERMISSIONS_KEY);
   return migrated;
 }
-
-/** Fields that this version doesn't know are kept. */
-const withDefaults = (stored: Partial<AppState>): AppState => ({
-  ...defaultAppState,
-  ...stored,
-  parentProfile: { ...defaultAppState.parentProfile, ...stored.parentProfile },
-  reminderSettings: { ...defaultAppState.reminderSettings, ...stored.reminderSettings },
-  locationSettings: { ...defaultAppState.locationSettings, ...stored.locationSettings },
-});
 
 /** The account's record for whoever only wants to look at it: the defaults when there is none or it can't be read. */
 export async function loadAppState(userId: number | null, options?: LoadOptions): Promise<AppState> {

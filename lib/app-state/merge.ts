@@ -1,11 +1,12 @@
 import { type Changes, changesBetween, type ItemChange, type ItemOf, itemKey, type ListName } from "./changes";
-import { withOwnChildIds } from "./child-twins";
+import { withOwnChildIds } from "./child-ids";
 import {
   type AppState,
   type Child,
   type ChildEnvironment,
   type ChildIssue,
   defaultAppState,
+  type LocationSettings,
   type ParentProfile,
 } from "./types";
 
@@ -13,6 +14,9 @@ import {
  * The phone's record together with the server's copy. A field that was changed here keeps its value, every other one
  * takes the server's; items of both sides stay, except those that were removed here. When it isn't known what was
  * changed here, all that differs from the defaults counts.
+ *
+ * What only the phone holds stays too: that the server lacks it may mean that it was removed on another phone, but as
+ * well that the server lost it, and then the phones are the family's only memory.
  */
 export function mergeServerState(
   local: AppState,
@@ -21,9 +25,10 @@ export function mergeServerState(
 ): { state: AppState; changed: boolean } {
   const changes = unsent.items;
   const theirs = withOwnChildIds(server, local, unsent);
-  const isWanted = ({ childId }: { childId: string }) => changes[`children/${childId}`] !== "removed";
-  const environments = theirs.environments.filter(isWanted);
-  const issues = theirs.issues.filter((issue) => isWanted(issue) && !isKnownInWords(issue, local.issues));
+  const wasRemoved = (childId: string) =>
+    changes[`children/${childId}`] === "removed" && !local.children.some(({ id }) => id === childId);
+  const environments = theirs.environments.filter(({ childId }) => !wasRemoved(childId));
+  const issues = theirs.issues.filter((issue) => !wasRemoved(issue.childId) && !isKnownInWords(issue, local.issues));
   const { actionPlans, dailyCheckins, dailyTipCompletions } = theirs;
 
   const state: AppState = {
@@ -32,7 +37,7 @@ export function mergeServerState(
     parentProfileCompleted: local.parentProfileCompleted || server.parentProfileCompleted,
     parentProfile: newestProfile(local.parentProfile, server.parentProfile, changes.parentProfile),
     reminderSettings: newest(local.reminderSettings, server.reminderSettings, changes.reminderSettings),
-    locationSettings: newest(local.locationSettings, server.locationSettings, changes.locationSettings),
+    locationSettings: ownPlace(local.locationSettings, server.locationSettings, changes.locationSettings),
     children: mergeList("children", local.children, theirs.children, changes, newestChild),
     environments: mergeList("environments", local.environments, environments, changes, newestEnvironment),
     issues: mergeList("issues", local.issues, issues, changes),
@@ -74,68 +79,70 @@ function mergeList<Name extends ListName>(
   return [...merged, ...added] as AppState[Name];
 }
 
-/** The server's values, except for the fields that were changed here. */
-function newest<T extends object>(mine: T, theirs: T, change: ItemChange = []): T {
-  if (change === "added") return mine;
-  const known = Object.fromEntries(Object.entries(theirs).filter(([, value]) => value !== null));
-  return { ...mine, ...known, ...changedHere(mine, change) };
+/** The server's values, except for the fields that were changed here. What both sides entered anew counts as entered here. */
+function newest<T extends object>(mine: T, theirs: T, change?: ItemChange): T {
+  if (change === "added") return withGapsFilled(mine, theirs);
+  const changedHere = Array.isArray(change) ? change : [];
+  const arrived = Object.entries(theirs).filter(([field, value]) => value !== null && !changedHere.includes(field));
+  return { ...mine, ...Object.fromEntries(arrived) };
 }
 
-function changedHere<T extends object>(mine: T, change: ItemChange = []): Partial<T> {
-  const fields = Array.isArray(change) ? (change as (keyof T)[]) : [];
-  return Object.fromEntries(fields.map((field) => [field, mine[field]])) as Partial<T>;
+/** The target, with the texts that it leaves open taken from the source. */
+function withGapsFilled<T extends object>(target: T, source: T): T {
+  const values = target as Record<string, unknown>;
+  return { ...target, ...Object.fromEntries(Object.entries(source).filter(([field]) => isOpen(values[field]))) };
 }
+
+const isOpen = (value: unknown) => value == null || (typeof value === "string" && value.trim() === "");
+
+/** Who the partner is, only the server says. */
+const fillParentProfileFromServer = (target: ParentProfile, source: ParentProfile): ParentProfile => ({
+  ...withGapsFilled(target, source),
+  partnerName: target.partnerName,
+  partnerId: target.partnerId,
+});
 
 const newestProfile: Merge<ParentProfile> = (mine, theirs, change) => ({
-  ...mine,
-  ...fillParentProfileFromServer(theirs, mine),
-  ...changedHere(mine, change),
+  ...newest(mine, fillParentProfileFromServer(theirs, mine), change),
   completed: mine.completed || theirs.completed,
   partnerName: theirs.partnerName || mine.partnerName,
   partnerId: theirs.partnerId || mine.partnerId,
 });
 
+/** The server may hold the place of another phone, which would not fit the position that this one knows. */
+const ownPlace: Merge<LocationSettings> = (mine, theirs, change) =>
+  mine.city || mine.manualCity || mine.latitude !== null ? mine : newest(mine, theirs, change);
+
 /** The server is right about who a child's parents are, unless that was changed here. */
 const newestChild: Merge<Child> = (mine, theirs, change) => {
-  const hasOtherMother = theirs.motherId != null && theirs.motherId !== mine.motherId;
-  if (hasOtherMother) {
-    console.log(`[CloudSync] Corrected child attribution from server: motherId ${mine.motherId} -> ${theirs.motherId}`);
-  }
-  const links: Partial<Child> = {
-    ...(hasOtherMother && { motherId: theirs.motherId, motherName: theirs.motherName }),
-    ...(theirs.fatherId != null && { fatherId: theirs.fatherId }),
-    ...(theirs.publicId && { publicId: theirs.publicId }),
+  const { motherId, motherName, fatherId } = theirs;
+  const parents: Partial<Child> = {
+    ...(motherId != null && motherId !== mine.motherId && { motherId, motherName }),
+    ...(fatherId != null && { fatherId }),
   };
-  return change === "added" ? { ...mine, ...links } : newest(mine, { ...theirs, ...links }, change);
+  const child = newest(change === "added" ? { ...mine, ...parents } : mine, { ...theirs, ...parents }, change);
+  if (child.motherId !== mine.motherId) {
+    console.log(`[CloudSync] Corrected child attribution from server: motherId ${mine.motherId} -> ${child.motherId}`);
+  }
+  return child;
 };
 
 /** A finished analysis takes the place of one that was begun here without knowing of it. */
 const newestEnvironment: Merge<ChildEnvironment> = (mine, theirs, change) =>
-  change === "added" && theirs.completed && !mine.completed ? theirs : newest(mine, theirs, change);
+  change === "added" && theirs.completed && !mine.completed
+    ? withGapsFilled(theirs, mine)
+    : newest(mine, theirs, change);
 
-/** Both parents' phones may hold the same issue under an id of their own. */
+/** Both parents' phones may hold the same issue under an id of their own. One with a plan of its own is another. */
 const isKnownInWords = (issue: ChildIssue, known: ChildIssue[]) =>
   issue.description !== "" &&
   known.some(
-    ({ id, description, childId }) => id !== issue.id && description === issue.description && childId === issue.childId,
+    ({ id, description, childId, treatmentPlan }) =>
+      id !== issue.id &&
+      description === issue.description &&
+      childId === issue.childId &&
+      (!issue.treatmentPlan || treatmentPlan === issue.treatmentPlan),
   );
-
-const isText = (value: unknown): value is string => typeof value === "string";
-
-/** The target profile, its empty texts filled in from the source. Who the partner is, only the server says. */
-export function fillParentProfileFromServer(target: ParentProfile, source: ParentProfile): ParentProfile {
-  const values = target as Record<string, unknown>;
-  const gaps = Object.entries(source).filter(
-    ([field, value]) =>
-      field !== "partnerName" &&
-      field !== "partnerId" &&
-      isText(value) &&
-      value.trim() !== "" &&
-      isText(values[field]) &&
-      values[field].trim() === "",
-  );
-  return gaps.length > 0 ? { ...target, ...Object.fromEntries(gaps) } : target;
-}
 
 /** The server's record in place of the phone's: for when the phone holds nothing that the server lacks. */
 export function applyPartnerReplace(local: AppState, server: AppState): AppState {

@@ -179,6 +179,37 @@ const stories: Record<string, Story> = {
     phone: ["Bilal"],
     server: ["Bilal"],
   },
+  "the names of twins were mixed up, and one of them is known for an issue": {
+    family: ["Adam", "Bilal"],
+    async happens({ phone, server, clock }) {
+      await phone.change(actions.addIssue(anIssue("Sleeps badly", "adam")));
+      await clock.pass(2000);
+      for (const [id, name] of [
+        ["adam", "Third"],
+        ["bilal", "Adam"],
+        ["third", "Bilal"],
+      ]) {
+        await phone.change(actions.updateChild(id, { id: name.toLowerCase(), name }));
+      }
+      await clock.pass(2000);
+      await phone.start();
+      for (const { issues } of [phone.state(), server.holds(AMINA)]) expect(issues[0].childId).toBe("bilal");
+    },
+    phone: ["Bilal", "Adam", "Sleeps badly"],
+    server: ["Bilal", "Adam", "Sleeps badly"],
+  },
+  "a child added while the phone's store can't be read": {
+    async happens({ phone, clock }) {
+      phone.storeWorks = false;
+      await phone.start();
+      await phone.change(actions.addChild(aChild("Bilal")));
+      phone.storeWorks = true;
+      await phone.keeper.resume();
+      await clock.pass(2000);
+    },
+    phone: ["Adam", "Bilal"],
+    server: ["Adam", "Bilal"],
+  },
   "the phone's store can't be read at the start": {
     async happens({ phone, server, clock }) {
       phone.storeWorks = false;

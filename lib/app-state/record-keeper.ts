@@ -3,7 +3,7 @@ import { type Contents, openAccountRecord, type Surroundings } from "./account-r
 import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
 import { type LoadOptions, readAppState, saveAppState } from "./device-store";
-import { NO_NOTES, readSyncNotes } from "./sync-notes";
+import { NO_NOTES, readSyncNotes, type SyncNotes } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
@@ -61,24 +61,37 @@ export function createRecordKeeper(surroundings: Surroundings) {
     return started;
   }
 
+  /** The record that a change belongs to. One that couldn't be found or read at the start is looked up again. */
   async function currentAccount() {
     start();
     while (switching) await switching;
+    if (account.locked || account.userId === null) {
+      enterAccount().catch(() => {});
+      while (switching) await switching;
+    }
     return account;
   }
 
   /** Opens the record of whoever is signed in, unless it is open already. */
-  const enterAccount = (options?: LoadOptions) =>
+  const enterAccount = ({ atStart = false } = {}) =>
     switchAccount(async () => {
       const userId = await signedInUser();
-      if (userId === account.userId && !account.locked) return;
-      show(userId, UNREAD);
-      show(userId, await readContents(userId, options));
+      const isOther = userId !== account.userId;
+      if (!isOther && !account.locked) return;
+      if (isOther) show(userId, UNREAD);
+      const contents = await readContents(userId, { migrateLegacy: atStart || !isOther });
+      if (contents.locked) return;
+      const { waiting } = account;
+      show(userId, contents);
+      for (const action of waiting) await account.change(action);
+      // What an earlier version left on the phone belongs to whoever was signed in then, not to who comes later.
+      if (isOther && !atStart) await account.keep();
     });
 
-  async function readContents(userId: number | null, options?: LoadOptions): Promise<Contents> {
+  async function readContents(userId: number | null, options: LoadOptions): Promise<Contents> {
     try {
-      const stored = (await readAppState(userId, options, store)) ?? defaultAppState;
+      const stored = await readAppState(userId, options, store);
+      if (!stored) return { state: defaultAppState, notes: NO_NOTES };
       const { state, removedCount } = pruneEmptyPlaceholderChildren(stored);
       if (removedCount > 0) await saveAppState(state, userId, store);
       return { state, notes: userId === null ? NO_NOTES : await readSyncNotes(userId, state, store) };
@@ -108,7 +121,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
   async function hydrate() {
     const endFirstRead = beginFirstRead();
     try {
-      await enterAccount({ migrateLegacy: true });
+      await enterAccount({ atStart: true });
       const mine = account;
       if (!mine.state().onboardingCompleted && isProfileComplete(mine.state())) await mine.change(completeOnboarding());
       const isFinished = mine.state().onboardingCompleted;
@@ -117,8 +130,8 @@ export function createRecordKeeper(surroundings: Surroundings) {
         endFirstRead();
         endLoading();
       }
-      const { copy } = await mine.exchange({ replace: !isFinished });
-      if (!isFinished && copy === "finished") console.log("[CloudSync] Restored state from server");
+      const isOnServer = await mine.exchange({ replace: !isFinished });
+      if (!isFinished && isOnServer) console.log("[CloudSync] Restored state from server");
       endFirstRead();
       endLoading();
       if (isFinished && (await mine.syncWithPartner())) {
@@ -140,9 +153,9 @@ export function createRecordKeeper(surroundings: Surroundings) {
     try {
       await enterAccount();
       const mine = account;
-      const { copy } = await mine.exchange({ replace: true });
+      const isOnServer = await mine.exchange({ replace: true });
       endFirstRead();
-      if (copy === "finished") console.log("[AppContext] State restored from server after login");
+      if (isOnServer) console.log("[AppContext] State restored from server after login");
       else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");
 
       console.log("[AppContext] Attempting partner sync after login...");
@@ -166,7 +179,8 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const userId = await signedInUser();
       const locked = account.locked && account.userId === userId;
       firstRead = null;
-      show(userId, { state: defaultAppState, notes: NO_NOTES, locked, startsOver: everywhere });
+      const notes: SyncNotes = { ...NO_NOTES, serverCopy: everywhere ? "unwanted" : "unread" };
+      show(userId, { state: defaultAppState, notes, locked });
       await account.keep();
     });
 
@@ -179,9 +193,9 @@ export function createRecordKeeper(surroundings: Surroundings) {
     if (!mine.hasUnsent()) return true;
     return new Promise((resolve) => {
       const cancel = clock.after(SEND_LIMIT_MS, () => resolve(false));
-      mine.exchange().then(({ allSent }) => {
+      mine.exchange().then(() => {
         cancel();
-        resolve(allSent);
+        resolve(!mine.hasUnsent());
       });
     });
   }

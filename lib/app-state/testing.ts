@@ -1,8 +1,10 @@
 import { createStore } from "@/lib/store/create-store";
 import type { Clock, SyncServer } from "./account-record";
 import type { Action } from "./actions";
+import { isSameChild } from "./child-ids";
+import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { createRecordKeeper } from "./record-keeper";
-import { type AppState, type Child, type ChildIssue, defaultAppState } from "./types";
+import { type AppState, type Child, type ChildIssue, defaultAppState, type LocationSettings } from "./types";
 
 export const aChild = (name: string, more: Partial<Child> = {}): Child => ({
   id: name.toLowerCase(),
@@ -107,8 +109,9 @@ export function createTestServer(clock: TestClock) {
             () => server.reads,
             (userId) => {
               const record = server.holds(userId);
+              const locationSettings = locationSettingsFromServer(record.locationSettings, location);
               return record.onboardingCompleted
-                ? { ...record, locationSettings: location ?? record.locationSettings, permissionsSetupCompleted: false }
+                ? { ...record, locationSettings, permissionsSetupCompleted: false }
                 : null;
             },
             "unread",
@@ -118,7 +121,8 @@ export function createTestServer(clock: TestClock) {
             "save",
             () => server.saves,
             (userId) => {
-              server.keep(userId, record);
+              const locationSettings = locationSettingsForSync(record.locationSettings) as LocationSettings;
+              server.keep(userId, { ...record, locationSettings });
               return true;
             },
             false,
@@ -135,14 +139,19 @@ export function createTestServer(clock: TestClock) {
             },
             null,
           ),
-        deleteChildOnServer: async ({ name }) => {
-          await request(
-            `delete ${name}`,
+        deleteChildOnServer: (removed) =>
+          request(
+            `delete ${removed.name}`,
             () => server.saves,
-            () => undefined,
+            (userId) => {
+              const record = server.holds(userId);
+              server.keep(userId, {
+                ...record,
+                children: record.children.filter((child) => !isSameChild(child, removed)),
+              });
+            },
             undefined,
-          );
-        },
+          ),
       };
     },
   };
