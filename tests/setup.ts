@@ -2,7 +2,7 @@ import { timeoutManager } from "@tanstack/react-query";
 
 // Log lines are for a person watching a phone; in tests they would bury the failures.
 for (const level of ["log", "info", "warn", "error"] as const) {
-  jest.spyOn(console, level).mockImplementation(() => {});
+  console[level] = jest.fn();
 }
 
 // The query cache keeps an unused answer for a day; a finished run of tests doesn't wait for that.

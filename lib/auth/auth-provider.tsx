@@ -36,12 +36,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null, landing: HOME });
 
   useEffect(() => {
-    outcomeOf(restoreSession(queryClient)).then((restored) => setState(unlessDecided(restored)));
+    outcomeOf(restoreSession(queryClient), "Secure logout failed").then((restored) =>
+      setState(unlessDecided(restored)),
+    );
   }, [queryClient]);
 
   async function refresh() {
     setState((known) => ({ ...known, loading: true, error: null }));
-    const read = await outcomeOf(readSession());
+    const read = await outcomeOf(readSession(), "Failed to fetch user");
     setState(unlessDecided(read));
   }
 
@@ -59,13 +61,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function logout() {
     await markLogoutPending();
-    await withTimeout(endServerSession(), SERVER_LIMIT_MS).catch(() =>
-      console.warn("[AuthProvider] Logout API call failed: the session may live on at the server"),
+    await withTimeout(endServerSession(), SERVER_LIMIT_MS).catch((error) =>
+      console.warn("[AuthProvider] Logout API call failed:", error),
     );
     try {
       await endSession(queryClient, state.user);
     } catch (failure) {
-      const error = asError(failure);
+      const error = asError(failure, "Secure logout failed");
       setState((known) => ({ ...known, error }));
       throw failure;
     }
@@ -79,18 +81,19 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   );
 }
 
-async function outcomeOf(session: Promise<SessionUser | null>): Promise<AuthState> {
+async function outcomeOf(session: Promise<SessionUser | null>, otherwise: string): Promise<AuthState> {
   try {
     return { user: await session, loading: false, error: null, landing: HOME };
   } catch (failure) {
-    return { user: null, loading: false, error: asError(failure), landing: HOME };
+    console.error("[AuthProvider] fetchUser error:", failure);
+    return { user: null, loading: false, error: asError(failure, otherwise), landing: HOME };
   }
 }
 
 /** A slow read of the device says nothing against a sign-in that was faster. */
 const unlessDecided = (read: AuthState) => (known: AuthState) => (known.loading ? read : known);
 
-const asError = (failure: unknown) => (failure instanceof Error ? failure : new Error("Secure logout failed"));
+const asError = (failure: unknown, otherwise: string) => (failure instanceof Error ? failure : new Error(otherwise));
 
 export function useAuthContext(): AuthContextValue {
   const value = useContext(AuthContext);

@@ -27,25 +27,37 @@ export function getApiBaseUrl(): string {
   return Platform.OS === "web" && typeof location !== "undefined" ? location.origin : PRODUCT_SERVER;
 }
 
+// Log lines tell whether something is stored, never what.
+
 export async function getSessionToken(): Promise<string | null> {
+  console.log("[Auth] Getting session token...");
   try {
-    return await getSecret(SESSION_TOKEN_KEY);
+    const token = await getSecret(SESSION_TOKEN_KEY);
+    console.log("[Auth] Session token:", token ? "present" : "missing");
+    return token;
   } catch (error) {
     console.error("[Auth] Failed to get session token:", error);
     return null;
   }
 }
 
-export const setSessionToken = (token: string) =>
-  logged("set session token", () => setSecret(SESSION_TOKEN_KEY, token));
+export async function setSessionToken(token: string) {
+  console.log("[Auth] Setting session token...");
+  await logged("set session token", () => setSecret(SESSION_TOKEN_KEY, token));
+}
 
-export const removeSessionToken = () => logged("remove session token", () => removeSecret(SESSION_TOKEN_KEY));
+export async function removeSessionToken() {
+  console.log("[Auth] Removing session token...");
+  await logged("remove session token", () => removeSecret(SESSION_TOKEN_KEY));
+}
 
 export async function getUserInfo(): Promise<SessionUser | null> {
+  console.log("[Auth] Getting user info...");
   try {
     const text = await getSecret(USER_INFO_KEY);
     const user = parseStored<SessionUser>(text);
-    if (text && !user) console.error("[Auth] Failed to get user info:", "the stored record can't be read");
+    if (!text) console.log("[Auth] No user info found");
+    else if (!user) console.error("[Auth] Failed to get user info:", "the stored record can't be read");
     return user;
   } catch (error) {
     console.error("[Auth] Failed to get user info:", error);
@@ -61,6 +73,7 @@ export const clearUserInfo = () => logged("clear user info", () => removeSecret(
 async function logged(step: string, run: () => Promise<void>) {
   try {
     await run();
+    console.log("[Auth] Done:", step);
   } catch (error) {
     console.error(`[Auth] Failed to ${step}:`, error);
     throw error;

@@ -20,18 +20,33 @@ import {
 
 /** The signed-in user as the device remembers them, after finishing a sign-out that was broken off. */
 export async function restoreSession(queryClient: QueryClient): Promise<SessionUser | null> {
-  if (!(await isLogoutPending())) return readSession();
-  await clearSession(queryClient);
+  console.log("[AuthProvider] Initial mount, checking auth...");
+  if (await isLogoutPending()) {
+    await clearSession(queryClient);
+    return null;
+  }
+  const user = await getUserInfo();
+  if (!user) return readSession();
+  if (await getSessionToken()) {
+    console.log("[AuthProvider] Native: cached user + token found");
+    return user;
+  }
+  console.log("[AuthProvider] Native: cached user but no token");
+  clearUserInfo().catch(() => {});
   return null;
 }
 
 /** A stored user counts only together with a token. */
 export async function readSession(): Promise<SessionUser | null> {
+  console.log("[AuthProvider] fetchUser called");
+  console.log("[AuthProvider] Native: checking for session token...");
+  if (!(await getSessionToken())) {
+    console.log("[AuthProvider] No session token, user is null");
+    return null;
+  }
   const user = await getUserInfo();
-  const token = await getSessionToken();
-  if (user && token) return user;
-  if (user) clearUserInfo().catch(() => {});
-  return null;
+  console.log(user ? "[AuthProvider] Using cached native user" : "[AuthProvider] No cached user info");
+  return user;
 }
 
 export async function storeSession(token: string, user: SessionUser, queryClient: QueryClient) {

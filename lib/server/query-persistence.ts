@@ -31,8 +31,8 @@ export async function restoreQueryCache(queryClient: QueryClient): Promise<void>
       if (known || Date.now() - timestamp > MAX_AGE_MS) continue;
       queryClient.setQueryData(queryKey, data, { updatedAt: updatedAt ?? timestamp });
     }
-  } catch {
-    console.warn("[query-persistence] Failed to restore:", "the stored cache can't be read");
+  } catch (error) {
+    console.warn("[query-persistence] Failed to restore:", error);
   }
 }
 

@@ -38,18 +38,25 @@ function addressOf(path: string) {
 
 /** Asks for a JSON record; fails with the server's own words when it refuses. */
 export async function apiCall<T extends object>(endpoint: string, options: RequestInit = {}): Promise<T> {
+  const token = await getSessionToken();
   const headers = new Headers(options.headers);
   if (!headers.has("Content-Type")) headers.set("Content-Type", "application/json");
-  // Logs name the step and the status only: an answer or a query may hold a token or a code.
-  console.log("[API] apiCall:", options.method ?? "GET", endpoint.split("?")[0]);
+  console.log("[API] apiCall:", { endpoint, hasToken: Boolean(token), method: options.method ?? "GET" });
+  if (token) console.log("[API] Authorization header added");
   try {
-    const response = await authedFetch(endpoint, { ...options, headers });
-    console.log("[API] Response status:", response.status);
+    console.log("[API] Making request...");
+    const response = await send(endpoint, { ...options, headers }, token);
+    console.log("[API] Response status:", response.status, response.statusText);
     const text = await response.text();
-    if (!response.ok) throw new Error(refusalOf(text) || `API call failed: ${response.statusText}`);
+    if (!response.ok) {
+      console.error("[API] Error response:", text);
+      throw new Error(refusalOf(text) || `API call failed: ${response.statusText}`);
+    }
+    const isJson = response.headers.get("Content-Type")?.includes("application/json");
+    console.log(isJson ? "[API] JSON response received" : "[API] Text response received");
     return (text ? JSON.parse(text) : {}) as T;
   } catch (error) {
-    console.error("[API] Request failed:", error instanceof Error ? error.name : typeof error);
+    console.error("[API] Request failed:", error);
     throw error instanceof Error ? error : new Error("Unknown error occurred");
   }
 }

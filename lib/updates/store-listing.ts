@@ -1,13 +1,12 @@
-import { APP_PACKAGE, DISTRIBUTION_CHANNEL } from "@/constants/build";
+import { APP_PACKAGE, DISTRIBUTION_CHANNEL, WEBSITE_URL } from "@/constants/build";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { showAlert } from "@/platform/alert";
 import { openLink } from "@/platform/links";
 
-const WEBSITE = "https://veltari.com";
 const STORE_PAGE = `https://play.google.com/store/apps/details?id=${APP_PACKAGE}`;
 
 /** Where a user whose version is refused gets the newest one. */
-export const DOWNLOAD_URL = DISTRIBUTION_CHANNEL === "github" ? `${WEBSITE}/?p=app` : STORE_PAGE;
+export const DOWNLOAD_URL = DISTRIBUTION_CHANNEL === "github" ? `${WEBSITE_URL}/?p=app` : STORE_PAGE;
 
 /** Opens the app's page in the store app, else in the browser. */
 export async function openStoreListing(language: Language) {
