@@ -1,9 +1,10 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { router } from "expo-router";
 import { StatusBar } from "expo-status-bar";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { PermissionButton } from "@/components/permissions/permission-button";
+import { BottomBar } from "@/components/ui/bottom-bar";
 import { Button } from "@/components/ui/button";
+import { Glyph } from "@/components/ui/glyph";
 import { Message } from "@/components/ui/message";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
@@ -64,7 +65,7 @@ function Heading() {
   return (
     <View style={{ alignItems: "center", gap: 8, paddingBottom: 8 }}>
       <View style={[styles.badge, { backgroundColor: `${colors.primary}12` }]}>
-        <MaterialIcons name="security" size={36} color={colors.primary} />
+        <Glyph name="security" size={36} color={colors.primary} />
       </View>
       <Text size="title" align="center">
         {tx("Machtigingen instellen", "Permissions Setup", "إعداد الأذونات")}
@@ -99,7 +100,6 @@ function GrantedCount({ granted, total }: { granted: number; total: number }) {
 
 function ContinueBar({ allGranted }: { allGranted: boolean }) {
   const { tx } = useTexts();
-  const colors = useColors();
   const { completePermissionsSetup } = useAppState();
   const { busy, run } = useBusy();
 
@@ -110,8 +110,9 @@ function ContinueBar({ allGranted }: { allGranted: boolean }) {
     });
 
   return (
-    <View style={[styles.bar, { borderColor: colors.border }]}>
+    <BottomBar>
       <Button
+        style={{ flex: 1 }}
         busy={busy}
         onPress={handleContinue}
         title={
@@ -120,7 +121,7 @@ function ContinueBar({ allGranted }: { allGranted: boolean }) {
             : tx("Doorgaan (je kunt later instellen)", "Continue (you can set up later)", "متابعة (يمكنك الضبط لاحقًا)")
         }
       />
-    </View>
+    </BottomBar>
   );
 }
 
@@ -132,13 +133,5 @@ const Spinner = () => (
 
 const styles = StyleSheet.create({
   badge: { width: 72, height: 72, borderRadius: 36, alignItems: "center", justifyContent: "center" },
-  bar: {
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
-    paddingHorizontal: 20,
-    paddingVertical: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-  },
   spinner: { flex: 1, alignItems: "center", justifyContent: "center" },
 });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { use, useState } from "react";
 import { StyleSheet } from "react-native";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
@@ -6,6 +6,7 @@ import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
+import { QuestionContext } from "./form-field";
 import { type Option, OptionList } from "./option-list";
 
 type Props = {
@@ -74,6 +75,7 @@ function OwnAnswer({ value, ownAnswer, onChangeText, placeholder, error }: OwnAn
 
   return (
     <InputBox
+      accessibilityLabel={use(QuestionContext)}
       lines={3}
       value={value === typed ? typed : ownAnswer}
       onChangeText={(text) => {

@@ -3,6 +3,7 @@ import { useBoxStyle } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 
@@ -18,6 +19,7 @@ type Props = {
 };
 
 export function OptionList({ options, isSelected, onPress, mark, error = false }: Props) {
+  const { dig } = useTexts();
   const { accent } = useReadableColors();
   const box = useBoxStyle(error);
 
@@ -36,7 +38,7 @@ export function OptionList({ options, isSelected, onPress, mark, error = false }
             <Row>
               <OptionMark shape={mark} selected={selected} />
               <Text strong={selected} tone={selected ? "primary" : "text"} style={{ flex: 1 }}>
-                {label}
+                {dig(label)}
               </Text>
             </Row>
           </Tappable>

@@ -1,4 +1,6 @@
+import { use } from "react";
 import { InputBox } from "@/components/ui/input-box";
+import { QuestionContext } from "./form-field";
 
 type Props = {
   value: string;
@@ -10,5 +12,5 @@ type Props = {
 
 /** The answer to a question, in the user's own words. */
 export function TextField({ multiline = false, ...input }: Props) {
-  return <InputBox lines={multiline ? 4 : 1} {...input} />;
+  return <InputBox accessibilityLabel={use(QuestionContext)} lines={multiline ? 4 : 1} {...input} />;
 }

@@ -92,7 +92,8 @@ export function BasicStep({ onboarding, placeField }: Props) {
         </View>
       </Row>
       <TextField
-        label={tx("Postcode (optioneel)", "Postal code (optional)", "الرمز البريدي (اختياري)")}
+        label={tx("Postcode", "Postal code", "الرمز البريدي")}
+        optional
         placeholder={tx("Bijv: 1012 AB", "E.g.: 1012 AB", `مثال: ${leftToRight("1012 AB")}`)}
         maxLength={16}
         autoComplete="postal-code"

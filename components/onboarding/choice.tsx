@@ -4,13 +4,20 @@ import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 
-type Props = { title: string; emoji?: string; selected: boolean; onPress: () => void };
+type Props = {
+  title: string;
+  emoji?: string;
+  selected: boolean;
+  onPress: () => void;
+  /** A line of a long list, in place of a card of its own. */
+  inList?: boolean;
+};
 
-/** One of a few answers that exclude each other. */
-export function Choice({ title, emoji, selected, onPress }: Props) {
+/** One of the answers that exclude each other. */
+export function Choice({ title, emoji, selected, onPress, inList = false }: Props) {
   const colors = useColors();
   const { primary } = useReadableColors();
-  const look = selected
+  const card = selected
     ? { backgroundColor: `${primary}14`, borderColor: primary }
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
@@ -20,7 +27,7 @@ export function Choice({ title, emoji, selected, onPress }: Props) {
       aria-checked={selected}
       accessibilityState={{ checked: selected }}
       onPress={onPress}
-      style={[styles.choice, look]}
+      style={inList ? [styles.line, { borderColor: colors.border }] : [styles.card, card]}
     >
       <Row gap={12}>
         {emoji && (
@@ -28,7 +35,7 @@ export function Choice({ title, emoji, selected, onPress }: Props) {
             {emoji}
           </Text>
         )}
-        <Text strong tone={selected ? "primary" : "text"} style={{ flex: 1 }}>
+        <Text strong={selected || !inList} tone={selected ? "primary" : "text"} style={{ flex: 1 }}>
           {title}
         </Text>
         {selected && (
@@ -42,6 +49,7 @@ export function Choice({ title, emoji, selected, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  choice: { minHeight: 56, paddingHorizontal: 16, paddingVertical: 12, borderRadius: 16, borderWidth: 1.5 },
-  emoji: { fontSize: 24, lineHeight: 32 },
+  card: { minHeight: 56, paddingHorizontal: 16, paddingVertical: 12, borderRadius: 16, borderWidth: 1.5 },
+  line: { minHeight: 52, paddingVertical: 8, borderBottomWidth: StyleSheet.hairlineWidth },
+  emoji: { fontSize: 22, lineHeight: 30 },
 });

@@ -95,7 +95,7 @@ test("what is missing is named and keeps the step", async () => {
   await press("Next");
   expect(shownAlerts.at(-1)).toMatchObject({ title: "Required", message: "Select your country" });
   await press("Country *: Select your country");
-  await press("België");
+  choose("België");
   expect(screen.queryByText("Select your country")).toBeNull();
   await press("Next");
   expect(shownAlerts.at(-1)).toMatchObject({ message: "Select your city" });

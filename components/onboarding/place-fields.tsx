@@ -1,5 +1,5 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useState } from "react";
+import { Glyph } from "@/components/ui/glyph";
 import { useBoxStyle } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
@@ -158,7 +158,7 @@ function PickerButton({ label, value, placeholder, disabled, error, onPress }: P
         <Text tone={value ? "text" : "muted"} style={{ flex: 1 }} numberOfLines={1}>
           {value || placeholder}
         </Text>
-        <MaterialIcons name="expand-more" size={24} color={colors.muted} />
+        <Glyph name="expand-more" color={colors.muted} />
       </Row>
     </Tappable>
   );

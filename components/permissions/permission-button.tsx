@@ -1,5 +1,6 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { StyleSheet, View } from "react-native";
+import { Glyph } from "@/components/ui/glyph";
+import { Chevron } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
@@ -34,7 +35,7 @@ export function PermissionButton({ permission, onPress }: { permission: Permissi
     >
       <Row>
         <View style={[styles.icon, { backgroundColor: `${iconColor}18` }]}>
-          <MaterialIcons name={icon} size={24} color={iconColor} />
+          <Glyph name={icon} color={iconColor} />
         </View>
         <View style={{ flex: 1, gap: 2 }}>
           <Text strong>{title}</Text>
@@ -49,23 +50,22 @@ export function PermissionButton({ permission, onPress }: { permission: Permissi
 }
 
 function StatusMark({ status }: { status: RowStatus }) {
-  const { isRTL } = useTexts();
   const colors = useColors();
   if (status === "granted")
     return (
       <View style={[styles.mark, { backgroundColor: colors.success }]}>
-        <MaterialIcons name="check" size={18} color="#FFFFFF" />
+        <Glyph name="check" size={18} color="#FFFFFF" />
       </View>
     );
   if (status === "denied")
     return (
       <View style={[styles.mark, { backgroundColor: `${colors.error}1F` }]}>
-        <MaterialIcons name="close" size={18} color={colors.error} />
+        <Glyph name="close" size={18} color={colors.error} />
       </View>
     );
   return (
     <View style={styles.mark}>
-      <MaterialIcons name={isRTL ? "chevron-left" : "chevron-right"} size={24} color={colors.muted} />
+      <Chevron />
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { Text } from "./text";
 
 type Props = InputProps & {
   label: string;
+  optional?: boolean;
   error?: string | null;
   hint?: string;
   /** Hides what is typed until the user asks to see it. */
@@ -16,14 +17,14 @@ type Props = InputProps & {
   trailing?: ReactNode;
 };
 
-export function TextField({ label, error, hint, password = false, ...input }: Props) {
+export function TextField({ label, optional, error, hint, password = false, ...input }: Props) {
   const [shown, setShown] = useState(false);
   const secret: InputProps = password
     ? { secureTextEntry: !shown, autoCapitalize: "none", autoCorrect: false, autoComplete: "current-password" }
     : {};
 
   return (
-    <LabelledField label={label} error={error} hint={hint}>
+    <LabelledField label={label} optional={optional} error={error} hint={hint}>
       <InputBox
         accessibilityLabel={label}
         accessibilityHint={error ?? hint}
@@ -36,13 +37,20 @@ export function TextField({ label, error, hint, password = false, ...input }: Pr
   );
 }
 
+type LabelledFieldProps = Pick<Props, "label" | "optional" | "error" | "hint"> & { children: ReactNode };
+
 /** A label above a control, and below it what is wrong or what helps. */
-export function LabelledField(props: { label: string; error?: string | null; hint?: string; children: ReactNode }) {
-  const { label, error, hint, children } = props;
+export function LabelledField({ label, optional, error, hint, children }: LabelledFieldProps) {
+  const { tx } = useTexts();
   return (
     <View style={{ gap: 6 }}>
       <Text size="small" strong>
         {label}
+        {optional && (
+          <Text size="small" tone="muted">
+            {` (${tx("optioneel", "optional", "اختياري")})`}
+          </Text>
+        )}
       </Text>
       {children}
       {error ? (

@@ -11,6 +11,10 @@ export const knownAtStart = (profile: ParentProfile): KnownAtStart => ({
   birthDate: Boolean(profile.birthDate),
 });
 
+/** Until her marital status is known, a woman is told what a husband would see. */
+export const mayHaveHusband = ({ gender, maritalStatus }: ParentProfile) =>
+  gender === "vrouw" && (!maritalStatus || maritalStatus === "getrouwd");
+
 const isShown = (item: ProfilePhase | ProfileQuestion, answers: ParentProfile) => item.conditional?.(answers) ?? true;
 
 export const visibleQuestions = (phase: ProfilePhase, answers: ParentProfile) =>

@@ -3,6 +3,7 @@ import { HonestyBanner, SpouseVisibilityNotice, ValidationBanner } from "@/compo
 import { HasanaatProgressBar } from "@/components/form/hasanaat-progress-bar";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { QuestionField } from "@/components/onboarding/question-field";
+import { BottomBar } from "@/components/ui/bottom-bar";
 import { Button } from "@/components/ui/button";
 import { LoadingNotice } from "@/components/ui/notices";
 import { ProgressBar } from "@/components/ui/progress-bar";
@@ -13,8 +14,8 @@ import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useQuestionnaire } from "@/lib/onboarding/use-questionnaire";
+import { mayHaveHusband } from "@/lib/profile/answers";
 import type { QuestionKey } from "@/lib/profile/phases";
-import { useColors } from "@/lib/theme/theme-provider";
 import { showAlert } from "@/platform/alert";
 
 export default function ParentProfileScreen() {
@@ -55,7 +56,7 @@ function Questionnaire() {
       </View>
       <ScreenScroll ref={scroll.ref} contentContainerStyle={{ paddingBottom: 100 }}>
         <HonestyBanner />
-        {answers.gender === "vrouw" && <SpouseVisibilityNotice />}
+        {mayHaveHusband(answers) && <SpouseVisibilityNotice />}
         {step === 0 && <TimeNote />}
         <PhaseHeading title={phase.title} subtitle={phase.subtitle} step={step} steps={steps} />
         {questionnaire.questions.map((question) => (
@@ -103,11 +104,10 @@ function PhaseHeading(props: { title: string; subtitle: string; step: number; st
 
 function ButtonBar({ questionnaire }: { questionnaire: ReturnType<typeof useQuestionnaire> }) {
   const { tx } = useTexts();
-  const colors = useColors();
   const { step, isLast, busy, handleNext, handlePrevious } = questionnaire;
 
   return (
-    <Row style={[styles.bar, { borderColor: colors.border }]}>
+    <BottomBar>
       {step > 0 && (
         <Button
           kind="secondary"
@@ -127,7 +127,7 @@ function ButtonBar({ questionnaire }: { questionnaire: ReturnType<typeof useQues
         busy={busy}
         style={{ flex: 2 }}
       />
-    </Row>
+    </BottomBar>
   );
 }
 
@@ -149,12 +149,4 @@ function useUnansweredAlert() {
 
 const styles = StyleSheet.create({
   top: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingVertical: 10 },
-  bar: {
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
-    paddingHorizontal: 20,
-    paddingVertical: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-  },
 });
