@@ -7,6 +7,7 @@ import { labelsIn } from "@/lib/profile/labels";
  */
 export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
   const asShownElsewhere = labelsIn("ar");
+  const hijab = { ...asShownElsewhere, gedeeltelijk: "جزئيًا" };
   return {
     hybridHint: "اختر خيارًا أو اكتب إجابتك الخاصة",
     onlyMethodology: { title: "منهجك في التربية", subtitle: "سؤال أخير، ثم نتابع." },
@@ -59,8 +60,8 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "عن الحجاب في عائلتك.",
         questions: {
           // Only a mother sees the first question, only a father the second.
-          hijab: { label: "هل ترتدين الحجاب؟", options: asShownElsewhere },
-          hijabPartner: { label: "هل ترتدي زوجتك الحجاب؟", options: asShownElsewhere },
+          hijab: { label: "هل ترتدين الحجاب؟", options: hijab },
+          hijabPartner: { label: "هل ترتدي زوجتك الحجاب؟", options: hijab },
         },
       },
       kennis: {
@@ -176,7 +177,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
               sterk_met_allen: "قوية معهم جميعًا",
               sterk_sommigen: "قوية مع بعضهم",
               wisselend: "متقلبة",
-              afstandelijk: "فيها بُعد",
+              afstandelijk: "فيها شيء من الجفاء",
               wil_verbeteren: "أريد أن أقوّيها",
             },
           },
@@ -197,7 +198,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
               kennis_basis: "التربية الحسنة تبدأ بالعلم",
               straffen_werkt_niet: "العقاب لا ينفع",
               liefde_geduld: "المحبة والصبر أنفع للطفل",
-              islamitisch_kader: "الإسلام هو الدليل في التربية",
+              islamitisch_kader: "الإسلام هو المرجع في التربية",
             },
           },
         },

@@ -3,6 +3,7 @@ import { labelsIn } from "@/lib/profile/labels";
 
 export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
   const asShownElsewhere = labelsIn("nl");
+  const hijab = { ...asShownElsewhere, gedeeltelijk: "Gedeeltelijk" };
   return {
     hybridHint: "Kies een optie of schrijf uw eigen antwoord",
     onlyMethodology: { title: "Uw opvoedmethode", subtitle: "Nog één vraag, dan gaan we verder." },
@@ -53,8 +54,8 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         title: "Hijaab",
         subtitle: "Over de hijaab in uw gezin.",
         questions: {
-          hijab: { label: "Draagt u de hijaab?", options: asShownElsewhere },
-          hijabPartner: { label: "Draagt uw vrouw de hijaab?", options: asShownElsewhere },
+          hijab: { label: "Draagt u de hijaab?", options: hijab },
+          hijabPartner: { label: "Draagt uw vrouw de hijaab?", options: hijab },
         },
       },
       kennis: {
@@ -62,7 +63,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Over hoe u islamitische kennis vergaart.",
         questions: {
           knowledgeSource: {
-            label: "Wat zijn uw bronnen van islamitische kennis? Kies alles wat past.",
+            label: "Wat zijn uw bronnen van islamitische kennis? Kies alles wat voor u geldt.",
             options: asShownElsewhere,
           },
           obligatoryKnowledge: {
@@ -100,12 +101,12 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Over eventuele behandelingen.",
         questions: {
           psychologist: {
-            label: "Krijgt u hulp van een psycholoog of instantie, of kreeg u die vroeger?",
+            label: "Krijgt of kreeg u hulp van een psycholoog of instantie?",
             options: { ja_momenteel: "Ja, op dit moment", ja_verleden: "Ja, in het verleden", nee: "Nee" },
           },
           psychologistDetails: { label: "Van wie krijgt of kreeg u hulp, en waarvoor?" },
           psychologistChildren: {
-            label: "Krijgen uw kinderen hulp van een psycholoog of instantie, of kregen ze die vroeger?",
+            label: "Krijgen of kregen uw kinderen hulp van een psycholoog of instantie?",
             options: { ja_momenteel: "Ja, op dit moment", ja_verleden: "Ja, in het verleden", nee: "Nee" },
           },
           psychologistChildrenDetails: { label: "Van wie krijgen of kregen uw kinderen hulp, en waarvoor?" },
@@ -117,7 +118,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         questions: {
           schoolType: { label: "Welk onderwijs volgen uw kinderen?", options: asShownElsewhere },
           schoolTypeDetails: {
-            label: "Hoe gaat het op school, en waarom deze keuze?",
+            label: "Hoe gaat het op school, en waarom heeft u hiervoor gekozen?",
             hint: "Bijv.: ze gaan er graag heen, de school is dichtbij, er is ruimte om te bidden",
           },
           teacherContact: {
@@ -151,7 +152,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           thinkingAboutPartner: {
-            label: "Hoe kijkt u naar uw huwelijk?",
+            label: "Hoe ervaart u uw huwelijk?",
             options: {
               goed_harmonieus: "Goed en harmonieus",
               goed_soms_spanning: "Goed, soms met spanning",
@@ -161,7 +162,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           thinkingAboutChildren: {
-            label: "Hoe ziet u de band met uw kinderen?",
+            label: "Hoe ervaart u de band met uw kinderen?",
             options: {
               sterk_met_allen: "Sterk met allemaal",
               sterk_sommigen: "Sterk met sommigen",
@@ -385,7 +386,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentStrengths: {
-            label: "Wat is uw sterkste kant in de opvoeding?",
+            label: "Wat is uw sterkste punt in de opvoeding?",
             options: {
               geduld: "Geduld",
               consequent: "Consequent zijn",
@@ -395,7 +396,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentWeaknesses: {
-            label: "Wat is uw zwakste kant in de opvoeding?",
+            label: "Wat is uw zwakste punt in de opvoeding?",
             options: {
               snel_boos: "Ik word snel boos",
               inconsequent: "Ik ben niet consequent",
@@ -421,7 +422,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           partnerParentingAgreement: {
-            label: "Bent u het samen eens over de opvoeding?",
+            label: "Zijn u en uw partner het eens over de opvoeding?",
             options: {
               volledig_eens: "Ja, helemaal",
               basis_eens: "Ja, over de basis",

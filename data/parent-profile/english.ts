@@ -3,6 +3,7 @@ import { labelsIn } from "@/lib/profile/labels";
 
 export function englishTexts(byGender: ByGender): QuestionnaireTexts {
   const asShownElsewhere = labelsIn("en");
+  const hijab = { ...asShownElsewhere, gedeeltelijk: "Partially" };
   return {
     hybridHint: "Choose an option or write your own answer",
     onlyMethodology: { title: "Your parenting method", subtitle: "One more question, then we continue." },
@@ -53,8 +54,8 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
         title: "Hijab",
         subtitle: "About the hijab in your family.",
         questions: {
-          hijab: { label: "Do you wear the hijab?", options: asShownElsewhere },
-          hijabPartner: { label: "Does your wife wear the hijab?", options: asShownElsewhere },
+          hijab: { label: "Do you wear the hijab?", options: hijab },
+          hijabPartner: { label: "Does your wife wear the hijab?", options: hijab },
         },
       },
       kennis: {
@@ -117,7 +118,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
         questions: {
           schoolType: { label: "What kind of schooling do your children have?", options: asShownElsewhere },
           schoolTypeDetails: {
-            label: "How are things at school, and why this choice?",
+            label: "How are things at school, and why did you choose it?",
             hint: "E.g.: they like going, the school is close by, there is room to pray",
           },
           teacherContact: {
@@ -131,7 +132,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           teacherContactDetails: {
-            label: "How does that contact go, and what is it about?",
+            label: "What is that contact like, and what is it about?",
             hint: "E.g.: a short talk at the school gate, about behavior and grades",
           },
         },
@@ -141,7 +142,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Describe in facts how you think. No judgments, only facts.",
         questions: {
           thinkingAboutAllaah: {
-            label: "How is your bond with Allaah on a normal day?",
+            label: "What is your bond with Allaah like on a normal day?",
             options: {
               sterk_bewust: "I am aware of Him all day long",
               bij_gebed: "I am aware of Him mostly in prayer",
@@ -171,7 +172,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           thinkingAboutParenting: {
-            label: "What is raising children about, for you?",
+            label: "What matters most to you in raising children?",
             options: {
               voorbeeld_geven: "Setting a good example",
               kennis_overdragen: "Passing on knowledge",
@@ -181,7 +182,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           thinkingMindsets: {
-            label: "Which belief about raising children suits you best?",
+            label: "Which belief about raising children is closest to yours?",
             options: {
               gehoorzaamheid: "A child should obey",
               kennis_basis: "Good parenting begins with knowledge",
@@ -227,7 +228,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutParenting: {
-            label: "What do you feel about raising children?",
+            label: "How does raising children make you feel?",
             options: {
               voldoening: "Fulfillment",
               overweldigd: "It gets too much for me at times",
@@ -268,7 +269,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
               goed_overleg: "We talk things over well",
               kort_zakelijk: "Briefly and to the point",
               soms_ruzie: "It sometimes ends in an argument",
-              weinig_communicatie: "We talk about them little",
+              weinig_communicatie: "We don't talk about them much",
               vermijdend: "We avoid the subject",
             },
           },
@@ -279,7 +280,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
               soms_schreeuwen: "I sometimes shout",
               streng_duidelijk: "Firmly and clearly",
               wisselend: "It varies",
-              weinig_praten: "We talk little",
+              weinig_praten: "We don't talk much",
             },
           },
           speakingWhenAngry: {
@@ -324,7 +325,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
               samen_taken_verdelen: "We divide the tasks together",
               ieder_apart: "We each do our own part",
               goed_samenwerken: "We work together well",
-              weinig_samen: "We do little together",
+              weinig_samen: "We don't do much together",
               wisselend: "It varies",
             },
           },
@@ -343,15 +344,15 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             options: {
               praten_uitleggen: "Talk and explain",
               straffen: "Punish",
-              hulp_zoeken: "Look for help",
+              hulp_zoeken: "Seek help",
               negeren: "Ignore it",
               wisselend: "It varies",
             },
           },
           doingDailyRoutine: {
-            label: "How does the day with your children go?",
+            label: "What is a day with your children like?",
             options: {
-              gestructureerd: "With a clear structure",
+              gestructureerd: "Clearly structured",
               redelijk_vast: "Fairly regular",
               chaotisch: "Chaotic",
               wisselend: "It varies",
@@ -411,7 +412,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "About cooperation in parenting.",
         questions: {
           partnerRelationQuality: {
-            label: "How is the bond with your partner?",
+            label: "How is your bond with your partner?",
             options: {
               goed_sterk: "Good and strong",
               goed_weinig_tijd: "Good, but we have little time together",
