@@ -1,4 +1,3 @@
-import { useRouter } from "expo-router";
 import { Button } from "@/components/ui/button";
 import { EmptyNotice, FailedNotice, LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -6,6 +5,7 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { Forecast } from "@/components/weather/forecast";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { openPlaceSettings } from "@/lib/navigation/open-tab";
 import { useWeather } from "@/lib/weather/use-weather";
 
 export default function WeatherScreen() {
@@ -36,17 +36,11 @@ export default function WeatherScreen() {
 function NoPlace() {
   const { tx } = useTexts();
   const { t } = useI18n();
-  const router = useRouter();
   return (
     <EmptyNotice
       icon="mappin.and.ellipse"
       title={tx("Geen locatie ingesteld", "No location set", "لم يُحدَّد موقعٌ للصلاة بعد")}
-      action={
-        <Button
-          title={t("prayer.go_settings")}
-          onPress={() => router.navigate({ pathname: "/(tabs)/settings", params: { section: "prayer" } })}
-        />
-      }
+      action={<Button title={t("prayer.go_settings")} onPress={openPlaceSettings} />}
     />
   );
 }

@@ -1,8 +1,8 @@
-import { router } from "expo-router";
 import type { ReactNode } from "react";
 import { Button } from "@/components/ui/button";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { openPlaceSettings } from "@/lib/navigation/open-tab";
 
 type Props = { emoji: string; title: string; text: string; button: string; children?: ReactNode };
 
@@ -19,10 +19,7 @@ export function ChoosePlace({ emoji, title, text, button, children }: Props) {
       <Text tone="muted" align="center">
         {text}
       </Text>
-      <Button
-        title={button}
-        onPress={() => router.navigate({ pathname: "/(tabs)/settings", params: { section: "prayer" } })}
-      />
+      <Button title={button} onPress={openPlaceSettings} />
       {children}
     </ScreenScroll>
   );

@@ -1,22 +1,18 @@
-import { useRouter } from "expo-router";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { COUNTRIES } from "@/data/places";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { openPlaceSettings } from "@/lib/navigation/open-tab";
 import { formatPlace } from "@/lib/prayer/known-places";
 import type { PrayerLocation } from "@/lib/prayer/place";
 
 /** The place that the times hold for; a tap leads to where it is chosen. */
 export function PlaceButton({ place }: { place: PrayerLocation }) {
   const { t, language } = useI18n();
-  const router = useRouter();
   const flag = Object.hasOwn(COUNTRIES, place.country) ? COUNTRIES[place.country].flag : "📍";
   return (
-    <Tappable
-      onPress={() => router.navigate({ pathname: "/(tabs)/settings", params: { section: "prayer" } })}
-      style={{ marginVertical: -6 }}
-    >
+    <Tappable onPress={openPlaceSettings} style={{ marginVertical: -6 }}>
       <Row gap={8}>
         <Text>{flag}</Text>
         <Text strong numberOfLines={1} style={{ flex: 1 }}>

@@ -15,7 +15,7 @@ export const TABS: Tab[] = [
 ];
 
 /** Screens of the tab group that are reached by route and have no button. */
-export const TABS_WITHOUT_BUTTON = [
+const TABS_WITHOUT_BUTTON = [
   "concepts",
   "treatments",
   "settings",
@@ -49,6 +49,3 @@ export const isTabPath = (path: string) => TAB_PATHS.includes(path);
 /** The tab group draws a bar of its own, and some screens have the whole height to themselves. */
 export const showsPersistentBar = (path: string) =>
   !isHomePath(path) && !isTabPath(path) && !PATHS_WITHOUT_BAR.some((start) => path.startsWith(start));
-
-/** In Arabic the home tab stands at the right edge. */
-export const inReadingOrder = <T>(tabs: T[], isRTL: boolean): T[] => (isRTL ? [...tabs].reverse() : tabs);

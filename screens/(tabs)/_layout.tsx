@@ -1,14 +1,10 @@
 import { Tabs } from "expo-router";
-import { StyleSheet, Text, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { gatedScreen } from "@/components/shell/gated-screen";
-import { HapticTab } from "@/components/shell/haptic-tab";
-import { IconSymbol } from "@/components/ui/icon-symbol";
+import { TabBar } from "@/components/shell/tab-bar";
 import { useAuth } from "@/lib/auth/auth-provider";
-import { useI18n } from "@/lib/i18n/i18n-provider";
-import { inReadingOrder, TABS, TABS_WITHOUT_BUTTON } from "@/lib/navigation/tabs";
 import { useGateOpen } from "@/lib/navigation/use-gate";
 import { trpc } from "@/lib/server/trpc";
+import { SchemeColors } from "@/lib/theme/colors";
 import { useColors } from "@/lib/theme/theme-provider";
 
 const UNREAD_EVERY_MS = 10_000;
@@ -16,8 +12,6 @@ const CURRENT = "#1B4332";
 const OTHERS = "#9BA6A0";
 
 export default function TabLayout() {
-  const { t, isRTL } = useI18n();
-  const bottom = Math.max(useSafeAreaInsets().bottom, 8);
   const { background } = useColors();
   const unread = useUnreadCount();
 
@@ -26,38 +20,17 @@ export default function TabLayout() {
       initialRouteName="index"
       backBehavior="initialRoute"
       screenLayout={gatedScreen}
-      screenOptions={{
-        sceneStyle: { backgroundColor: background },
-        headerShown: false,
-        tabBarButton: ({ ref: _, ...button }) => <HapticTab {...button} />,
-        tabBarActiveTintColor: CURRENT,
-        tabBarInactiveTintColor: OTHERS,
-        tabBarLabelPosition: "below-icon",
-        // Wide words get more room than short ones, or else they would be cut off.
-        tabBarItemStyle: { flexGrow: 1, flexShrink: 1, flexBasis: "auto", paddingHorizontal: 0 },
-        tabBarLabelStyle: { fontSize: 9, marginHorizontal: 0, writingDirection: isRTL ? "rtl" : "ltr" },
-        tabBarStyle: { height: 62 + bottom, paddingBottom: bottom, paddingTop: 6, backgroundColor: "#FFFFFF" },
-      }}
-    >
-      {inReadingOrder(TABS, isRTL).map((tab) => (
-        <Tabs.Screen
-          key={tab.screen}
-          name={tab.screen}
-          options={{
-            title: t(tab.label),
-            tabBarIcon: ({ color }) => (
-              <View>
-                <IconSymbol name={tab.icon} size={26} color={color} />
-                {tab.screen === "messages" && unread > 0 && <UnreadBadge count={unread} />}
-              </View>
-            ),
-          }}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: background } }}
+      tabBar={({ state }) => (
+        <TabBar
+          height={62}
+          color={OTHERS}
+          current={{ screen: state.routes[state.index].name, color: CURRENT }}
+          unread={unread}
+          style={{ backgroundColor: "#FFFFFF", borderTopColor: SchemeColors.light.border }}
         />
-      ))}
-      {TABS_WITHOUT_BUTTON.map((screen) => (
-        <Tabs.Screen key={screen} name={screen} options={{ href: null }} />
-      ))}
-    </Tabs>
+      )}
+    />
   );
 }
 
@@ -70,27 +43,3 @@ function useUnreadCount() {
   });
   return isAuthenticated ? (data ?? 0) : 0;
 }
-
-function UnreadBadge({ count }: { count: number }) {
-  return (
-    <View style={styles.badge}>
-      <Text style={styles.count}>{count > 99 ? "99+" : count}</Text>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  badge: {
-    position: "absolute",
-    top: -4,
-    right: -10,
-    minWidth: 18,
-    height: 18,
-    paddingHorizontal: 4,
-    borderRadius: 9,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "#DC2626",
-  },
-  count: { fontSize: 11, lineHeight: 14, fontWeight: "700", color: "#FFFFFF" },
-});

@@ -1,0 +1,10 @@
+import { type Href, router } from "expo-router";
+
+/** Opens a tab. From a screen above the tabs it goes back to them: a second copy of them would open otherwise. */
+export function openTab(tab: Href) {
+  if (router.canDismiss()) router.dismissTo(tab);
+  else router.navigate(tab);
+}
+
+/** Where the place to pray by is chosen. */
+export const openPlaceSettings = () => openTab({ pathname: "/(tabs)/settings", params: { section: "prayer" } });
