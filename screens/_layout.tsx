@@ -4,6 +4,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { Stack } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { StatusBar } from "expo-status-bar";
+import { setBackgroundColorAsync } from "expo-system-ui";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -83,6 +84,12 @@ const noSwipeBack = { gestureEnabled: false };
 /** Screens that aren't named here have the defaults. */
 function Screens() {
   const { background } = useColors();
+
+  // The window behind the screens shows while one slides in.
+  useEffect(() => {
+    setBackgroundColorAsync(background).catch(() => {});
+  }, [background]);
+
   return (
     <Stack
       screenOptions={{
