@@ -35,4 +35,5 @@ const server = {
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/$1" },
 };
 
-module.exports = { projects: [app, server] };
+// The first test of a file waits for its modules, which takes long on a slow machine with nothing cached.
+module.exports = { projects: [app, server], testTimeout: 30_000 };

@@ -1,0 +1,45 @@
+import { openPhone, startApp } from "./support";
+
+const RABAT = { country: "Marokko", city: "Rabat", lat: 34.0209, lng: -6.8416, tz: "Africa/Casablanca" };
+const stored = { "@prayer_location": JSON.stringify(RABAT) };
+
+test("in Arabic the tabs run from the right, and stay in reach on the screens above them", async () => {
+  const page = await openPhone(await startApp(), "/weather", {
+    account: "father.ar@veltari.test",
+    language: "ar",
+    stored,
+  });
+  await page.getByRole("tab", { name: "العائلة" }).click();
+  await page.waitForURL("**/family");
+  await page.getByRole("tab", { name: "العائلة", selected: true }).waitFor();
+  await page.getByRole("tab", { name: "شبكتي, ١" }).waitFor();
+
+  const tabs = page.getByRole("tab");
+  const places = await tabs.evaluateAll((all) => all.map((tab) => tab.getBoundingClientRect().x));
+  expect(places).toEqual([...places].sort((one, other) => other - one));
+  // The screen above the tabs is closed: another copy of the tabs would lie on top of it.
+  expect(await page.locator("[role=tab]").count()).toBe(7);
+});
+
+test("while the server is silent a father reaches his tabs and finds what he entered", async () => {
+  const page = await openPhone(await startApp());
+  await page.route("**/api/**", () => {});
+  await page.reload();
+  await page.getByRole("tablist").waitFor();
+  await page.goto(new URL("/onboarding/parent-profile", page.url()).href);
+  await page.getByText(/^Voltooid!/).waitFor();
+});
+
+test("a crash in one screen leaves a way back to the others", async () => {
+  const page = await openPhone(await startApp(), "/", { language: "en", stored });
+  await page.evaluate(() => {
+    String.prototype.padStart = () => {
+      throw new Error("no clock");
+    };
+  });
+  await page.getByRole("tab", { name: "Prayer Times" }).click();
+  await page.getByText("no clock").waitFor();
+  await page.getByRole("button", { name: "Probeer opnieuw / Try again" }).click();
+  await page.getByRole("tab", { name: "Weekly" }).click();
+  await page.getByRole("heading", { name: "Weekly" }).waitFor();
+});
