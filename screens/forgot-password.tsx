@@ -1,10 +1,9 @@
 import { useState } from "react";
 import { EmailField } from "@/components/sign-in/email-field";
-import { FormHeading, SignInFrame } from "@/components/sign-in/sign-in-frame";
+import { FormHeading, FormMessage, SignInFrame } from "@/components/sign-in/sign-in-frame";
 import { useNextField } from "@/components/sign-in/use-next-field";
 import { Button } from "@/components/ui/button";
 import { CodeField } from "@/components/ui/code-field";
-import { Message } from "@/components/ui/message";
 import { LabelledField, ShowPassword, TextField } from "@/components/ui/text-field";
 import { TextLink } from "@/components/ui/text-link";
 import { usePasswordReset } from "@/lib/auth/use-password-reset";
@@ -53,7 +52,7 @@ function EmailStep({ reset }: StepProps) {
         returnKeyType="done"
         onSubmitEditing={reset.handleRequestCode}
       />
-      <Message text={reset.error} />
+      <FormMessage text={reset.error} />
       <Button
         title={tx("Verstuur code", "Send code", "إرسال الرمز")}
         busy={reset.busy}
@@ -104,7 +103,7 @@ function PasswordStep({ reset }: StepProps) {
         {...secret}
         {...field(2, reset.handleResetPassword)}
       />
-      <Message text={reset.error} />
+      <FormMessage text={reset.error} />
       <Button
         title={tx("Wachtwoord wijzigen", "Reset password", "إعادة تعيين كلمة المرور")}
         busy={reset.busy}

@@ -1,9 +1,8 @@
 import { router } from "expo-router";
 import { EmailField } from "@/components/sign-in/email-field";
-import { FormHeading, SignInFrame } from "@/components/sign-in/sign-in-frame";
+import { FormHeading, FormMessage, SignInFrame } from "@/components/sign-in/sign-in-frame";
 import { useNextField } from "@/components/sign-in/use-next-field";
 import { Button } from "@/components/ui/button";
-import { Message } from "@/components/ui/message";
 import { TextField } from "@/components/ui/text-field";
 import { TextLink } from "@/components/ui/text-link";
 import { useRegistration } from "@/lib/auth/use-registration";
@@ -59,7 +58,7 @@ export default function RegisterScreen() {
         {...secret}
         {...field(4, handleRegister)}
       />
-      <Message text={error} />
+      <FormMessage text={error} />
       <Button title={tx("Account aanmaken", "Create account", "إنشاء حساب")} busy={busy} onPress={handleRegister} />
       <TextLink
         title={tx("Heeft u al een account? Inloggen", "Already have an account? Sign in", "لديك حساب؟ سجّل الدخول")}

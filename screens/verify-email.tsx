@@ -1,10 +1,9 @@
 import { router, useLocalSearchParams } from "expo-router";
 import { View } from "react-native";
 import { ResendButton } from "@/components/sign-in/resend-button";
-import { FormHeading, SignInFrame } from "@/components/sign-in/sign-in-frame";
+import { FormHeading, FormMessage, SignInFrame } from "@/components/sign-in/sign-in-frame";
 import { Button } from "@/components/ui/button";
 import { CodeField } from "@/components/ui/code-field";
-import { Message } from "@/components/ui/message";
 import { Text } from "@/components/ui/text";
 import { LabelledField } from "@/components/ui/text-field";
 import { TextLink } from "@/components/ui/text-link";
@@ -42,10 +41,10 @@ function CodeForm({ email }: { email: string }) {
         />
       </LabelledField>
       {error ? (
-        <Message text={error} />
+        <FormMessage text={error} />
       ) : (
         codeSent && (
-          <Message
+          <FormMessage
             kind="info"
             text={tx(
               "Code verstuurd. Controleer uw inbox.",

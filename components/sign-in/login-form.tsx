@@ -1,7 +1,6 @@
 import { router } from "expo-router";
 import { View } from "react-native";
 import { Button } from "@/components/ui/button";
-import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
@@ -13,6 +12,7 @@ import { useColors } from "@/lib/theme/theme-provider";
 import { EmailField } from "./email-field";
 import { GoogleButton } from "./google-button";
 import { PromptLink } from "./prompt-link";
+import { FormMessage } from "./sign-in-frame";
 import { useNextField } from "./use-next-field";
 
 export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
@@ -31,7 +31,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
         {...field(1, login.handleEmailLogin)}
       />
       <ForgotPasswordLink />
-      <Message text={login.error} />
+      <FormMessage text={login.error} />
       <Button title={tx("Inloggen", "Sign in", "تسجيل الدخول")} busy={login.busy} onPress={login.handleEmailLogin} />
 
       <OrLine />

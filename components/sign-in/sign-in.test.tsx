@@ -21,6 +21,8 @@ const mockApp = {
   restore: record("restore"),
   open: (route: string) => steps.push(`open ${route}`),
   back: record("back"),
+  /** Whether the user still looks at the screen. */
+  looking: true,
 };
 jest.mock("expo-router", () => ({
   router: {
@@ -30,6 +32,7 @@ jest.mock("expo-router", () => ({
     canGoBack: () => true,
     back: () => mockApp.back(),
   },
+  useNavigation: () => ({ isFocused: () => mockApp.looking }),
   useLocalSearchParams: () => ({ email: "amina@example.com" }),
 }));
 jest.mock("@/lib/auth/auth-provider", () => ({
@@ -61,6 +64,7 @@ beforeEach(async () => {
   await setItem(LANGUAGE_KEY, "en");
   steps.length = 0;
   shownAlerts.length = 0;
+  mockApp.looking = true;
   request.mockReset().mockRejectedValue(new TypeError("Network request failed"));
   mockApp.signIn.mockReset().mockImplementation((...details) => record(["sign in", ...details].join(" "))());
 });
@@ -292,6 +296,14 @@ describe("confirming the address", () => {
     await press("Verify");
     expect(sent()).toEqual(["/auth/verify-email", { email: "amina@example.com", code: "123456" }]);
     expect(steps).toEqual(["open /(tabs)"]);
+  });
+
+  test("leads nowhere once the user has gone on without it", async () => {
+    type("Verification code", "123456");
+    mockApp.looking = false;
+    answer(200, { success: true });
+    await press("Verify");
+    expect(steps).toEqual([]);
   });
 
   test("only a code that was sent starts the wait for the next one", async () => {

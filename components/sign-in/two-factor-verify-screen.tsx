@@ -1,12 +1,12 @@
 import { View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { CodeField } from "@/components/ui/code-field";
-import { Message } from "@/components/ui/message";
 import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import type { FactorMethod } from "@/lib/auth/second-factor";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ResendButton } from "./resend-button";
+import { FormMessage } from "./sign-in-frame";
 
 type Props = {
   /** Where a mailed code went; empty when the address isn't known. */
@@ -52,7 +52,7 @@ export function TwoFactorVerifyScreen(props: Props) {
         returnKeyType="done"
         onSubmitEditing={() => waiting || props.onVerify()}
       />
-      <Message text={props.error} />
+      <FormMessage text={props.error} />
       <Button
         title={tx("Verifiëren", "Verify", "تحقق")}
         busy={props.verifying}

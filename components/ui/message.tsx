@@ -11,10 +11,10 @@ const kinds = {
   info: { tone: "primary", glyph: "info-outline" },
 } as const;
 
-type Props = { kind?: keyof typeof kinds; text?: string | null };
+type Props = { kind?: keyof typeof kinds; text?: string | null; centered?: boolean };
 
 /** What a form or section has to say, announced to screen readers; draws nothing while there is no text. */
-export function Message({ kind = "error", text }: Props) {
+export function Message({ kind = "error", text, centered = false }: Props) {
   const { tone, glyph } = kinds[kind];
   const color = useReadableColors()[tone];
   if (!text) return null;
@@ -23,14 +23,24 @@ export function Message({ kind = "error", text }: Props) {
       gap={10}
       role={kind === "error" ? "alert" : "status"}
       accessibilityLiveRegion="polite"
-      style={[styles.message, { backgroundColor: `${color}12` }]}
+      style={[styles.message, centered && styles.centered, { backgroundColor: `${color}12` }]}
     >
       <Glyph name={glyph} size={20} color={color} />
-      <Text size="small" tone={tone} style={{ flex: 1 }}>
+      <Text
+        size="small"
+        tone={tone}
+        align={centered ? "center" : "start"}
+        style={centered ? styles.shrink : styles.fill}
+      >
         {text}
       </Text>
     </Row>
   );
 }
 
-const styles = StyleSheet.create({ message: { padding: 12, borderRadius: 14 } });
+const styles = StyleSheet.create({
+  message: { padding: 12, borderRadius: 14 },
+  centered: { justifyContent: "center" },
+  fill: { flex: 1 },
+  shrink: { flexShrink: 1 },
+});

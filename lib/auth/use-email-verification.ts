@@ -1,4 +1,4 @@
-import { router } from "expo-router";
+import { router, useNavigation } from "expo-router";
 import { useState } from "react";
 import { postToAccount, textOf } from "./account-requests";
 import { buildSendVerificationPayload, buildVerifyEmailPayload, isValidVerificationCode } from "./email-verification";
@@ -7,6 +7,7 @@ import { useRequests } from "./use-requests";
 
 /** Confirms an e-mail address with the code that was mailed to it. */
 export function useEmailVerification(email: string) {
+  const navigation = useNavigation();
   const requests = useRequests<"verify" | "resend">(verificationMessages.unreachable, "[VerifyEmail] Failed:");
   const [code, setCode] = useState("");
   const [issuedAt, setIssuedAt] = useState<number | null>(null);
@@ -19,7 +20,8 @@ export function useEmailVerification(email: string) {
       const { ok, status, body } = await postToAccount("/auth/verify-email", buildVerifyEmailPayload(email, code));
       if (status === 429) return verificationMessages.tooManyAttempts;
       if (!ok || !body?.success) return textOf(body?.error) ?? verificationMessages.codeRefused;
-      router.dismissTo("/(tabs)");
+      // A user who went on without the code stays where they are by now.
+      if (navigation.isFocused()) router.dismissTo("/(tabs)");
     });
   }
 

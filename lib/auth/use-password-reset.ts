@@ -1,3 +1,4 @@
+import { useNavigation } from "expo-router";
 import { useState } from "react";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
@@ -11,6 +12,7 @@ import { useRequests } from "./use-requests";
 /** Sets a new password with a mailed code. First the user asks for the code, then uses it. */
 export function usePasswordReset() {
   const { tx } = useTexts();
+  const navigation = useNavigation();
   const requests = useRequests<"request">(resetMessages.unreachable, "[ForgotPassword] Failed:");
   const [step, setStep] = useState<"email" | "password">("email");
   const [email, setEmail] = useState("");
@@ -54,7 +56,8 @@ export function usePasswordReset() {
           "Your password has been changed. You can now sign in.",
           "تم تغيير كلمة المرور. يمكنك الآن تسجيل الدخول.",
         ),
-        [{ text: "OK", onPress: () => goBackOr("/login") }],
+        // The user may have gone back already, while the server was slow.
+        [{ text: "OK", onPress: () => navigation.isFocused() && goBackOr("/login") }],
       );
     });
   }
