@@ -1,8 +1,8 @@
-import { buildPage, pageFolder } from "./page.mjs";
+import { buildPage } from "./page.mjs";
 import { prepare } from "./prepare.mjs";
-import { run } from "./run.mjs";
 
 await prepare();
 await buildPage();
-const { code } = await run("tsx", ["server/index.ts", "--page", pageFolder, ...process.argv.slice(2)], { show: true });
-process.exit(code);
+// The server is written in TypeScript. It runs in this very process, so that a signal to stop reaches it.
+await import("tsx");
+await import("../server/index.ts");
