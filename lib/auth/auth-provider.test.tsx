@@ -90,12 +90,13 @@ describe("a start", () => {
     const { queryClient } = await signedIn();
     queryClient.setQueryData(["family"], "hers");
     await persistQueryCache(queryClient);
+    for (const key of PRIVATE_KEYS) await stores.setItem(key, "private");
     await stores.setItem(LOGOUT_PENDING_KEY, "1");
 
     const { auth } = await start();
     expect(auth.current.isAuthenticated).toBe(false);
     expect(await onDevice()).toEqual(NOTHING);
-    expect(await stores.getItem(QUERIES_KEY)).toBeNull();
+    for (const key of [QUERIES_KEY, ...PRIVATE_KEYS]) expect(await stores.getItem(key)).toBeNull();
   });
 
   test("decides on signed out when the device can't be read", async () => {

@@ -22,7 +22,7 @@ import {
 export async function restoreSession(queryClient: QueryClient): Promise<SessionUser | null> {
   console.log("[AuthProvider] Initial mount, checking auth...");
   if (await isLogoutPending()) {
-    await clearSession(queryClient);
+    await endSession(queryClient);
     return null;
   }
   const user = await getUserInfo();
@@ -62,20 +62,16 @@ export async function storeSession(token: string, user: SessionUser, queryClient
 }
 
 /** Ends the session, and removes what nobody else may find on the device after the user left. */
-export async function endSession(queryClient: QueryClient, user: SessionUser | null) {
+export async function endSession(queryClient: QueryClient, user: SessionUser | null = null) {
   // After a sign-out that failed halfway only the caller still knows whose records are left.
   const leaving = (await getUserInfo()) ?? user;
-  await clearSession(queryClient);
-  if (!leaving) return;
-  await removeItem(qasmStorageKey(leaving.id));
-  await clearExcusedState(leaving.id);
-}
-
-async function clearSession(queryClient: QueryClient) {
   await removeSessionToken();
   await clearUserInfo();
   await clearLogoutPending();
   await forgetServerData(queryClient);
+  if (!leaving) return;
+  await removeItem(qasmStorageKey(leaving.id));
+  await clearExcusedState(leaving.id);
 }
 
 async function forgetServerData(queryClient: QueryClient) {
