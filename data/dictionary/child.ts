@@ -62,7 +62,7 @@ export const CHILD = {
   "child_login.back": { nl: "Terug", en: "Back", ar: "رجوع" },
 
   "child_home.greeting_morning": { nl: "Goedemorgen", en: "Good morning", ar: "صباح الخير" },
-  "child_home.greeting_afternoon": { nl: "Goedemiddag", en: "Good afternoon", ar: "طاب يومك" },
+  "child_home.greeting_afternoon": { nl: "Goedemiddag", en: "Good afternoon", ar: "نهارك سعيد" },
   "child_home.greeting_evening": { nl: "Goedenavond", en: "Good evening", ar: "مساء الخير" },
   "child_home.daily_wird": { nl: "Dagelijkse wird", en: "Daily wird", ar: "الورد اليومي" },
   "child_home.warnings": { nl: "Waarschuwingen", en: "Warnings", ar: "تحذيرات" },
@@ -117,7 +117,7 @@ export const CHILD = {
   "child_appguide.doubtful": { nl: "Twijfelachtig", en: "Doubtful", ar: "مشتبه فيه" },
   "child_appguide.back": { nl: "Terug", en: "Back", ar: "رجوع" },
   "child_appguide.info": {
-    nl: "Hier zie je welke apps goed voor je zijn, bij welke je moet oppassen en welke je beter kunt laten. Twijfel je? Vraag het aan je ouders.",
+    nl: "Hier zie je welke apps goed voor je zijn, bij welke je moet oppassen en welke je beter niet gebruikt. Twijfel je? Vraag het aan je ouders.",
     en: "See which apps are good for you, which ones need care and which ones to leave alone. Not sure? Ask your parents.",
     ar: "هنا تعرف أي التطبيقات نافع لك، وأيها يحتاج إلى حذر، وأيها عليك تركه. إذا ترددت فاسأل والديك.",
   },

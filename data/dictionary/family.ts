@@ -3,7 +3,7 @@ export const FAMILY = {
   "onboarding.how_many_children": {
     nl: "Hoeveel kinderen heeft u?",
     en: "How many children do you have?",
-    ar: "كم عدد أبنائك؟",
+    ar: "كم عدد أطفالك؟",
   },
   "onboarding.children_later": {
     nl: "Hun gegevens kunt u later invullen.",

@@ -1,6 +1,6 @@
 export const HOME = {
   "home.today": { nl: "Vandaag", en: "Today", ar: "اليوم" },
-  "home.today_special": { nl: "Bijzonder vandaag", en: "Special today", ar: "مميز اليوم" },
+  "home.today_special": { nl: "Bijzonder vandaag", en: "Special today", ar: "ما يميز اليوم" },
   "home.why_special": { nl: "Waarom bijzonder", en: "Why special", ar: "لماذا مميز" },
   "home.evidence": { nl: "Bewijs", en: "Evidence", ar: "الدليل" },
   "home.preparation": { nl: "Voorbereiding", en: "Preparation", ar: "التحضير" },

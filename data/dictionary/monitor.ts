@@ -16,9 +16,9 @@ const CHILD_MONITOR = {
     en: "Scan this QR code with your child's device",
     ar: "امسح رمز QR هذا بجهاز طفلك",
   },
-  "monitor.challenges_done": { nl: "Uitdagingen voltooid", en: "Challenges completed", ar: "تحديات منجزة" },
-  "monitor.achievements": { nl: "Prestaties", en: "Achievements", ar: "إنجازات" },
-  "monitor.activities": { nl: "Activiteiten", en: "Activities", ar: "أنشطة" },
+  "monitor.challenges_done": { nl: "Uitdagingen voltooid", en: "Challenges completed", ar: "التحديات المنجزة" },
+  "monitor.achievements": { nl: "Prestaties", en: "Achievements", ar: "الإنجازات" },
+  "monitor.activities": { nl: "Activiteiten", en: "Activities", ar: "الأنشطة" },
   "monitor.activity_log": { nl: "Activiteitenlogboek", en: "Activity log", ar: "سجل النشاط" },
   "monitor.no_activity": { nl: "Nog geen activiteit", en: "No activity yet", ar: "لا يوجد نشاط بعد" },
 };

@@ -70,7 +70,7 @@ export const PRAYER = {
     ar: "أذكار المساء (عند العصر)",
   },
   "notif.minutes_before": { nl: "Minuten van tevoren", en: "Minutes before", ar: "عدد الدقائق قبل الوقت" },
-  "notif.at_time": { nl: "Op de tijd zelf", en: "At the time itself", ar: "عند دخول الوقت" },
+  "notif.at_time": { nl: "Op de gebedstijd zelf", en: "At prayer time", ar: "عند دخول الوقت" },
   "notif.5_min": { nl: "5 minuten van tevoren", en: "5 minutes before", ar: "قبل 5 دقائق" },
   "notif.10_min": { nl: "10 minuten van tevoren", en: "10 minutes before", ar: "قبل 10 دقائق" },
   "notif.15_min": { nl: "15 minuten van tevoren", en: "15 minutes before", ar: "قبل 15 دقيقة" },

@@ -53,7 +53,7 @@ export const SETTINGS = {
   "settings.gps_refresh": { nl: "Locatie vernieuwen", en: "Refresh location", ar: "تحديث الموقع" },
   "settings.gps_refresh_btn": { nl: "🔄 Vernieuwen", en: "🔄 Refresh", ar: "🔄 تحديث" },
   "settings.gps_refreshing_btn": { nl: "Ophalen...", en: "Fetching...", ar: "جاري الجلب..." },
-  "settings.gps_busy": { nl: "Bezig...", en: "Loading...", ar: "جاري التحميل..." },
+  "settings.gps_busy": { nl: "Een ogenblik...", en: "One moment...", ar: "لحظة من فضلك..." },
   "settings.gps_enabled": { nl: "GPS is ingeschakeld", en: "GPS is enabled", ar: "GPS مفعّل" },
   "settings.gps_is_enabled": { nl: "GPS is ingeschakeld", en: "GPS is enabled", ar: "GPS مفعّل" },
   "settings.gps_city": { nl: "Stad", en: "City", ar: "المدينة" },
@@ -155,7 +155,7 @@ export const SETTINGS = {
 
   "settings.reminders": { nl: "Herinneringen", en: "Reminders", ar: "التذكيرات" },
   "settings.reminder_section": { nl: "Herinneringen", en: "Reminders", ar: "التذكيرات" },
-  "settings.reminders_title": { nl: "Profielherinnering", en: "Profile reminder", ar: "تذكير تحديث الملف" },
+  "settings.reminders_title": { nl: "Profielherinnering", en: "Profile reminder", ar: "تذكير بتحديث الملف" },
   "settings.reminders_desc": {
     nl: "Kinderen veranderen snel. Wij herinneren u eraan om uw profiel bij te werken, zodat de adviezen blijven kloppen.",
     en: "Children change quickly. We remind you to update your profile so that the advice stays right for you.",
@@ -163,8 +163,8 @@ export const SETTINGS = {
   },
   "settings.reminders_toggle": { nl: "Herinner mij", en: "Remind me", ar: "ذكّرني" },
   "settings.reminders_how_often": { nl: "Hoe vaak?", en: "How often?", ar: "كم مرة؟" },
-  "settings.reminder_freq": { nl: "Hoe vaak herinneren", en: "Reminder frequency", ar: "تكرار التذكير" },
-  "settings.reminder_freq_label": { nl: "Hoe vaak herinneren", en: "Reminder frequency", ar: "تكرار التذكير" },
+  "settings.reminder_freq": { nl: "Hoe vaak een herinnering", en: "Reminder frequency", ar: "تكرار التذكير" },
+  "settings.reminder_freq_label": { nl: "Hoe vaak een herinnering", en: "Reminder frequency", ar: "تكرار التذكير" },
   "settings.daily": { nl: "Dagelijks", en: "Daily", ar: "يوميًا" },
   "settings.weekly": { nl: "Wekelijks", en: "Weekly", ar: "أسبوعيًا" },
   "settings.never": { nl: "Nooit", en: "Never", ar: "أبدًا" },

@@ -1,5 +1,5 @@
 const GATES_ARE_OPENED = {
-  nl: "Op maandag en donderdag gaan de poorten van het Paradijs open. Wie niets naast Allaah aanbidt, wordt vergeven, behalve wie wrok draagt tegen zijn broeder (Muslim).",
+  nl: "Op maandag en donderdag gaan de poorten van het Paradijs open. Wie niets naast Allaah aanbidt, wordt vergeven, behalve wie wrok koestert tegen zijn broeder (Muslim).",
   en: "On Monday and Thursday the gates of Paradise are opened. Whoever worships nothing beside Allaah is forgiven, except one who bears a grudge against his brother (Muslim).",
   ar: "«تُفْتَحُ أَبْوَابُ الْجَنَّةِ يَوْمَ الاِثْنَيْنِ وَيَوْمَ الْخَمِيسِ فَيُغْفَرُ لِكُلِّ عَبْدٍ لاَ يُشْرِكُ بِاللَّهِ شَيْئًا إِلاَّ رَجُلاً كَانَتْ بَيْنَهُ وَبَيْنَ أَخِيهِ شَحْنَاءُ» (رواه مسلم)",
 };
@@ -11,7 +11,7 @@ const BEST_FAST_AFTER_RAMADAN = {
 };
 
 const DEEDS_OF_THE_TEN_DAYS = {
-  nl: "Op geen andere dagen zijn goede daden Allaah zo dierbaar als in deze tien (at-Tirmidhi).",
+  nl: "Op geen andere dagen zijn goede daden Allaah zo dierbaar als op deze tien (at-Tirmidhi).",
   en: "On no other days are good deeds as dear to Allaah as in these ten (at-Tirmidhi).",
   ar: "«مَا مِنْ أَيَّامٍ الْعَمَلُ الصَّالِحُ فِيهِنَّ أَحَبُّ إِلَى اللَّهِ مِنْ هَذِهِ الأَيَّامِ الْعَشْرِ» (رواه الترمذي)",
 };
@@ -54,7 +54,7 @@ export const SPECIAL_DAYS = {
 
   "reward.jumuah": {
     nl: "Wie de woedoe' goed verricht, naar Jumu'ah komt en zwijgend luistert, krijgt vergeving voor de dagen tussen twee vrijdagen en nog drie dagen (Muslim).",
-    en: "Whoever makes wudu well, comes to Jumu'ah and listens in silence is forgiven for the days between two Fridays, and three days more (Muslim).",
+    en: "Whoever performs wudu well, comes to Jumu'ah and listens in silence is forgiven for the days between two Fridays, and three days more (Muslim).",
     ar: "«مَنْ تَوَضَّأَ فَأَحْسَنَ الْوُضُوءَ ثُمَّ أَتَى الْجُمُعَةَ فَاسْتَمَعَ وَأَنْصَتَ غُفِرَ لَهُ مَا بَيْنَهُ وَبَيْنَ الْجُمُعَةِ وَزِيَادَةُ ثَلاَثَةِ أَيَّامٍ» (رواه مسلم)",
   },
   "reward.monday": GATES_ARE_OPENED,
@@ -72,7 +72,7 @@ export const SPECIAL_DAYS = {
   "reward.tasua": BEST_FAST_AFTER_RAMADAN,
   "reward.muharram": BEST_FAST_AFTER_RAMADAN,
   "reward.shaban": {
-    nl: "In deze maand stijgen de daden op naar de Heer der werelden. De Profeet ﷺ wilde graag dat hij dan vastte (an-Nasa'i).",
+    nl: "In deze maand stijgen de daden op naar de Heer der werelden. De Profeet ﷺ vastte dan graag (an-Nasa'i).",
     en: "In this month deeds are raised to the Lord of the worlds. The Prophet ﷺ loved to be fasting then (an-Nasa'i).",
     ar: "«شَهْرٌ تُرْفَعُ فِيهِ الأَعْمَالُ إِلَى رَبِّ الْعَالَمِينَ فَأُحِبُّ أَنْ يُرْفَعَ عَمَلِي وَأَنَا صَائِمٌ» (رواه النسائي)",
   },
@@ -104,7 +104,7 @@ export const SPECIAL_DAYS = {
   },
   "reward.eid_adha": {
     nl: "De grootste dag bij Allaah is de dag van het offer (Abu Dawud).",
-    en: "The greatest day with Allaah is the day of sacrifice (Abu Dawud).",
+    en: "The greatest day in the sight of Allaah is the day of sacrifice (Abu Dawud).",
     ar: "«إِنَّ أَعْظَمَ الأَيَّامِ عِنْدَ اللَّهِ تَبَارَكَ وَتَعَالَى يَوْمُ النَّحْرِ» (رواه أبو داود)",
   },
   "reward.tashreeq": {
@@ -150,7 +150,7 @@ export const SPECIAL_DAYS = {
     ar: "«ذَاكَ يَوْمٌ وُلِدْتُ فِيهِ وَيَوْمٌ بُعِثْتُ أَوْ أُنْزِلَ عَلَىَّ فِيهِ» (رواه مسلم)",
   },
   "reason.thursday": {
-    nl: "Op maandag en donderdag worden de daden voorgelegd. De Profeet ﷺ wilde graag dat hij dan vastte (at-Tirmidhi).",
+    nl: "Op maandag en donderdag worden de daden voorgelegd. De Profeet ﷺ vastte dan graag (at-Tirmidhi).",
     en: "On Monday and Thursday deeds are presented. The Prophet ﷺ loved to be fasting then (at-Tirmidhi).",
     ar: "«تُعْرَضُ الأَعْمَالُ يَوْمَ الاِثْنَيْنِ وَالْخَمِيسِ فَأُحِبُّ أَنْ يُعْرَضَ عَمَلِي وَأَنَا صَائِمٌ» (رواه الترمذي)",
   },
