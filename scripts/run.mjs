@@ -12,7 +12,7 @@ const environment = {
   PATH: `${path.join(root, "node_modules", ".bin")}${path.delimiter}${process.env.PATH}`,
 };
 
-/** Runs a command to its end. Gives its exit code and, unless it is shown as it comes, what it printed. */
+/** Runs a command to its end, or to ours. Gives its exit code and, unless it is shown as it comes, what it printed. */
 export function run(command, args, { show = false, cwd = root, env = {} } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
@@ -20,6 +20,8 @@ export function run(command, args, { show = false, cwd = root, env = {} } = {}) 
       env: { ...environment, ...env },
       stdio: show ? "inherit" : ["ignore", "pipe", "pipe"],
     });
+    const end = () => child.kill();
+    process.once("exit", end);
     let output = "";
     for (const stream of [child.stdout, child.stderr]) {
       stream?.on("data", (text) => {
@@ -27,7 +29,10 @@ export function run(command, args, { show = false, cwd = root, env = {} } = {}) 
       });
     }
     child.on("error", (error) => resolve({ code: 127, output: String(error) }));
-    child.on("close", (code) => resolve({ code: code ?? 1, output }));
+    child.on("close", (code) => {
+      process.off("exit", end);
+      resolve({ code: code ?? 1, output });
+    });
   });
 }
 
