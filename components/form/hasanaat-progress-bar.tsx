@@ -2,6 +2,7 @@ import { Card } from "@/components/ui/card";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 type Stage = { from: number; color: string; message: [nl: string, en: string, ar: string] };
@@ -66,7 +67,7 @@ const stages: Stage[] = [
 
 /** How much of a questionnaire is answered, with encouragement. */
 export function HasanaatProgressBar({ answeredCount, totalCount }: { answeredCount: number; totalCount: number }) {
-  const { tx, dig } = useTexts();
+  const { tx, dig, isRTL } = useTexts();
   const percent = totalCount === 0 ? 0 : Math.round((answeredCount / totalCount) * 100);
   const stage = stages.find(({ from }) => percent >= from) ?? stages[stages.length - 1];
   const title = tx("✨ Hasanaat van Eerlijkheid", "✨ Hasanaat of Honesty", "✨ حسنات الصدق");
@@ -77,7 +78,10 @@ export function HasanaatProgressBar({ answeredCount, totalCount }: { answeredCou
         <Text strong style={{ flexShrink: 1 }}>
           {title}
         </Text>
-        <Text strong>{dig(`${percent}%`)}</Text>
+        <Text strong>
+          {isRTL && RIGHT_TO_LEFT_MARK}
+          {dig(percent)}%
+        </Text>
       </Row>
       <ProgressBar value={percent / 100} color={stage.color} accessibilityLabel={title} />
       <Text size="small">{tx(...stage.message)}</Text>
