@@ -1,4 +1,5 @@
 import type { AlertButton } from "react-native";
+import { Colors, readableColors } from "@/lib/theme/colors";
 
 export type { AlertButton };
 
@@ -14,14 +15,18 @@ export function showAlert(title: string, message?: string, buttons: AlertButton[
 }
 
 function drawDialog({ title, message, buttons }: ShownAlert) {
+  // The styling layer marks the page with the app's own scheme.
+  const scheme = document.documentElement.classList.contains("dark") ? "dark" : "light";
+  const { text: textColor, surface } = Colors[scheme];
+  const { primary, error } = readableColors[scheme];
+
   const dialog = document.createElement("dialog");
   dialog.setAttribute("role", "alertdialog");
   dialog.setAttribute("aria-label", title);
   dialog.dir = "auto";
   // As on the phone, an alert goes only by one of its buttons.
   dialog.setAttribute("closedby", "none");
-  dialog.style.cssText =
-    "border:0;border-radius:20px;padding:24px;width:min(320px,80vw);font:16px/1.5 system-ui,sans-serif;color:#1B4332;background:#fff;box-shadow:0 12px 40px #0005";
+  dialog.style.cssText = `border:0;border-radius:20px;padding:24px;width:min(320px,80vw);font:16px/1.5 system-ui,sans-serif;color:${textColor};background:${surface};box-shadow:0 12px 40px #0005`;
 
   const heading = document.createElement("strong");
   heading.textContent = title;
@@ -36,7 +41,7 @@ function drawDialog({ title, message, buttons }: ShownAlert) {
     const control = document.createElement("button");
     control.type = "button";
     control.textContent = button.text ?? "OK";
-    const color = button.style === "destructive" ? "#DC2626" : "#1B4332";
+    const color = button.style === "destructive" ? error : primary;
     control.style.cssText = `min-height:48px;min-width:64px;padding:0 16px;border:0;border-radius:12px;background:none;font:600 16px system-ui,sans-serif;color:${color};cursor:pointer`;
     control.onclick = () => {
       dialog.close();
