@@ -16,16 +16,15 @@ type Props = {
 /** One of the answers that exclude each other. */
 export function Choice({ title, emoji, selected, onPress, inList = false }: Props) {
   const colors = useColors();
-  const { primary } = useReadableColors();
+  const { primary, accent } = useReadableColors();
   const card = selected
-    ? { backgroundColor: `${primary}14`, borderColor: primary }
+    ? { backgroundColor: `${accent}1F`, borderColor: primary }
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (
     <Tappable
       role="radio"
       aria-checked={selected}
-      accessibilityState={{ checked: selected }}
       onPress={onPress}
       style={inList ? [styles.line, { borderColor: colors.border }] : [styles.card, card]}
     >

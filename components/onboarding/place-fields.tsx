@@ -131,7 +131,11 @@ export function CityField({ place, onChange, errors }: Props) {
 
 function BackToList({ onPress }: { onPress: () => void }) {
   const { tx } = useTexts();
-  return <TextLink title={tx("Kies uit de lijst", "Choose from the list", "الاختيار من القائمة")} onPress={onPress} />;
+  return (
+    <Row>
+      <TextLink title={tx("Kies uit de lijst", "Choose from the list", "الاختيار من القائمة")} onPress={onPress} />
+    </Row>
+  );
 }
 
 type PickerProps = {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { HonestyBanner, SpouseVisibilityNotice, ValidationBanner } from "@/components/form/banners";
 import { HasanaatProgressBar } from "@/components/form/hasanaat-progress-bar";
 import { useScrollTo } from "@/components/form/use-scroll-to";
@@ -17,6 +17,9 @@ import { useQuestionnaire } from "@/lib/onboarding/use-questionnaire";
 import { mayHaveHusband } from "@/lib/profile/answers";
 import type { QuestionKey } from "@/lib/profile/phases";
 import { showAlert } from "@/platform/alert";
+
+/** On a lower screen, or with larger letters, the progress scrolls away to leave room for the questions. */
+const ROOMY_HEIGHT = 700;
 
 export default function ParentProfileScreen() {
   const { loading } = useAppState();
@@ -38,6 +41,9 @@ function Questionnaire() {
     },
   });
   const { answers, phase, marked, step, steps, count } = questionnaire;
+  const { height, fontScale } = useWindowDimensions();
+  const isRoomy = height / fontScale >= ROOMY_HEIGHT;
+  const progress = <HasanaatProgressBar answeredCount={count.answered} totalCount={count.total} />;
 
   function handleGoToFirstError() {
     const [first] = questionnaire.unanswered();
@@ -47,14 +53,15 @@ function Questionnaire() {
   return (
     <>
       <ProgressBar value={(step + 1) / steps} height={4} />
-      <View style={styles.top}>
-        {marked.length > 0 ? (
+      {marked.length > 0 ? (
+        <View style={styles.top}>
           <ValidationBanner unansweredCount={marked.length} onGoToFirst={handleGoToFirstError} />
-        ) : (
-          <HasanaatProgressBar answeredCount={count.answered} totalCount={count.total} />
-        )}
-      </View>
+        </View>
+      ) : (
+        isRoomy && <View style={styles.top}>{progress}</View>
+      )}
       <ScreenScroll ref={scroll.ref} contentContainerStyle={{ paddingBottom: 100 }}>
+        {!isRoomy && progress}
         <HonestyBanner />
         {mayHaveHusband(answers) && <SpouseVisibilityNotice />}
         {step === 0 && <TimeNote />}
@@ -92,7 +99,7 @@ function PhaseHeading(props: { title: string; subtitle: string; step: number; st
   const n = dig(props.step + 1);
   const m = dig(props.steps);
   return (
-    <View style={{ gap: 4 }}>
+    <View style={{ gap: 4 }} accessibilityLiveRegion="polite">
       <Text size="small" strong tone="muted">
         {tx(`Stap ${n} van ${m}`, `Step ${n} of ${m}`, `الخطوة ${n} من ${m}`)}
       </Text>

@@ -28,9 +28,9 @@ test("a mother enters her family in Arabic, and her second phone knows it", asyn
   await page.getByLabel("Year", { exact: true }).getByText("١٩٨٨").click();
   await press(page, "OK");
   await press(page, "البلد *: اختر بلدك");
-  await press(page, "هولندا");
+  await page.getByRole("radio", { name: "هولندا" }).click();
   await press(page, "المدينة *: اختر مدينتك");
-  await press(page, "أوتريخت");
+  await page.getByRole("radio", { name: "أوتريخت" }).click();
   await page.getByLabel("اسم الشارع *").fill("Kerkstraat");
   await page.getByLabel("رقم البيت *").fill("12");
   await page.getByLabel("رقم الهاتف *").fill("+31612345678");
