@@ -63,7 +63,7 @@ test("open questions hold the parent, are counted, and are let go as they are an
   screen.getByText("2 questions not answered");
   choose("prayer", "Usually 4");
   screen.getByText("1 question not answered");
-  fireEvent.changeText(question("prayerKhushoo").getByPlaceholderText("Type your answer here..."), "Calm");
+  fireEvent.changeText(screen.getByLabelText("What is your prayer usually like?"), "Calm");
   expect(screen.queryByText(/not answered/)).toBeNull();
   expect(recordNow().parentProfile.prayer).toBe("");
 

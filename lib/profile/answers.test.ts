@@ -3,6 +3,7 @@ import {
   answersAtStart,
   countAnswers,
   knownAtStart,
+  mayHaveHusband,
   unansweredQuestions,
   visiblePhases,
   visibleQuestions,
@@ -60,6 +61,15 @@ describe("the questionnaire follows the answers", () => {
     expect(answersAtStart(profile({ hasNoChildren: true }), [child]).hasNoChildren).toBe(false);
     expect(answersAtStart(profile({ hasNoChildren: true }), []).hasNoChildren).toBe(true);
   });
+});
+
+test.each([
+  ["a wife", "vrouw", "getrouwd", true],
+  ["a woman who hasn't said yet", "vrouw", "", true],
+  ["a widow", "vrouw", "weduwe_weduwnaar", false],
+  ["a husband", "man", "getrouwd", false],
+])("%s is told that her husband reads along: %s, %s, %s", (_who, gender, maritalStatus, told) => {
+  expect(mayHaveHusband(profile({ gender, maritalStatus }))).toBe(told);
 });
 
 describe("what is still open", () => {
