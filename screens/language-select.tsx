@@ -84,7 +84,7 @@ function LanguageButton(props: (typeof LANGUAGES)[number] & { onPress: () => voi
           </Text>
         </View>
         {current && (
-          <Text size="heading" tone="primary">
+          <Text size="heading" tone="primary" aria-hidden>
             ✓
           </Text>
         )}

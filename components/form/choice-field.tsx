@@ -104,5 +104,5 @@ function ModeButton({ title, selected, onPress }: { title: string; selected: boo
 }
 
 const styles = StyleSheet.create({
-  mode: { flex: 1, paddingHorizontal: 12, paddingVertical: 8, borderWidth: 1.5, borderRadius: 14 },
+  mode: { flex: 1, paddingHorizontal: 6, paddingVertical: 8, borderWidth: 1.5, borderRadius: 14 },
 });

@@ -68,7 +68,7 @@ test.each([
   ["a woman who hasn't said yet", "vrouw", "", true],
   ["a widow", "vrouw", "weduwe_weduwnaar", false],
   ["a husband", "man", "getrouwd", false],
-])("%s is told that her husband reads along: %s, %s, %s", (_who, gender, maritalStatus, told) => {
+])("who is told that a husband reads along: %s", (_who, gender, maritalStatus, told) => {
   expect(mayHaveHusband(profile({ gender, maritalStatus }))).toBe(told);
 });
 
