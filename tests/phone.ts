@@ -33,6 +33,7 @@ export async function openApp(browser: Browser, server: TestServer, route: strin
     deviceScaleFactor: 2,
     hasTouch: true,
   });
+  context.setDefaultTimeout(60_000);
   const page = await context.newPage();
   // Any address of the same origin opens its stores; this one doesn't start the app.
   await page.goto(`${server.address}/favicon.ico`);

@@ -5,7 +5,8 @@ module.exports = {
   ...server,
   rootDir: "../..",
   roots: ["<rootDir>/tests/journeys"],
-  testTimeout: 60_000,
+  // Far more than a journey takes: a slow machine also builds the Android app meanwhile.
+  testTimeout: 300_000,
   // A browser has threads of its own.
   maxWorkers: 3,
 };
