@@ -21,7 +21,7 @@ export function DateTimeHeader() {
     <View style={[styles.strip, { borderBottomColor: colors.border }]}>
       <PlaceLine />
       <Row style={{ justifyContent: "space-between" }}>
-        <Tappable role="link" onPress={() => router.push("/roznama" as Href)} style={{ flexShrink: 1 }}>
+        <Tappable role="link" onPress={() => router.navigate("/roznama" as Href)} style={{ flexShrink: 1 }}>
           <Text size="small" strong>
             {hijri}
           </Text>

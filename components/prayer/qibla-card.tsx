@@ -9,7 +9,7 @@ export function QiblaCard() {
   const { tx, isRTL } = useTexts();
   const router = useRouter();
   return (
-    <Card onPress={() => router.push("/qibla")} style={styles.card}>
+    <Card onPress={() => router.navigate("/qibla")} style={styles.card}>
       <Row>
         <Text aria-hidden style={styles.compass}>
           🧭

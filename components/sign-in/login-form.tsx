@@ -48,12 +48,12 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
         <PromptLink
           question={tx("Nog geen account? ", "No account yet? ", "ليس لديك حساب؟ ")}
           answer={tx("Account aanmaken", "Create account", "إنشاء حساب")}
-          onPress={() => router.push("/register")}
+          onPress={() => router.navigate("/register")}
         />
         <PromptLink
           question={tx("Hulp nodig bij het inloggen? ", "Need help signing in? ", "تحتاج مساعدة في تسجيل الدخول؟ ")}
           answer={tx("Technische support", "Technical support", "الدعم التقنيّ")}
-          onPress={() => router.push("/support")}
+          onPress={() => router.navigate("/support")}
         />
       </View>
     </View>
@@ -66,7 +66,7 @@ function ForgotPasswordLink() {
   return (
     <Tappable
       role="link"
-      onPress={() => router.push("/forgot-password")}
+      onPress={() => router.navigate("/forgot-password")}
       style={{ alignSelf: isRTL ? "flex-start" : "flex-end", marginVertical: -12 }}
     >
       <Text size="small" strong tone="primary">

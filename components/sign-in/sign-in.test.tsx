@@ -26,7 +26,7 @@ const mockApp = {
 };
 jest.mock("expo-router", () => ({
   router: {
-    push: (route: string) => mockApp.open(route),
+    navigate: (route: string) => mockApp.open(route),
     replace: (route: string) => mockApp.open(route),
     dismissTo: (route: string) => mockApp.open(route),
     canGoBack: () => true,

@@ -68,7 +68,7 @@ function Heading({ date, method }: { date: string; method: string }) {
         <Text size="display" style={{ flexShrink: 0 }}>
           {t("prayer.title")}
         </Text>
-        <Tappable role="link" onPress={() => router.push("/roznama" as Href)} style={{ flexShrink: 1 }}>
+        <Tappable role="link" onPress={() => router.navigate("/roznama" as Href)} style={{ flexShrink: 1 }}>
           <Text size="small" strong tone="primary" align="end">
             {date}
           </Text>
