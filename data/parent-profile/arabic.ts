@@ -7,7 +7,6 @@ import { labelsIn } from "@/lib/profile/labels";
  */
 export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
   const asShownElsewhere = labelsIn("ar");
-  const hijab = { ...asShownElsewhere, gedeeltelijk: "جزئيًا" };
   return {
     hybridHint: "اختر خيارًا أو اكتب إجابتك الخاصة",
     onlyMethodology: { title: "منهجك في التربية", subtitle: "سؤال أخير، ثم نتابع." },
@@ -60,8 +59,8 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "عن الحجاب في عائلتك.",
         questions: {
           // Only a mother sees the first question, only a father the second.
-          hijab: { label: "هل ترتدين الحجاب؟", options: hijab },
-          hijabPartner: { label: "هل ترتدي زوجتك الحجاب؟", options: hijab },
+          hijab: { label: "هل ترتدين الحجاب؟", options: asShownElsewhere },
+          hijabPartner: { label: "هل ترتدي زوجتك الحجاب؟", options: asShownElsewhere },
         },
       },
       kennis: {

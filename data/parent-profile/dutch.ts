@@ -3,7 +3,6 @@ import { labelsIn } from "@/lib/profile/labels";
 
 export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
   const asShownElsewhere = labelsIn("nl");
-  const hijab = { ...asShownElsewhere, gedeeltelijk: "Gedeeltelijk" };
   return {
     hybridHint: "Kies een optie of schrijf uw eigen antwoord",
     onlyMethodology: { title: "Uw opvoedmethode", subtitle: "Nog één vraag, dan gaan we verder." },
@@ -54,8 +53,8 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         title: "Hijaab",
         subtitle: "Over de hijaab in uw gezin.",
         questions: {
-          hijab: { label: "Draagt u de hijaab?", options: hijab },
-          hijabPartner: { label: "Draagt uw vrouw de hijaab?", options: hijab },
+          hijab: { label: "Draagt u de hijaab?", options: asShownElsewhere },
+          hijabPartner: { label: "Draagt uw vrouw de hijaab?", options: asShownElsewhere },
         },
       },
       kennis: {

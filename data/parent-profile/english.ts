@@ -3,7 +3,6 @@ import { labelsIn } from "@/lib/profile/labels";
 
 export function englishTexts(byGender: ByGender): QuestionnaireTexts {
   const asShownElsewhere = labelsIn("en");
-  const hijab = { ...asShownElsewhere, gedeeltelijk: "Partially" };
   return {
     hybridHint: "Choose an option or write your own answer",
     onlyMethodology: { title: "Your parenting method", subtitle: "One more question, then we continue." },
@@ -54,8 +53,8 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
         title: "Hijab",
         subtitle: "About the hijab in your family.",
         questions: {
-          hijab: { label: "Do you wear the hijab?", options: hijab },
-          hijabPartner: { label: "Does your wife wear the hijab?", options: hijab },
+          hijab: { label: "Do you wear the hijab?", options: asShownElsewhere },
+          hijabPartner: { label: "Does your wife wear the hijab?", options: asShownElsewhere },
         },
       },
       kennis: {

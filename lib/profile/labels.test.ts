@@ -4,7 +4,7 @@ describe("a stored answer as the partner reads it", () => {
   test.each([
     ["codes in one text", "boeken,youtube", "en", "Books, YouTube"],
     ["a list, with the Arabic comma", ["boeken", "moskee_lessen"], "ar", "الكتب، دروس المسجد"],
-    ["a code that only the questionnaire words", "gedeeltelijk", "nl", "gedeeltelijk"],
+    ["a partly worn hijab", "gedeeltelijk", "nl", "Gedeeltelijk"],
     ["own words", " Thuis, met mijn moeder ", "nl", "Thuis, met mijn moeder"],
     ["own words that are a name inside every object", "constructor", "nl", "constructor"],
     ["an unknown language", "nee", "fr", "No"],

@@ -13,6 +13,7 @@ export const PROFILE_VALUE_LABELS = {
   zelden_op_tijd: { nl: "Zelden op tijd", en: "Rarely on time", ar: "نادرًا في وقتها" },
   ja_volledig: { nl: "Ja, volledig", en: "Yes, fully", ar: "نعم، كاملاً" },
   ja_gedeeltelijk: { nl: "Ja, gedeeltelijk", en: "Yes, partially", ar: "نعم، جزئيًا" },
+  gedeeltelijk: { nl: "Gedeeltelijk", en: "Partially", ar: "جزئيًا" },
   nee: { nl: "Nee", en: "No", ar: "لا" },
   nee_maar_bezig: { nl: "Nee, maar bezig", en: "No, but working on it", ar: "لا، لكنني بصدد ذلك" },
   geleerden_direct: { nl: "Direct bij geleerden", en: "Directly from scholars", ar: "مباشرة من العلماء" },
