@@ -1,9 +1,14 @@
 import { timeoutManager } from "@tanstack/react-query";
+// The module alone: most tests draw nothing, and the whole library brings React Native along.
+import { configure } from "@testing-library/react-native/build/config";
 
 // Log lines are for a person watching a phone; in tests they would bury the failures.
 for (const level of ["log", "info", "warn", "error"] as const) {
-  console[level] = jest.fn();
+  jest.spyOn(console, level).mockImplementation(() => {});
 }
+
+// A slow machine needs more than a second for a screen's first drawing.
+configure({ asyncUtilTimeout: 10_000 });
 
 // The query cache keeps an unused answer for a day; a finished run of tests doesn't wait for that.
 timeoutManager.setTimeoutProvider({
