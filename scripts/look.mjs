@@ -1,10 +1,10 @@
 import { findChromium } from "./chromium.mjs";
 import { buildPage, pageFolder } from "./page.mjs";
 import { prepare } from "./prepare.mjs";
-import { run } from "./run.mjs";
+import { run, stop } from "./run.mjs";
 
 await prepare();
-await buildPage();
+await buildPage().catch((error) => stop(error.message));
 const env = { CHROMIUM: await findChromium(), VELTARI_PAGE: pageFolder };
 const { code } = await run("tsx", ["scripts/look.ts", ...process.argv.slice(2)], { show: true, env });
 process.exit(code);

@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import path from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
-import { root, run, stop } from "./run.mjs";
+import { root, run } from "./run.mjs";
 
 export const pageFolder = path.join(root, "build", "web");
 const stamp = path.join(root, "build", "web.stamp");
@@ -36,22 +36,30 @@ export async function buildPage({ quiet = false } = {}) {
     if (!quiet) console.log("Building the page...");
     const fresh = `${pageFolder}.new`;
     const { code, output } = await run("expo", ["export", "-p", "web", "--output-dir", fresh]);
-    if (code !== 0) stop(`The page could not be built:\n${output}`);
+    if (code !== 0) throw new Error(`The page could not be built:\n${output}`);
     rmSync(pageFolder, { recursive: true, force: true });
     renameSync(fresh, pageFolder);
     writeFileSync(stamp, state);
   } finally {
-    rmSync(lock, { recursive: true, force: true });
+    rmSync(lock, { force: true });
   }
 }
 
-/** Two builds at once would spoil each other. A lock whose build was killed is taken over. */
+/** Two builds at once would spoil each other. The lock of a build that was broken off is removed. */
 function takeLock() {
   try {
-    mkdirSync(lock);
+    writeFileSync(lock, String(process.pid), { flag: "wx" });
     return true;
   } catch {
-    if (existsSync(lock) && Date.now() - statSync(lock).mtimeMs > 5 * 60_000) rmSync(lock, { recursive: true });
+    if (!isHeld()) rmSync(lock, { force: true });
     return false;
+  }
+}
+
+function isHeld() {
+  try {
+    return process.kill(Number(readFileSync(lock, "utf8")), 0);
+  } catch (error) {
+    return error.code !== "ESRCH";
   }
 }
