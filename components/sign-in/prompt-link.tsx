@@ -3,14 +3,14 @@ import { Text } from "@/components/ui/text";
 
 type Props = { question: string; answer: string; onPress: () => void };
 
-/** A question, and underlined behind it the way to its answer. All of it can be pressed. */
+/** A question, and underlined behind it, on one line, the way to its answer. All of it can be pressed. */
 export function PromptLink({ question, answer, onPress }: Props) {
   return (
     <Tappable role="link" onPress={onPress}>
       <Text size="small" tone="muted" align="center">
         {question}
         <Text size="small" tone="primary" strong style={{ textDecorationLine: "underline" }}>
-          {answer}
+          {answer.replaceAll(" ", "\u00a0")}
         </Text>
       </Text>
     </Tappable>

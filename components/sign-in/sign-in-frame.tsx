@@ -7,17 +7,28 @@ import { Text } from "@/components/ui/text";
 
 type Props = { children: ReactNode; maxWidth?: number };
 
-const ScrollToEnd = createContext(() => {});
+/** How much of the form stays in sight above what it answers. */
+const CONTEXT_HEIGHT = 100;
+
+const Reveal = createContext((_part: View) => {});
 
 /** The frame of the screens that lead into an account: one narrow column in the middle. */
 export function SignInFrame({ children, maxWidth = 340 }: Props) {
   const scroll = useRef<ScrollView>(null);
+  const column = useRef<View>(null);
+  const reveal = (part: View) => {
+    if (!column.current) return;
+    part.measureLayout(column.current, (_x, y) => scroll.current?.scrollTo({ y: y - CONTEXT_HEIGHT }));
+  };
+
   return (
     <ScreenContainer edges={["top", "bottom", "left", "right"]}>
       <ScreenScroll ref={scroll} centered>
-        <ScrollToEnd value={() => scroll.current?.scrollToEnd()}>
-          <View style={{ width: "100%", maxWidth, alignSelf: "center", gap: 16 }}>{children}</View>
-        </ScrollToEnd>
+        <Reveal value={reveal}>
+          <View ref={column} style={{ width: "100%", maxWidth, alignSelf: "center", gap: 16 }}>
+            {children}
+          </View>
+        </Reveal>
       </ScreenScroll>
     </ScreenContainer>
   );
@@ -39,12 +50,19 @@ export function FormHeading({ title, children }: { title: string; children?: Rea
   );
 }
 
-/** What came of a press. On a small phone it appears out of sight, or pushes the buttons there. */
+/** What came of a press. On a small phone it would appear out of sight, or push the buttons there. */
 export function FormMessage({ text, kind }: Pick<ComponentProps<typeof Message>, "text" | "kind">) {
-  const scrollToEnd = use(ScrollToEnd);
+  const reveal = use(Reveal);
+  const place = useRef<View>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new text is worth the movement
   useEffect(() => {
-    if (text) scrollToEnd();
+    if (place.current) reveal(place.current);
   }, [text]);
-  return <Message centered kind={kind} text={text} />;
+
+  if (!text) return null;
+  return (
+    <View ref={place}>
+      <Message centered kind={kind} text={text} />
+    </View>
+  );
 }
