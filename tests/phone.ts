@@ -38,7 +38,8 @@ export async function openApp(browser: Browser, server: TestServer, route: strin
   // Any address of the same origin opens its stores; this one doesn't start the app.
   await page.goto(`${server.address}/favicon.ico`);
   await page.evaluate(fillStores, await entriesOf(server, phone));
-  await page.goto(server.address + route);
+  // Not the whole loading: on a slow machine the splash could be over by then.
+  await page.goto(server.address + route, { waitUntil: "commit" });
   const splash = page.getByTestId("splash");
   await splash.waitFor();
   await splash.waitFor({ state: "detached" });
