@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 16,
-    backgroundColor: "#FBFCFB",
+    // That of the platform's own splash, which stands before this one.
+    backgroundColor: "#F8FAF9",
   },
   arabicName: { marginTop: 12, fontSize: 40, lineHeight: 60, fontWeight: "700", color: "#1B4332" },
   divider: { flexDirection: "row", alignItems: "center", gap: 10 },
