@@ -1,9 +1,8 @@
-import { toWesternDigits } from "@/lib/i18n/numerals";
 import { useColors } from "@/lib/theme/theme-provider";
 import { InputBox, type InputProps } from "./input-box";
 
 /** One-time codes: large and spaced, written left to right in every language. The phone may fill it in by itself. */
-export function CodeField({ style, onChangeText, ...input }: InputProps & { error?: boolean }) {
+export function CodeField({ style, ...input }: InputProps & { error?: boolean }) {
   const { muted } = useColors();
   return (
     <InputBox
@@ -16,8 +15,6 @@ export function CodeField({ style, onChangeText, ...input }: InputProps & { erro
       maxFontSizeMultiplier={1.4}
       autoFocus
       {...input}
-      // An Arabic keyboard types its own figures; the code was mailed in western ones.
-      onChangeText={(text) => onChangeText?.(toWesternDigits(text))}
       style={[{ fontSize: 28, fontWeight: "700", letterSpacing: 8, textAlign: "center", minHeight: 64 }, style]}
     />
   );
