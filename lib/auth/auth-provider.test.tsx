@@ -177,9 +177,10 @@ describe("signing out", () => {
       auth.current.logout().then(done);
       await jest.advanceTimersByTimeAsync(4999);
     });
-    expect([done.mock.calls.length, auth.current.isAuthenticated]).toEqual([0, true]);
+    const { leaving } = auth.current;
+    expect([done.mock.calls.length, auth.current.isAuthenticated, leaving]).toEqual([0, true, true]);
     await act(() => jest.advanceTimersByTimeAsync(1));
-    expect([done.mock.calls.length, auth.current.isAuthenticated]).toEqual([1, false]);
+    expect([done.mock.calls.length, auth.current.isAuthenticated, auth.current.leaving]).toEqual([1, false, false]);
   });
 
   test("that can't even begin changes nothing", async () => {

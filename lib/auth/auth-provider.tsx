@@ -21,6 +21,8 @@ const HOME = "/(tabs)";
 
 export type AuthContextValue = AuthState & {
   isAuthenticated: boolean;
+  /** A sign-out is under way: the family's record is emptied already, and looks like that of a new user. */
+  leaving: boolean;
   refresh: () => Promise<void>;
   /** Fails when the device could not be cleared; the next start finishes it then. */
   logout: () => Promise<void>;
@@ -34,6 +36,7 @@ const AuthContext = createContext<AuthContextValue | null>(null);
 export function AuthProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null, landing: HOME });
+  const [leaving, setLeaving] = useState(false);
 
   useEffect(() => {
     outcomeOf(restoreSession(queryClient), "Secure logout failed").then((restored) =>
@@ -59,7 +62,12 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setState({ user, loading: false, error: null, landing });
   }
 
-  async function logout() {
+  function logout() {
+    setLeaving(true);
+    return leave().finally(() => setLeaving(false));
+  }
+
+  async function leave() {
     await markLogoutPending();
     await withTimeout(endServerSession(), SERVER_LIMIT_MS).catch((error) =>
       console.warn("[AuthProvider] Logout API call failed:", error),
@@ -75,7 +83,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }
 
   return (
-    <AuthContext value={{ ...state, isAuthenticated: state.user !== null, refresh, logout, completeTokenSignIn }}>
+    <AuthContext
+      value={{ ...state, isAuthenticated: state.user !== null, leaving, refresh, logout, completeTokenSignIn }}
+    >
       {children}
     </AuthContext>
   );

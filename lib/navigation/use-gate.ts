@@ -35,14 +35,14 @@ export function useGate(): { cover: GateCover; finishSplash: () => void } {
 /** Finds the route that the user has to be on, and takes them there. */
 function useDueRoute() {
   const { status, loading: ageLoading } = useAgeGate();
-  const { isAuthenticated, loading, landing } = useAuthContext();
+  const { isAuthenticated, loading, leaving, landing } = useAuthContext();
   const { state, loading: stateLoading, restoring } = useAppState();
   const { languageSelected } = useI18n();
   const timedOut = useTimedOut(loading);
   const segment: string | undefined = useSegments()[0];
   const routerReady = useRootNavigationState()?.key !== undefined;
 
-  const waiting = ageLoading || (loading && !timedOut) || (isAuthenticated && restoring);
+  const waiting = ageLoading || (loading && !timedOut) || leaving || (isAuthenticated && restoring);
   const redirect = resolvePendingRedirect({
     gateRedirect: waiting ? null : getGateRedirect({ status, isAuthenticated, segment }),
     ageLoading,
