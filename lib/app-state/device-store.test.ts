@@ -1,5 +1,6 @@
 import * as store from "@/platform/store";
 import { loadAppState, readAppState } from "./device-store";
+import { aChild } from "./testing";
 import { defaultAppState, defaultParentProfile } from "./types";
 
 const MINE = "tovrendel_app_state_7";
@@ -16,13 +17,15 @@ const whatIsStored = async () => {
 };
 
 test("the record of an earlier version moves into the first account, once", async () => {
-  await store.setItem(UNSCOPED, '{"onboardingCompleted":true,"parentProfile":{"firstName":"Amina"},"later":1}');
+  const old = { parentProfile: { firstName: "Amina" }, children: [{ id: "adam_unknown", name: "Adam" }], later: 1 };
+  await store.setItem(UNSCOPED, JSON.stringify({ ...old, onboardingCompleted: true }));
   await store.setItem(OLD_FLAG, "true");
   const migrated = {
     ...defaultAppState,
     onboardingCompleted: true,
     permissionsSetupCompleted: true,
     parentProfile: { ...defaultParentProfile, firstName: "Amina" },
+    children: [{ ...aChild("Adam"), id: "adam_unknown", birthDate: "", parentId: "" }],
     later: 1,
   };
   expect(await loadAppState(7, { migrateLegacy: true })).toEqual(migrated);

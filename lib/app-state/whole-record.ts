@@ -1,11 +1,21 @@
 import {
   type AppState,
+  type Child,
   type ChildEnvironment,
   defaultAppState,
   defaultLocationSettings,
   defaultParentProfile,
   defaultReminderSettings,
 } from "./types";
+
+const unknownChild: Omit<Child, "id"> = {
+  name: "",
+  birthDate: "",
+  gender: "",
+  profileCompleted: false,
+  laterInvullen: false,
+  parentId: "",
+};
 
 /**
  * The record that a stored text or an answer of the server holds, made whole: what is missing, or not of its kind,
@@ -18,7 +28,7 @@ export function wholeRecord(given: object): AppState {
     parentProfile: laidOver(defaultParentProfile, record.parentProfile),
     reminderSettings: laidOver(defaultReminderSettings, record.reminderSettings),
     locationSettings: laidOver(defaultLocationSettings, record.locationSettings),
-    children: itemsOf(record.children).map((child) => laidOver({ name: "", birthDate: "" }, child)),
+    children: itemsOf(record.children).map((child) => laidOver(unknownChild, child)),
     environments: onePerChild(itemsOf(record.environments)),
     issues: itemsOf(record.issues),
     actionPlans: itemsOf(record.actionPlans),
