@@ -2,7 +2,13 @@ import * as actions from "./actions";
 import { type Changes, changesBetween, NO_CHANGES } from "./changes";
 import { applyPartnerReplace, mergeServerState } from "./merge";
 import { aChild, aFamily, anIssue } from "./testing";
-import { type AppState, type ChildEnvironment, defaultParentProfile, type ParentProfile } from "./types";
+import {
+  type AppState,
+  type ChildEnvironment,
+  defaultLocationSettings,
+  defaultParentProfile,
+  type ParentProfile,
+} from "./types";
 
 const family = (more: Partial<AppState> = {}): AppState => ({ ...aFamily(), ...more });
 const profile = (more: Partial<ParentProfile>) => family({ parentProfile: { ...defaultParentProfile, ...more } });
@@ -119,15 +125,22 @@ describe("a record of which the changes are known", () => {
   });
 });
 
-test("the server's record replaces the phone's, except for gaps and the phone's own permissions", () => {
+test("the server's record replaces the phone's, except for gaps and the phone's own place and permissions", () => {
+  const place = (city: string, latitude: number | null) => ({ ...defaultLocationSettings, city, latitude });
   const local = {
     ...profile({ firstName: "Amina", city: "Gouda", hasNoChildren: true }),
+    locationSettings: place("Utrecht", 52.09),
     permissionsSetupCompleted: true,
   };
-  const server = { ...profile({ firstName: "A." }), issues: [anIssue("Shouts", "adam")] };
+  const server = {
+    ...profile({ firstName: "A." }),
+    issues: [anIssue("Shouts", "adam")],
+    locationSettings: place("Rabat", null),
+  };
   expect(applyPartnerReplace({ ...local, children: [aChild("Adam")] }, server)).toEqual({
     ...server,
     parentProfile: { ...defaultParentProfile, firstName: "A.", city: "Gouda", hasNoChildren: true },
+    locationSettings: local.locationSettings,
     permissionsSetupCompleted: true,
   });
 });

@@ -151,6 +151,7 @@ export function applyPartnerReplace(local: AppState, server: AppState): AppState
   return {
     ...server,
     parentProfile: { ...parentProfile, hasNoChildren },
+    locationSettings: ownPlace(local.locationSettings, server.locationSettings),
     permissionsSetupCompleted: local.permissionsSetupCompleted,
   };
 }
