@@ -1,10 +1,15 @@
 import type { ExpoConfig } from "expo/config";
+import { AndroidConfig, withAndroidManifest } from "expo/config-plugins";
 import { version } from "./package.json";
 
 const green = "#1B4332";
 
 /** "play" hands updates to the store; "github" builds update themselves. */
 const distribution = process.env.VELTARI_DISTRIBUTION ?? "play";
+const apiBaseUrl = process.env.VELTARI_API_URL;
+
+/** Each release needs a higher number than the one before it. */
+const versionCode = version.split(".").reduce((code, part) => code * 1000 + Number(part), 0);
 
 const config: ExpoConfig = {
   name: "Veltari",
@@ -18,6 +23,7 @@ const config: ExpoConfig = {
   platforms: ["android", "web"],
   android: {
     package: "com.veltari.app",
+    versionCode,
     adaptiveIcon: { foregroundImage: "./assets/images/adaptive-icon.png", backgroundColor: green },
     permissions: [
       "android.permission.POST_NOTIFICATIONS",
@@ -47,11 +53,19 @@ const config: ExpoConfig = {
   extra: {
     distribution,
     releaseFeatures: { childMonitoring: process.env.VELTARI_CHILD_MONITORING === "1" },
-    apiBaseUrl: process.env.VELTARI_API_URL,
+    apiBaseUrl,
     googleWebClientId: process.env.VELTARI_GOOGLE_WEB_CLIENT_ID,
     googleIosClientId: process.env.VELTARI_GOOGLE_IOS_CLIENT_ID,
     weatherUrl: process.env.VELTARI_WEATHER_URL,
   },
 };
 
-export default config;
+/** A release build speaks to a server without encryption, such as the development server, only if it says so. */
+const withPlainHttp = (base: ExpoConfig) =>
+  withAndroidManifest(base, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    application.$["android:usesCleartextTraffic"] = "true";
+    return project;
+  });
+
+export default apiBaseUrl?.startsWith("http:") ? withPlainHttp(config) : config;
