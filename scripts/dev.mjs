@@ -7,9 +7,8 @@ const PAGE_PORT = "8081";
 await prepare();
 console.log(`The page with fast refresh comes at http://localhost:${PAGE_PORT} as soon as it is built.`);
 const { code } = await Promise.race([
-  run("tsx", ["watch", "server/index.ts", "--port", SERVER_PORT], {
-    show: true,
-  }),
+  // Without the built page: it would be an older one.
+  run("tsx", ["watch", "server/index.ts", "--port", SERVER_PORT, "--page", ""], { show: true }),
   run("expo", ["start", "--web", "--port", PAGE_PORT], {
     show: true,
     env: { VELTARI_API_URL: `http://localhost:${SERVER_PORT}` },

@@ -25,7 +25,8 @@ async function start() {
     return stop(`Port ${port} is taken. Stop the program that uses it, or choose another one with --port.`);
   });
 
-  console.log(`\nVeltari is at ${address}\n\nAccounts to sign in with, password ${SAMPLE_PASSWORD}:`);
+  console.log(`\n${page ? "Veltari" : "The server"} is at ${address}`);
+  console.log(`\nAccounts to sign in with, password ${SAMPLE_PASSWORD}:`);
   for (const { email, use } of server.accounts) console.log(`  ${email.padEnd(25)}${use}`);
   for (const signal of ["SIGINT", "SIGTERM"]) process.once(signal, () => server.close().then(() => process.exit(0)));
 }
