@@ -1,7 +1,7 @@
 const listeners: (() => boolean)[] = [];
 
 /** A browser has its own way back; tests press the phone's button here. Gives whether the app handled it. */
-export const pressBackButton = () => listeners.at(-1)?.() ?? false;
+export const pressBackButton = () => [...listeners].reverse().some((listener) => listener());
 
 export function onBackButton(listener: () => boolean): () => void {
   listeners.push(listener);

@@ -1,20 +1,18 @@
 import { router, usePathname } from "expo-router";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { onBackButton } from "@/platform/back-button";
 import { isHomePath, isTabPath } from "./tabs";
 
 /** The phone's back button: from a tab to the home tab, from there out of the app, elsewhere one screen back. */
 export function useBackButton() {
   const path = usePathname();
-  useEffect(
-    () =>
-      onBackButton(() => {
-        if (isHomePath(path)) return false;
-        if (isTabPath(path)) router.navigate("/(tabs)");
-        else if (router.canGoBack()) router.back();
-        else return false;
-        return true;
-      }),
-    [path],
-  );
+  const goBack = useEffectEvent(() => {
+    if (isHomePath(path)) return false;
+    if (isTabPath(path)) router.navigate("/(tabs)");
+    else if (router.canGoBack()) router.back();
+    else return false;
+    return true;
+  });
+  // The listener that came last is asked first, so a screen's own way back goes before this one.
+  useEffect(() => onBackButton(() => goBack()), []);
 }
