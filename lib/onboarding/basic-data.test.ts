@@ -23,6 +23,7 @@ describe("what still has to be filled in", () => {
     ["born the day after it", { birthDate: "2011-01-01" }, "Enter a valid birth date"],
     ["30 February", { birthDate: "1988-02-30" }, "Enter a valid birth date"],
     ["month 13", { birthDate: "1988-13-01" }, "Enter a valid birth date"],
+    ["month 0", { birthDate: "1988-00-10" }, "Enter a valid birth date"],
     ["a phone number of 7 characters between spaces", { phoneNumber: " 1234567 " }, "Enter your phone number"],
     ["spaces inside the number count", { phoneNumber: "123 4567" }, undefined],
   ])("%s", (_why, entered, message) => {

@@ -61,7 +61,8 @@ export function findBasicProblem(data: BasicData): BasicProblem | null {
 /** Compared as calendar days, so that no time zone moves a bound. */
 function isParentsBirthDate(isoDay: string) {
   const [year, month, day] = isoDay.split("-").map(Number);
-  const exists = new Date(Date.UTC(year, month - 1, day)).getUTCDate() === day && month <= 12;
+  const date = new Date(Date.UTC(year, month - 1, day));
+  const exists = date.getUTCMonth() === month - 1 && date.getUTCDate() === day;
   return exists && year >= EARLIEST_BIRTH.getFullYear() && year <= LATEST_BIRTH.getFullYear();
 }
 
