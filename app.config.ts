@@ -57,6 +57,7 @@ const config: ExpoConfig = {
     googleWebClientId: process.env.VELTARI_GOOGLE_WEB_CLIENT_ID,
     googleIosClientId: process.env.VELTARI_GOOGLE_IOS_CLIENT_ID,
     weatherUrl: process.env.VELTARI_WEATHER_URL,
+    mapsUrl: process.env.VELTARI_MAPS_URL,
   },
 };
 

@@ -1,8 +1,9 @@
+import Constants from "expo-constants";
 import { openLink } from "@/platform/links";
 
 type Point = { lat: number; lon: number };
 
-const MAPS_URL = "https://www.google.com";
+const MAPS_URL: string = Constants.expoConfig?.extra?.mapsUrl ?? "https://www.google.com";
 
 export const routeLink = ({ lat, lon }: Point) =>
   `${MAPS_URL}/maps/dir/?api=1&destination=${lat},${lon}&travelmode=driving`;
