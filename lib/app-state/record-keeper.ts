@@ -180,8 +180,11 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const locked = account.locked && account.userId === userId;
       firstRead = null;
       const notes: SyncNotes = { ...NO_NOTES, serverCopy: everywhere ? "unwanted" : "unread" };
-      show(userId, { state: defaultAppState, notes, locked });
+      account.close();
+      account = openAccountRecord(userId, { state: defaultAppState, notes, locked }, surroundings, tell);
       await account.keep();
+      // Only now: before a sign-out, the emptied record would bring up the onboarding while the phone's store is busy.
+      tell();
     });
 
   /**
