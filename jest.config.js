@@ -23,7 +23,7 @@ const app = {
     ...preset.moduleNameMapper,
     "^@/(.*)$": "<rootDir>/$1",
   },
-  testPathIgnorePatterns: ["/node_modules/", "/tests/journeys/", "/dist/", "/build/", "<rootDir>/server/"],
+  testPathIgnorePatterns: ["/node_modules/", "<rootDir>/(build|dist|server|tests/journeys)/"],
 };
 
 /** Node.js as it is, without what the app's preset puts in its place (fetch, URL and others). */
