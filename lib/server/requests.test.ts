@@ -1,3 +1,4 @@
+import { inspect } from "node:util";
 import { removeSessionToken, setSessionToken } from "@/lib/auth/session-store";
 import { apiCall, authedFetch, publicFetch, verifySessionToken } from "./requests";
 import { getVersionBlocked, subscribeVersionBlocked } from "./version-block";
@@ -64,8 +65,13 @@ describe("a JSON call", () => {
     const logged = [jest.spyOn(console, "log"), jest.spyOn(console, "error")];
     for (const spy of logged) spy.mockClear();
     answerWith('{"session":"482913"}');
-    await apiCall("/api/verify", { method: "POST", body: "secret" });
-    const lines = JSON.stringify(logged.flatMap((spy) => spy.mock.calls));
+    await apiCall("/api/verify?code=482913", { method: "POST", body: "secret" });
+    answerWith('{"error":"code 482913 is wrong for my.token"}', { status: 400 });
+    await expect(apiCall("/api/verify")).rejects.toThrow();
+    const lines = inspect(
+      logged.map((spy) => spy.mock.calls),
+      { depth: null },
+    );
     expect(lines).toContain("/api/verify");
     expect(lines).not.toMatch(/482913|my\.token|secret/);
   });

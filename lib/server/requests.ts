@@ -41,7 +41,12 @@ export async function apiCall<T extends object>(endpoint: string, options: Reque
   const token = await getSessionToken();
   const headers = new Headers(options.headers);
   if (!headers.has("Content-Type")) headers.set("Content-Type", "application/json");
-  console.log("[API] apiCall:", { endpoint, hasToken: Boolean(token), method: options.method ?? "GET" });
+  // Neither an answer nor a query is logged: they may hold a token, a code or what a family wrote.
+  console.log("[API] apiCall:", {
+    endpoint: endpoint.split("?")[0],
+    hasToken: Boolean(token),
+    method: options.method ?? "GET",
+  });
   if (token) console.log("[API] Authorization header added");
   try {
     console.log("[API] Making request...");
@@ -49,14 +54,14 @@ export async function apiCall<T extends object>(endpoint: string, options: Reque
     console.log("[API] Response status:", response.status, response.statusText);
     const text = await response.text();
     if (!response.ok) {
-      console.error("[API] Error response:", text);
+      console.error("[API] Error response:", response.status);
       throw new Error(refusalOf(text) || `API call failed: ${response.statusText}`);
     }
     const isJson = response.headers.get("Content-Type")?.includes("application/json");
     console.log(isJson ? "[API] JSON response received" : "[API] Text response received");
     return (text ? JSON.parse(text) : {}) as T;
   } catch (error) {
-    console.error("[API] Request failed:", error);
+    console.error("[API] Request failed:", error instanceof Error ? error.name : typeof error);
     throw error instanceof Error ? error : new Error("Unknown error occurred");
   }
 }
