@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
-import { Glyph } from "@/components/ui/glyph";
+import { IconButton } from "@/components/ui/icon-button";
 import { IconSymbol } from "@/components/ui/icon-symbol";
 import { InputBox } from "@/components/ui/input-box";
 import { ListRow } from "@/components/ui/list-row";
@@ -90,12 +90,7 @@ export function CityAutocomplete({ onSearch }: { onSearch: (city: string) => voi
 
 export function ClearButton({ onPress }: { onPress: () => void }) {
   const { tx } = useTexts();
-  const colors = useColors();
-  return (
-    <Tappable onPress={onPress} accessibilityLabel={tx("Wissen", "Clear", "مسح")} style={{ alignItems: "center" }}>
-      <Glyph name="close" size={20} color={colors.muted} />
-    </Tappable>
-  );
+  return <IconButton label={tx("Wissen", "Clear", "مسح")} glyph="close" size={20} tone="muted" onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,6 @@
 import { useState } from "react";
-import { Glyph } from "@/components/ui/glyph";
-import { useBoxStyle } from "@/components/ui/input-box";
+import { PickerButton } from "@/components/ui/picker-button";
 import { Row } from "@/components/ui/row";
-import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
 import { LabelledField, TextField } from "@/components/ui/text-field";
 import { TextLink } from "@/components/ui/text-link";
 import { COUNTRIES, COUNTRY_NAMES, getCityAR, getCountryAR } from "@/data/places";
@@ -17,7 +14,6 @@ import {
   placeOf,
   typeCountry,
 } from "@/lib/onboarding/place";
-import { useColors } from "@/lib/theme/theme-provider";
 import { PlaceSheet } from "./place-sheet";
 
 const MAX_LENGTH = 60;
@@ -135,35 +131,5 @@ function BackToList({ onPress }: { onPress: () => void }) {
     <Row>
       <TextLink title={tx("Kies uit de lijst", "Choose from the list", "الاختيار من القائمة")} onPress={onPress} />
     </Row>
-  );
-}
-
-type PickerProps = {
-  label: string;
-  value: string;
-  placeholder: string;
-  disabled?: boolean;
-  error: boolean;
-  onPress: () => void;
-};
-
-/** Looks like a field to type in, and opens a list. */
-function PickerButton({ label, value, placeholder, disabled, error, onPress }: PickerProps) {
-  const colors = useColors();
-  const box = useBoxStyle(error);
-  return (
-    <Tappable
-      onPress={onPress}
-      disabled={disabled}
-      accessibilityLabel={`${label}: ${value || placeholder}`}
-      style={[box, { minHeight: 54, paddingHorizontal: 16 }]}
-    >
-      <Row>
-        <Text tone={value ? "text" : "muted"} style={{ flex: 1 }} numberOfLines={1}>
-          {value || placeholder}
-        </Text>
-        <Glyph name="expand-more" color={colors.muted} />
-      </Row>
-    </Tappable>
   );
 }

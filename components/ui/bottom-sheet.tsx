@@ -14,9 +14,8 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { easeOut } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ThemeVariables, useColors } from "@/lib/theme/theme-provider";
-import { Glyph } from "./glyph";
+import { IconButton } from "./icon-button";
 import { Row } from "./row";
-import { Tappable } from "./tappable";
 import { Text } from "./text";
 
 type Props = {
@@ -79,13 +78,10 @@ export function SheetFrame({ visible, onBack, onTapOutside, maxHeight = "88%", c
 
 function SheetHeader({ title, onClose }: { title?: string; onClose: () => void }) {
   const { tx } = useTexts();
-  const colors = useColors();
   return (
     <Row>
       <View style={{ flex: 1 }}>{title && <Text size="title">{title}</Text>}</View>
-      <Tappable onPress={onClose} accessibilityLabel={tx("Sluiten", "Close", "إغلاق")} style={{ alignItems: "center" }}>
-        <Glyph name="close" size={24} color={colors.muted} />
-      </Tappable>
+      <IconButton label={tx("Sluiten", "Close", "إغلاق")} glyph="close" tone="muted" onPress={onClose} />
     </Row>
   );
 }

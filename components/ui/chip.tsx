@@ -24,7 +24,13 @@ export function Chip({ title, selected = false, onPress, icon, disabled }: Props
     </Row>
   );
 
-  if (!onPress) return <View style={[styles.chip, styles.label, look]}>{content}</View>;
+  if (!onPress) {
+    return (
+      <Row>
+        <View style={[styles.chip, styles.label, look]}>{content}</View>
+      </Row>
+    );
+  }
   return (
     <Tappable onPress={onPress} disabled={disabled} aria-selected={selected} aria-pressed={selected}>
       <View style={[styles.chip, look]}>{content}</View>
@@ -41,5 +47,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderWidth: 1,
   },
-  label: { minHeight: 28, paddingHorizontal: 12, paddingVertical: 4, alignSelf: "flex-start" },
+  label: { minHeight: 28, paddingHorizontal: 12, paddingVertical: 4 },
 });

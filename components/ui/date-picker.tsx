@@ -1,12 +1,11 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { isoDate } from "@/lib/calendar/dates";
+import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openDateDialog } from "@/platform/date-dialog";
 import { CustomDatePickerModal, dateOf } from "./date-sheet";
-import { useBoxStyle } from "./input-box";
-import { Row } from "./row";
-import { Tappable } from "./tappable";
+import { PickerButton } from "./picker-button";
 import { Text } from "./text";
 
 type Props = {
@@ -24,11 +23,8 @@ type Props = {
 
 /** Opens the phone's date dialog, or a sheet of our own where there is none. */
 export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label, minDate, maxDate, ...field }: Props) {
-  const { dig } = useTexts();
-  const box = useBoxStyle(field.error ?? false);
-  const name = label ?? field.accessibilityLabel;
+  const { dig, isRTL } = useTexts();
   const [sheetOpen, setSheetOpen] = useState(false);
-  const shown = value ? dig(dayFirst(value)) : placeholder;
 
   const choose = async () => {
     if (!openDateDialog) return setSheetOpen(true);
@@ -43,18 +39,14 @@ export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label,
           {label}
         </Text>
       )}
-      <Tappable
+      <PickerButton
+        label={label ?? field.accessibilityLabel}
+        value={dig(dayFirst(value, isRTL))}
+        placeholder={placeholder}
+        sign={<Text>📅</Text>}
+        error={field.error}
         onPress={choose}
-        accessibilityLabel={name ? `${name}: ${shown}` : shown}
-        style={[box, { minHeight: 54, paddingHorizontal: 16 }]}
-      >
-        <Row>
-          <Text tone={value ? "text" : "muted"} style={{ flex: 1 }}>
-            {shown}
-          </Text>
-          <Text>📅</Text>
-        </Row>
-      </Tappable>
+      />
       {sheetOpen && (
         <CustomDatePickerModal
           value={value}
@@ -71,7 +63,8 @@ export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label,
   );
 }
 
-const dayFirst = (value: string) => {
+/** Without the mark the figures would run from left to right in Arabic too, the year first to its readers. */
+const dayFirst = (value: string, isRTL: boolean) => {
   const parts = value.split("-");
-  return parts.length === 3 ? parts.reverse().join("/") : value;
+  return parts.length === 3 ? parts.reverse().join(isRTL ? `${RIGHT_TO_LEFT_MARK}/` : "/") : value;
 };

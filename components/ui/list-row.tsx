@@ -11,7 +11,7 @@ import { useDirection } from "./use-direction";
 export type RowLabelProps = { title: string; hint?: string; icon?: IconSymbolName; emoji?: string };
 
 type Props = RowLabelProps & {
-  /** What is chosen now, in muted letters at the far end. */
+  /** What is chosen now, in muted letters at the far end, or below where there is no room. */
   value?: string;
   onPress?: () => void;
   trailing?: ReactNode;
@@ -19,15 +19,10 @@ type Props = RowLabelProps & {
 };
 
 /** One line of a list or menu; with `onPress` it is a button and says so with an arrow. */
-export function ListRow({ value, onPress, trailing, disabled, ...label }: Props) {
+export function ListRow({ onPress, trailing, disabled, ...label }: Props) {
   const content = (
     <Row style={styles.row}>
       <RowLabel {...label} />
-      {value && (
-        <Text size="small" tone="muted" align="end" style={{ flexShrink: 1, maxWidth: "45%" }}>
-          {value}
-        </Text>
-      )}
       {trailing ?? (onPress && <Chevron />)}
     </Row>
   );
@@ -41,15 +36,23 @@ export function ListRow({ value, onPress, trailing, disabled, ...label }: Props)
 }
 
 /** The start of a row: its sign, its title, and a line that explains it. */
-export function RowLabel({ title, hint, icon, emoji }: RowLabelProps) {
+export function RowLabel({ title, hint, icon, emoji, value }: RowLabelProps & Pick<Props, "value">) {
+  const { row } = useDirection();
   return (
     <Row style={{ flex: 1 }}>
       {(icon || emoji) && <IconTile icon={icon} emoji={emoji} />}
-      <View style={{ flex: 1, gap: 2 }}>
-        <Text strong>{title}</Text>
-        {hint && (
-          <Text size="small" tone="muted">
-            {hint}
+      <View style={[styles.words, { flexDirection: row }]}>
+        <View style={styles.title}>
+          <Text strong>{title}</Text>
+          {hint && (
+            <Text size="small" tone="muted">
+              {hint}
+            </Text>
+          )}
+        </View>
+        {value && (
+          <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
+            {value}
           </Text>
         )}
       </View>
@@ -82,5 +85,7 @@ export function Chevron() {
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, paddingVertical: 8 },
+  words: { flex: 1, flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
+  title: { flexGrow: 1, flexShrink: 1, gap: 2 },
   tile: { alignItems: "center", justifyContent: "center" },
 });

@@ -2,13 +2,18 @@ import { useRouter } from "expo-router";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useColors } from "@/lib/theme/theme-provider";
-import { Glyph } from "./glyph";
+import { IconButton } from "./icon-button";
 import { Row } from "./row";
-import { Tappable } from "./tappable";
 import { Text } from "./text";
 
-type Props = { title: string; subtitle?: string; back?: boolean; onBack?: () => void; action?: ReactNode };
+type Props = {
+  title: string;
+  subtitle?: string;
+  back?: boolean;
+  onBack?: () => void;
+  /** At the far end, such as an icon button. */
+  action?: ReactNode;
+};
 
 export function ScreenHeader({ title, subtitle, back = true, onBack, action }: Props) {
   return (
@@ -30,18 +35,15 @@ export function ScreenHeader({ title, subtitle, back = true, onBack, action }: P
 /** Goes back, or home from a screen that a link opened with nothing beneath it. */
 export function BackButton({ onPress }: { onPress?: () => void }) {
   const { tx, isRTL } = useTexts();
-  const colors = useColors();
   const router = useRouter();
   const goBack = () => (router.canGoBack() ? router.back() : router.replace("/"));
 
   return (
-    <Tappable
+    <IconButton
+      label={tx("Terug", "Back", "رجوع")}
+      glyph={isRTL ? "arrow-forward" : "arrow-back"}
       onPress={onPress ?? goBack}
-      accessibilityLabel={tx("Terug", "Back", "رجوع")}
-      style={{ alignItems: "center" }}
-    >
-      <Glyph name={isRTL ? "arrow-forward" : "arrow-back"} size={24} color={colors.text} />
-    </Tappable>
+    />
   );
 }
 

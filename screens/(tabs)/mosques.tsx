@@ -1,21 +1,19 @@
 import { router } from "expo-router";
 import { useState } from "react";
-import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, View } from "react-native";
+import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { MosqueCard } from "@/components/mosques/mosque-card";
 import { MosqueMapHeader, MosqueMapRow } from "@/components/mosques/mosque-map";
 import { SearchFilters } from "@/components/mosques/search-filters";
 import { SearchState } from "@/components/mosques/search-state";
-import { IconSymbol } from "@/components/ui/icon-symbol";
+import { IconButton } from "@/components/ui/icon-button";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { Segments } from "@/components/ui/segments";
-import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { shownMosques } from "@/lib/mosques/mosques";
 import { useMosqueFinder } from "@/lib/mosques/use-mosque-finder";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 const VIEWS = ["list", "map"] as const;
 type ViewMode = (typeof VIEWS)[number];
@@ -58,27 +56,24 @@ export default function MosquesScreen() {
 
 function Header({ locating, onLocate }: { locating: boolean; onLocate: () => void }) {
   const { tx } = useTexts();
-  const { primary } = useReadableColors();
   return (
     <Row gap={4} style={styles.header}>
-      <Tappable
+      <IconButton
+        label={tx("Start", "Home", "الرئيسية")}
+        icon="house.fill"
+        tone="primary"
         onPress={() => router.navigate("/(tabs)")}
-        accessibilityLabel={tx("Start", "Home", "الرئيسية")}
-        style={styles.iconButton}
-      >
-        <IconSymbol name="house.fill" color={primary} />
-      </Tappable>
+      />
       <Text size="title" align="center" style={{ flex: 1 }}>
         {tx("Moskeeën in de buurt", "Nearby Mosques", "المساجد القريبة")}
       </Text>
-      <Tappable
+      <IconButton
+        label={tx("Locatie bepalen", "Find my location", "تحديد موقعي")}
+        icon="location.fill"
+        tone="primary"
+        busy={locating}
         onPress={onLocate}
-        disabled={locating}
-        accessibilityLabel={tx("Locatie bepalen", "Find my location", "تحديد موقعي")}
-        style={styles.iconButton}
-      >
-        {locating ? <ActivityIndicator color={primary} /> : <IconSymbol name="location.fill" color={primary} />}
-      </Tappable>
+      />
     </Row>
   );
 }
@@ -120,6 +115,5 @@ function EarlierAnswersNote() {
 
 const styles = StyleSheet.create({
   header: { minHeight: 60, paddingVertical: 4, paddingHorizontal: 8 },
-  iconButton: { alignItems: "center" },
   list: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingBottom: 32, gap: 12 },
 });
