@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
-import { IconButton } from "@/components/ui/icon-button";
 import { IconSymbol } from "@/components/ui/icon-symbol";
-import { InputBox } from "@/components/ui/input-box";
 import { ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
+import { SearchField } from "@/components/ui/search-field";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -50,7 +49,7 @@ export function CityAutocomplete({ onSearch }: { onSearch: (city: string) => voi
       {open && (
         <Row gap={8}>
           <View style={{ flex: 1 }}>
-            <InputBox
+            <SearchField
               value={text}
               onChangeText={(typed) => {
                 setText(typed);
@@ -59,9 +58,7 @@ export function CityAutocomplete({ onSearch }: { onSearch: (city: string) => voi
               onSubmitEditing={() => search(text)}
               placeholder={tx("Naam van een stad...", "Enter city name...", "أدخل اسم المدينة...")}
               autoCapitalize="words"
-              autoCorrect={false}
-              returnKeyType="search"
-              trailing={text !== "" && <ClearButton onPress={clear} />}
+              onClear={clear}
             />
           </View>
           <Button title={tx("Zoeken", "Search", "بحث")} onPress={() => search(text)} style={styles.search} />
@@ -86,11 +83,6 @@ export function CityAutocomplete({ onSearch }: { onSearch: (city: string) => voi
       )}
     </View>
   );
-}
-
-export function ClearButton({ onPress }: { onPress: () => void }) {
-  const { tx } = useTexts();
-  return <IconButton label={tx("Wissen", "Clear", "مسح")} glyph="close" size={20} tone="muted" onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
-import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
+import { SearchField } from "@/components/ui/search-field";
 import { Segments } from "@/components/ui/segments";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { formatDistance, formatRadius, LIMITS, RADII_METRES } from "@/lib/mosques/mosques";
 import type { MosqueFinder } from "@/lib/mosques/use-mosque-finder";
-import { CityAutocomplete, ClearButton } from "./city-autocomplete";
+import { CityAutocomplete } from "./city-autocomplete";
 
 type Props = { finder: MosqueFinder; filter: string; onFilter: (text: string) => void };
 
@@ -22,15 +22,12 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
     <View style={{ gap: 12 }}>
       <Row gap={8}>
         <View style={{ flex: 1 }}>
-          <InputBox
+          <SearchField
             value={filter}
             onChangeText={onFilter}
             placeholder={tx("Zoek op naam...", "Search mosque by name...", "ابحث عن مسجد بالاسم...")}
             autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="search"
             style={styles.name}
-            trailing={filter !== "" && <ClearButton onPress={() => onFilter("")} />}
           />
         </View>
         <Button

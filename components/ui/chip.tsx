@@ -26,20 +26,28 @@ export function Chip({ title, selected = false, onPress, icon, disabled }: Props
 
   if (!onPress) {
     return (
-      <Row>
+      <Row style={styles.place}>
         <View style={[styles.chip, styles.label, look]}>{content}</View>
       </Row>
     );
   }
   return (
-    <Tappable onPress={onPress} disabled={disabled} aria-selected={selected} aria-pressed={selected}>
+    <Tappable
+      onPress={onPress}
+      disabled={disabled}
+      aria-selected={selected}
+      aria-pressed={selected}
+      style={styles.place}
+    >
       <View style={[styles.chip, look]}>{content}</View>
     </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { maxWidth: "100%" },
   chip: {
+    flexShrink: 1,
     minHeight: 40,
     justifyContent: "center",
     paddingHorizontal: 16,

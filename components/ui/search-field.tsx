@@ -1,0 +1,28 @@
+import { useTexts } from "@/lib/i18n/use-texts";
+import { IconButton } from "./icon-button";
+import { InputBox, type InputProps } from "./input-box";
+
+type Props = InputProps & {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** What the cross does; without it, it empties the field. */
+  onClear?: () => void;
+};
+
+/** A field whose text searches or filters, with a cross to clear it. */
+export function SearchField({ value, onChangeText, onClear = () => onChangeText(""), ...input }: Props) {
+  const { tx } = useTexts();
+  const cross = (
+    <IconButton label={tx("Wissen", "Clear", "مسح")} glyph="close" size={20} tone="muted" onPress={onClear} />
+  );
+  return (
+    <InputBox
+      value={value}
+      onChangeText={onChangeText}
+      autoCorrect={false}
+      returnKeyType="search"
+      trailing={value !== "" && cross}
+      {...input}
+    />
+  );
+}
