@@ -21,7 +21,7 @@ async function check(name, work) {
     note = "",
   } = await work().catch((error) => ({
     failed: 1,
-    output: String(error?.stack ?? error),
+    output: String(error),
   }));
   total.passed += passed;
   total.failed += failed;
@@ -81,28 +81,23 @@ async function quickChecks() {
   await check("Date rules in New York", () => jest("zones", ["\\.zones\\.test\\."], { TZ: "America/New_York" }));
 }
 
-async function builds() {
+async function journeys() {
   await buildPage({ quiet: true });
-  const chromium = await findChromium();
-  await check("Journeys in a browser", () =>
-    jest("journeys", ["--config", "tests/journeys/jest.config.js"], {
-      TZ: "Europe/Amsterdam",
-      CHROMIUM: chromium,
-      VELTARI_PAGE: pageFolder,
-    }),
-  );
+  return jest("journeys", ["--config", "tests/journeys/jest.config.js"], {
+    TZ: "Europe/Amsterdam",
+    CHROMIUM: await findChromium(),
+    VELTARI_PAGE: pageFolder,
+  });
+}
+
+async function builds() {
+  await check("Journeys in a browser", journeys);
   await check("Android bundle", androidBundle);
   await check("Native project", nativeProject);
 }
 
 await prepare();
-try {
-  await Promise.all(quick ? [quickChecks()] : [quickChecks(), builds()]);
-} catch (error) {
-  total.failed++;
-  console.log(String(error?.message ?? error));
-} finally {
-  rmSync(scratch, { recursive: true, force: true });
-}
+await Promise.all(quick ? [quickChecks()] : [quickChecks(), builds()]);
+rmSync(scratch, { recursive: true, force: true });
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed ? 1 : 0);
