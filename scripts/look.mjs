@@ -4,7 +4,9 @@ import { prepare } from "./prepare.mjs";
 import { run, stop } from "./run.mjs";
 
 await prepare();
-await buildPage().catch((error) => stop(error.message));
-const env = { CHROMIUM: await findChromium(), VELTARI_PAGE: pageFolder };
+const CHROMIUM = await buildPage()
+  .then(findChromium)
+  .catch((error) => stop(error.message));
+const env = { CHROMIUM, VELTARI_PAGE: pageFolder };
 const { code } = await run("tsx", ["scripts/look.ts", ...process.argv.slice(2)], { show: true, env });
 process.exit(code);
