@@ -6,7 +6,7 @@ import type * as cloudSync from "./cloud-sync";
 import { type KeyValueStore, saveAppState } from "./device-store";
 import { applyPartnerReplace, applyReconciledGender, mergeServerState } from "./merge";
 import { notesAfterRead, type SyncNotes, saveSyncNotes } from "./sync-notes";
-import type { AppState } from "./types";
+import type { AppState, Child } from "./types";
 
 /** A run of changes is sent once, when it has been quiet for so long. */
 const QUIET_MS = 2000;
@@ -122,7 +122,7 @@ export function openAccountRecord(
 
       const readAt = clock.now();
       const copy = notes.serverCopy === "unwanted" ? null : await takeOver(replace);
-      if (copy !== "unread" && hasUnsent() && !locked) await send(readAt);
+      if (copy !== "unread" && hasUnsent() && !locked) await send(readAt, copy?.children ?? []);
       if (!isDue()) retryMs = FIRST_RETRY_MS;
       else if (!cancelPlanned) {
         plan(retryMs);
@@ -141,7 +141,7 @@ export function openAccountRecord(
     return copy;
   }
 
-  async function send(readAt: Date) {
+  async function send(readAt: Date, childrenThere: Child[]) {
     const sent = state;
     const changes = notes.unsent;
     changedSince = NO_CHANGES;
@@ -161,6 +161,13 @@ export function openAccountRecord(
     notes = { serverCopy: "read", unsent: changedSince, lately };
     if (correction) show(applyReconciledGender(state, correction));
     await keep();
+
+    // A child whose name or birth date was corrected would come back from the partner's data as it was before.
+    const isKnown = (child: Child) =>
+      [...sent.children, ...changes.removedChildren].some((other) => isSameChild(other, child));
+    for (const former of childrenThere) {
+      if (!isKnown(former) && (await isOurSession())) await server.deleteChildOnServer(former);
+    }
   }
 
   /** The server merges the partner's data into its copy, so that has to hold everything of ours first. */

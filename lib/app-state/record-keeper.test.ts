@@ -125,6 +125,15 @@ const stories: Record<string, Story> = {
     phone: ["Adem", "Sleeps badly"],
     server: ["Adem", "Sleeps badly"],
   },
+  "a child corrected here doesn't come back from the partner as it was": {
+    async happens({ phone, server, clock }) {
+      await phone.change(actions.updateChild("adam", { id: "adem", name: "Adem" }));
+      await clock.pass(2000);
+      expect(server.requests).toEqual(["read", "save", "delete Adam"]);
+    },
+    phone: ["Adem"],
+    server: ["Adem"],
+  },
   "a phone slept between reading and saving, while another one stored a child": {
     family: ["Adam", "Bilal"],
     async happens({ phone, server, clock }) {
