@@ -10,6 +10,8 @@ const SEND_LIMIT_MS = 5000;
 
 export type KeptState = {
   state: AppState;
+  /** Whose record it is. */
+  userId: number | null;
   /** Until the record is known: from the phone, or from the server when the phone holds no finished one. */
   loading: boolean;
   /** The server's copy is being read for the first time: an unfinished record may yet turn out to be a finished one. */
@@ -29,13 +31,15 @@ export function createRecordKeeper(surroundings: Surroundings) {
   let started: Promise<void> | null = null;
   let loading = true;
   let firstRead: object | null = null;
-  let kept: KeptState = { state: defaultAppState, loading, restoring: false };
+  let kept: KeptState = { state: defaultAppState, userId: null, loading, restoring: false };
 
   function tell() {
+    const { userId } = account;
     const state = account.state();
     const restoring = firstRead !== null && !account.wasServerRead() && !isOnboardingDone(state);
-    if (state === kept.state && loading === kept.loading && restoring === kept.restoring) return;
-    kept = { state, loading, restoring };
+    const next: KeptState = { state, userId, loading, restoring };
+    if (Object.entries(next).every(([name, value]) => value === kept[name as keyof KeptState])) return;
+    kept = next;
     for (const listener of listeners) listener();
   }
 

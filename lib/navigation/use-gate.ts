@@ -35,14 +35,16 @@ export function useGate(): { cover: GateCover; finishSplash: () => void } {
 /** Finds the route that the user has to be on, and takes them there. */
 function useDueRoute() {
   const { status, loading: ageLoading } = useAgeGate();
-  const { isAuthenticated, loading, leaving, landing } = useAuthContext();
-  const { state, loading: stateLoading, restoring } = useAppState();
+  const { user, isAuthenticated, loading, leaving, landing } = useAuthContext();
+  const { state, userId, loading: stateLoading, restoring } = useAppState();
   const { languageSelected } = useI18n();
   const timedOut = useTimedOut(loading);
   const segment: string | undefined = useSegments()[0];
   const routerReady = useRootNavigationState()?.key !== undefined;
 
-  const waiting = ageLoading || (loading && !timedOut) || leaving || (isAuthenticated && restoring);
+  // For a moment after a sign-in, the record may still be that of who was here before.
+  const isOthers = user !== null && userId !== null && userId !== user.id;
+  const waiting = ageLoading || (loading && !timedOut) || leaving || isOthers || (isAuthenticated && restoring);
   const redirect = resolvePendingRedirect({
     gateRedirect: waiting ? null : getGateRedirect({ status, isAuthenticated, segment }),
     ageLoading,
