@@ -17,9 +17,9 @@ type Props = {
 
 export function ScreenHeader({ title, subtitle, back = true, onBack, action }: Props) {
   return (
-    <Row gap={4} style={[styles.header, !back && styles.withoutBack]}>
+    <Row gap={4} style={styles.header}>
       {back && <BackButton onPress={onBack} />}
-      <View style={{ flex: 1 }}>
+      <View style={[styles.title, !back && styles.atEdge]}>
         <Text size="title">{title}</Text>
         {subtitle && (
           <Text size="small" tone="muted">
@@ -49,5 +49,6 @@ export function BackButton({ onPress }: { onPress?: () => void }) {
 
 const styles = StyleSheet.create({
   header: { minHeight: 60, paddingVertical: 6, paddingHorizontal: 8 },
-  withoutBack: { paddingHorizontal: 20 },
+  title: { flex: 1 },
+  atEdge: { paddingHorizontal: 12 },
 });
