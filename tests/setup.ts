@@ -4,7 +4,8 @@ import { configure } from "@testing-library/react-native/build/config";
 
 // Log lines are for a person watching a phone; in tests they would bury the failures.
 for (const level of ["log", "info", "warn", "error"] as const) {
-  jest.spyOn(console, level).mockImplementation(() => {});
+  // Not a spy: a test that restores its own would bring the lines back.
+  console[level] = jest.fn();
 }
 
 // A slow machine needs more than a second for a screen's first drawing.
