@@ -22,5 +22,11 @@ export const addDays = (isoDay: string, days: number) =>
 /** Whole days from the first day to the second, negative when the second is earlier. */
 export const diffDays = (from: string, to: string) => Math.round((parseUTC(to) - parseUTC(from)) / DAY_MS);
 
+/** Noon of a day on the phone's clocks. */
+export function noonOf(isoDay: string): Date {
+  const [year, month, day] = isoDay.split("-").map(Number);
+  return new Date(year, month - 1, day, 12);
+}
+
 /** Number of the date's day on the phone's calendar, counted from 1 January 1970. */
 export const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;

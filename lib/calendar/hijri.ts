@@ -1,7 +1,7 @@
 import { formatDigits, resolveNumeralSystem } from "@/lib/i18n/numerals";
 import { minutesOfClock } from "@/lib/prayer/next-prayer";
-import { getCurrentMinutesInTimezone } from "@/lib/prayer/zones";
-import { dayNumber } from "./dates";
+import { getCurrentMinutesInTimezone, isoDateInTimezone } from "@/lib/prayer/zones";
+import { dayNumber, noonOf } from "./dates";
 
 export type HijriDate = {
   day: number;
@@ -43,20 +43,20 @@ function hijriOn(day: number): HijriDate {
 /** A sunset that reads earlier than this came after midnight, as it does far north in summer. */
 const EARLIEST_SUNSET = 6 * 60;
 
-/** Days that the Islamic date runs ahead of the phone's calendar, as it changes at sunset. */
+/** Days that the Islamic date runs ahead of the calendar, as it changes at sunset. */
 function daysAhead(now: number, sunset: number) {
   if (sunset < EARLIEST_SUNSET) return now < sunset ? -1 : 0;
   return now < sunset ? 0 : 1;
 }
 
 /**
- * The Hijri date of the instant's day on the phone's calendar. With a maghrib time and the place's zone, the next
- * date begins when the clocks there reach maghrib.
+ * The Hijri date of the instant's day on the phone's calendar. With a maghrib time and the place's zone it is the date
+ * at that place, where the next one begins at maghrib.
  */
 export function getIslamicDate(date: Date, maghrib?: string | null, timeZone?: string | null): HijriDate {
-  const today = dayNumber(date);
-  if (!maghrib || !timeZone) return hijriOn(today);
-  return hijriOn(today + daysAhead(getCurrentMinutesInTimezone(date, timeZone), minutesOfClock(maghrib)));
+  if (!maghrib || !timeZone) return hijriOn(dayNumber(date));
+  const today = noonOf(isoDateInTimezone(date, timeZone));
+  return hijriOn(dayNumber(today) + daysAhead(getCurrentMinutesInTimezone(date, timeZone), minutesOfClock(maghrib)));
 }
 
 /** Day, month name and year; without a chosen numeral system the figures follow the language. */

@@ -51,6 +51,13 @@ describe("the date changes at sunset", () => {
       PHONE_ZONE,
       [24, 12, 1446],
     ],
+    [
+      "midnight at a place far ahead doesn't bring the old day back",
+      new Date("2026-02-17T18:30Z"),
+      "18:12",
+      "Asia/Jakarta",
+      [1, 9, 1447],
+    ],
     ["until that sunset the day before goes on", new Date(2025, 5, 22, 0, 2), "00:03", PHONE_ZONE, [24, 12, 1446]],
   ])("%s", (_why, date, maghrib, timeZone, expected) => {
     expect(hijri(date, maghrib, timeZone)).toEqual(expected);

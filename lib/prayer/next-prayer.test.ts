@@ -40,13 +40,14 @@ test("a prayer without a time is passed over", () => {
 });
 
 test.each([
-  ["after isha the day is done", MARCH, "23:00", null],
-  ["from midnight on it runs to fajr", MARCH, "03:00", 145],
-  ["in the evening it runs to an isha after midnight", JUNE, "23:00", 78],
-  ["after such an isha it runs to fajr", JUNE, "00:20", 166],
-])("countdown: %s", (_why, day, clock, expected) => {
-  const now = minutesOfClock(clock);
-  expect(countdownTo(nextPrayerAt(day, now), day, now)).toBe(expected);
+  ["after isha the day is done", MARCH, "2025-03-21T23:00+01:00", null],
+  ["from midnight on it runs to fajr", MARCH, "2025-03-21T03:00+01:00", 145],
+  ["in the evening it runs to an isha after midnight", JUNE, "2025-06-21T23:00+02:00", 78],
+  ["after such an isha it runs to fajr", JUNE, "2025-06-21T00:20+02:00", 166],
+  ["it is an hour shorter when the clocks go forward on the way", MARCH, "2025-03-30T01:00+01:00", 205],
+])("countdown: %s", (_why, day, instant, expected) => {
+  const now = new Date(instant);
+  expect(countdownTo(getNextPrayer(day, now, "Europe/Amsterdam"), day, now, "Europe/Amsterdam")).toBe(expected);
 });
 
 test("the clock of the place decides, not that of the phone", () => {

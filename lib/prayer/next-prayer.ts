@@ -1,5 +1,5 @@
 import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "./times";
-import { getCurrentMinutesInTimezone } from "./zones";
+import { getCurrentMinutesInTimezone, getTimezoneOffsetHours } from "./zones";
 
 const DAY = 1440;
 
@@ -49,9 +49,13 @@ export function nextPrayerAt(times: Partial<PrayerTimes>, nowMinutes: number): P
 }
 
 /** Minutes to count down to the next prayer; none after isha, when that is the fajr of another day. */
-export function countdownTo(next: PrayerKey, times: PrayerTimes, nowMinutes: number): number | null {
-  const isTomorrow = next === "fajr" && minutesOfClock(times.fajr) <= nowMinutes;
-  return isTomorrow ? null : minutesUntil(times[next], nowMinutes);
+export function countdownTo(next: PrayerKey, times: PrayerTimes, now: Date, timeZone?: string | null): number | null {
+  const nowMinutes = getCurrentMinutesInTimezone(now, timeZone);
+  if (next === "fajr" && minutesOfClock(times.fajr) <= nowMinutes) return null;
+  const wait = minutesUntil(times[next], nowMinutes);
+  // The clocks may change on the way.
+  const then = new Date(now.getTime() + wait * 60_000);
+  return wait - 60 * (getTimezoneOffsetHours(timeZone, then) - getTimezoneOffsetHours(timeZone, now));
 }
 
 export const getNextPrayer = (times: PrayerTimes, now: Date, timeZone?: string | null): PrayerKey =>

@@ -57,8 +57,8 @@ export function calculatePrayerTimes(
   timeZone?: string | null,
 ): PrayerTimes {
   const { declination, equationOfTime } = sunOn(date);
-  // At noon the clocks have already changed, on the days when they do.
-  const noon = new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
+  // On the days when clocks change they have done so by noon UTC, wherever the place and the phone are.
+  const noon = new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12));
   const dhuhr = 12 + getTimezoneOffsetHours(timeZone, noon) - longitude / 15 - equationOfTime;
 
   /** Hours between noon and the sun standing this many degrees below the horizon. */

@@ -17,6 +17,7 @@ const PLACES = {
   mogadishu: [2.0469, 45.3182, "Africa/Mogadishu"],
   jakarta: [-6.2088, 106.8456, "Asia/Jakarta"],
   makassar: [-5.1477, 119.4327, "Asia/Makassar"],
+  sydney: [-33.8688, 151.2093, "Australia/Sydney"],
 } satisfies Record<string, Place>;
 
 type PlaceName = keyof typeof PLACES;
@@ -52,6 +53,8 @@ test.each<[PlaceName, string, string, string]>([
   ["mogadishu", "2025-06-21", "mwl", "04:38 05:53 12:01 15:27 18:08 19:19"],
   ["jakarta", "2025-06-21", "singapore", "04:38 06:02 11:54 15:16 17:47 19:02"],
   ["makassar", "2025-12-21", "singapore", "04:22 05:48 12:00 15:28 18:13 19:29"],
+  // The clocks there go forward in the night that follows, when it is still day in New York.
+  ["sydney", "2025-10-04", "mwl", "04:04 05:28 11:44 15:17 18:00 19:20"],
 ])("%s on %s by %s is right to two minutes", (place, day, method, expected) => {
   const times = timesOf(place, day, method);
   const wrong = expected.split(" ").filter((time, index) => {

@@ -1,5 +1,6 @@
 import { useIsFocused } from "expo-router";
 import { useEffect, useMemo, useState } from "react";
+import { noonOf } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
 import { useNow } from "@/lib/calendar/use-now";
 import { getItem } from "@/platform/store";
@@ -7,7 +8,7 @@ import { CALC_METHODS, findCalcMethod, PRAYER_METHOD_KEY } from "./methods";
 import { countdownTo, nextPrayerAt } from "./next-prayer";
 import { loadPrayerLocation, type PrayerLocation } from "./place";
 import { calculatePrayerTimes } from "./times";
-import { getCurrentMinutesInTimezone } from "./zones";
+import { getCurrentMinutesInTimezone, isoDateInTimezone } from "./zones";
 
 /** Where the user prays and how the times are reckoned, read anew whenever the screen comes into view. */
 export function usePrayerSettings() {
@@ -36,11 +37,11 @@ export function usePrayerDay() {
   const settings = usePrayerSettings();
   const { place, method } = settings;
   const now = useNow();
-  const midnight = new Date(now).setHours(0, 0, 0, 0);
+  const today = isoDateInTimezone(now, place?.tz);
   // The same record all day, so whoever passes it on does so once.
   const times = useMemo(
-    () => place && calculatePrayerTimes(new Date(midnight), place.lat, place.lng, method, place.tz),
-    [midnight, place, method],
+    () => place && calculatePrayerTimes(noonOf(today), place.lat, place.lng, method, place.tz),
+    [today, place, method],
   );
   const nowMinutes = getCurrentMinutesInTimezone(now, place?.tz);
   const next = times && nextPrayerAt(times, nowMinutes);
@@ -50,7 +51,7 @@ export function usePrayerDay() {
     times,
     nowMinutes,
     next,
-    minutesLeft: next && countdownTo(next, times, nowMinutes),
+    minutesLeft: next && countdownTo(next, times, now, place?.tz),
     hijri: getIslamicDate(now, times?.maghrib, place?.tz),
   };
 }

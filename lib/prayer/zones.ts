@@ -96,6 +96,6 @@ export function getCurrentMinutesInTimezone(instant: Date, timeZone?: string | n
   return clock.getUTCHours() * 60 + clock.getUTCMinutes();
 }
 
-/** "YYYY-MM-DD" on the zone's calendar. */
+/** "YYYY-MM-DD" of the instant's day on the zone's calendar. */
 export const isoDateInTimezone = (instant: Date, timeZone?: string | null) =>
   clockIn(instant, timeZone).toISOString().slice(0, 10);

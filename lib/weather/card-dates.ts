@@ -1,12 +1,11 @@
 import { dateInWords } from "@/lib/calendar/date-in-words";
+import { noonOf } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
 import { type Language, tx } from "@/lib/i18n/tx";
 
 /** What stands above a day's weather: its weekday and both its dates. `dig` writes the figures. */
 export function cardDates(isoDay: string, language: Language, dig: (value: number | string) => string) {
-  const [year, month, day] = isoDay.split("-").map(Number);
-  // The phone's own noon, so that every part of the date is read on one calendar.
-  const date = new Date(year, month - 1, day, 12);
+  const date = noonOf(isoDay);
   const gregorian = dateInWords(date, language, dig, { day: "numeric", month: "short" });
   const hijri = getIslamicDate(date);
   const hijriMonth = language === "ar" ? hijri.monthNameAR : hijri.monthName;
