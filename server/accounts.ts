@@ -14,6 +14,10 @@ export const findAccount = ({ accounts }: Records, email: string) =>
 
 export const displayName = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
 
+/** The code by which others find the account: a sequence number and the birth date. */
+export const publicIdFor = ({ id }: Account, birthDate: string) =>
+  `V${String(id).padStart(4, "0")}-${birthDate.replaceAll("-", "")}`;
+
 type NewAccount = Pick<Account, "email" | "firstName" | "lastName" | "language" | "loginMethod"> & Partial<Account>;
 
 export function addAccount({ accounts }: Records, fields: NewAccount, now: Date): Account {

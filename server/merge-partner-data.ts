@@ -1,12 +1,10 @@
+import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { displayName } from "./accounts";
 import type { Account, ProfileData } from "./records";
 
 export type MergedCounts = { children: number; environments: number; issues: number; actionPlans: number };
-
-const isSameChild = (one: Child, other: Child) =>
-  one.id === other.id || (one.name === other.name && one.birthDate === other.birthDate);
 
 /** A mother's own children are hers also where her record doesn't say so. */
 const withMother = (child: Child, parent: Account): Child =>
@@ -21,14 +19,13 @@ export function mergePartnerData(
   account: Account,
   partner: Account,
 ): MergedCounts {
-  const wasRemoved = (child: Child) =>
-    account.removedChildren.some(({ name, birthDate }) => child.name === name && child.birthDate === birthDate);
+  const wasRemoved = (child: Child) => account.removedChildren.some((removed) => isSameChild(removed, child));
 
   const before = { ...mine };
   // The same child may go by another id in each parent's record.
   const ownIds = new Map<string | undefined, string | undefined>([[undefined, undefined]]);
   for (const child of ownChildrenForViewer(theirs.children, account.gender ?? "", account.id)) {
-    const known = mine.children.find((own) => isSameChild(own, child));
+    const known = mine.children.find((own) => own.id === child.id || isSameChild(own, child));
     if (!known && wasRemoved(child)) continue;
     if (!known) mine.children = [...mine.children, withMother(child, partner)];
     ownIds.set(child.id, known?.id ?? child.id);

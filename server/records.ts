@@ -1,11 +1,11 @@
 import type { AppState, LocationSettings } from "@/lib/app-state/types";
+import type { Language } from "@/lib/i18n/tx";
 
 /** What a phone sends of its record. Its permissions and its coordinates stay on the phone. */
 export type ProfileData = Omit<AppState, "permissionsSetupCompleted" | "locationSettings"> & {
   locationSettings: Omit<LocationSettings, "latitude" | "longitude">;
 };
 
-export type Language = "nl" | "en" | "ar";
 export type Gender = "man" | "vrouw";
 export type Role = "user" | "moderator" | "admin" | "super_admin";
 

@@ -1,9 +1,10 @@
 import type { ActionPlan, Child, ChildEnvironment, ChildIssue, ParentProfile } from "@/lib/app-state/types";
 import { childIdFrom } from "@/lib/children/child-id";
-import { AUTHENTICATOR_CODE, addAccount } from "./accounts";
+import type { Language } from "@/lib/i18n/tx";
+import { AUTHENTICATOR_CODE, addAccount, publicIdFor } from "./accounts";
 import { mergePartnerData } from "./merge-partner-data";
 import { emptyProfile } from "./profile-data";
-import { type Account, type Gender, type Language, nextId, type ProfileData, type Records } from "./records";
+import { type Account, type Gender, nextId, type ProfileData, type Records } from "./records";
 import { type FamilyTexts, familyTexts } from "./sample-texts";
 
 export const SAMPLE_PASSWORD = "veltari123";
@@ -187,7 +188,7 @@ function addFamily(records: Records, language: Language, password: string, now: 
     const parent = { firstName: texts[role], lastName: texts.lastName };
     const email = `${role}${suffix}@veltari.test`;
     const account = addSample(records, email, { ...parent, language, gender, password }, now);
-    account.publicId = `V${String(account.id).padStart(4, "0")}-${birthDate.replaceAll("-", "")}`;
+    account.publicId = publicIdFor(account, birthDate);
     records.profiles[account.id] = finishedProfile({ ...parent, gender, birthDate }, texts, now);
     return account;
   };

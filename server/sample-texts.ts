@@ -1,4 +1,4 @@
-import type { Language } from "./records";
+import type { Language } from "@/lib/i18n/tx";
 
 /** What the sample family of one language consists of. */
 export type FamilyTexts = {

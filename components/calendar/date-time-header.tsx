@@ -3,11 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { getCityAR, getCountryAR } from "@/data/places";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { dateLines } from "@/lib/calendar/date-lines";
 import { useNow } from "@/lib/calendar/use-now";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { placeNames } from "@/lib/prayer/known-places";
 import { useColors } from "@/lib/theme/theme-provider";
 
 /** Where and when the user is, at the top of a tab. The dates open the planner. */
@@ -38,13 +38,12 @@ export function DateTimeHeader() {
 }
 
 function PlaceLine() {
-  const { isRTL } = useI18n();
-  const { city, country } = useAppState().state.locationSettings;
-  if (!city) return null;
-  const names = isRTL ? [getCityAR(city), getCountryAR(country)] : [city, country];
+  const { language } = useI18n();
+  const { locationSettings } = useAppState().state;
+  if (!locationSettings.city) return null;
   return (
     <Text size="small" tone="muted" numberOfLines={1}>
-      📍 {names.filter(Boolean).join("، ")}
+      📍 {placeNames(locationSettings, language).join("، ")}
     </Text>
   );
 }

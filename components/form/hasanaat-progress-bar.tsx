@@ -3,9 +3,10 @@ import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
+import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 
-type Stage = { from: number; color: string; message: [nl: string, en: string, ar: string] };
+type Stage = { from: number; color: string; message: Texts };
 
 /** From the last to the first. */
 const stages: Stage[] = [

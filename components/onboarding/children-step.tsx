@@ -2,8 +2,8 @@ import { View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { DatePicker } from "@/components/ui/date-picker";
+import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
-import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { TextField } from "@/components/ui/text-field";
 import { leftToRight } from "@/lib/i18n/bidi";
@@ -80,13 +80,13 @@ function ChildRow({ child, onRemove }: { child: ChildEntry; onRemove?: () => voi
           {[child.name, child.birthDate && leftToRight(child.birthDate)].filter(Boolean).join(" · ")}
         </Text>
         {onRemove && (
-          <Tappable
+          <IconButton
+            label={`${tx("Verwijderen", "Remove", "إزالة")}: ${child.name}`}
+            glyph="close"
+            size={20}
+            tone="error"
             onPress={onRemove}
-            accessibilityLabel={`${tx("Verwijderen", "Remove", "إزالة")}: ${child.name}`}
-            style={{ alignItems: "center" }}
-          >
-            <Text tone="error">✕</Text>
-          </Tappable>
+          />
         )}
       </Row>
     </Card>

@@ -7,8 +7,6 @@ import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ProfileQuestion } from "@/lib/profile/phases";
 
-const EARLIEST_BIRTH = new Date(1950, 0, 1);
-
 type Answer = string | string[];
 type Props = {
   question: ProfileQuestion;
@@ -73,8 +71,6 @@ function AnswerField({ question, value, error, onAnswer }: Props) {
           value={text}
           onChange={onAnswer}
           placeholder={tx("Kies een datum", "Choose a date", "اختر تاريخًا")}
-          minDate={EARLIEST_BIRTH}
-          maxDate={new Date()}
           accessibilityLabel={question.label}
           error={error}
         />

@@ -13,7 +13,7 @@ export function ChoosePlace({ emoji, title, text, button, children }: Props) {
       <Text align="center" style={{ fontSize: 56, lineHeight: 72 }} aria-hidden>
         {emoji}
       </Text>
-      <Text size="title" align="center" role="heading">
+      <Text size="title" align="center">
         {title}
       </Text>
       <Text tone="muted" align="center">

@@ -1,4 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
+import { AppIcon } from "@/components/ui/app-icon";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -6,10 +7,9 @@ export function AppHeading() {
   const { tx } = useTexts();
   return (
     <View style={{ alignItems: "center", gap: 4, marginBottom: 8 }}>
-      <Image
-        source={require("@/assets/images/icon.png")}
-        style={{ width: 72, height: 72, borderRadius: 16, marginBottom: 8 }}
-      />
+      <View style={{ marginBottom: 8 }}>
+        <AppIcon size={72} />
+      </View>
       <Text size="display" align="center">
         {tx("Veltari", "Veltari", "فيلتاري")}
       </Text>

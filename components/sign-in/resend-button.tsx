@@ -1,14 +1,12 @@
 import { TextLink } from "@/components/ui/text-link";
 import { useCountdown } from "@/lib/auth/countdown";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 type Props = { issuedAt: number | null; resending: boolean; disabled?: boolean; onPress: () => void };
 
 /** Asks for another code, once the wait after the last one is over. */
 export function ResendButton({ issuedAt, resending, disabled = false, onPress }: Props) {
-  const { tx } = useTexts();
-  const { dig } = useI18n();
+  const { tx, dig } = useTexts();
   const left = useCountdown(issuedAt);
   const seconds = dig(Math.ceil(left / 1000));
   const enabled = left === 0 && !resending && !disabled;

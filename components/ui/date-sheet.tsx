@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { isoDate } from "@/lib/calendar/dates";
+import { isoDate, twoDigits } from "@/lib/calendar/dates";
 import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -62,7 +62,6 @@ export function dateOf(value: string): Date {
 }
 
 const daysIn = (year: number, month: number) => new Date(year, month, 0).getDate();
-const twoDigits = (number: number) => String(number).padStart(2, "0");
 const range = (from: number, to: number) => Array.from({ length: Math.max(0, to - from + 1) }, (_, at) => from + at);
 
 type HeaderButtonProps = { sign: string; tone: "error" | "primary"; label: string; onPress: () => void };

@@ -1,7 +1,7 @@
-import { useRouter } from "expo-router";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { goBackOr } from "@/lib/navigation/go-back";
 import { IconButton } from "./icon-button";
 import { Row } from "./row";
 import { Text } from "./text";
@@ -35,14 +35,11 @@ export function ScreenHeader({ title, subtitle, back = true, onBack, action }: P
 /** Goes back, or home from a screen that a link opened with nothing beneath it. */
 export function BackButton({ onPress }: { onPress?: () => void }) {
   const { tx, isRTL } = useTexts();
-  const router = useRouter();
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace("/"));
-
   return (
     <IconButton
       label={tx("Terug", "Back", "رجوع")}
       glyph={isRTL ? "arrow-forward" : "arrow-back"}
-      onPress={onPress ?? goBack}
+      onPress={onPress ?? (() => goBackOr("/"))}
     />
   );
 }

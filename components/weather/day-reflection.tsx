@@ -1,7 +1,7 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { StyleSheet, View } from "react-native";
 import { ArabicText } from "@/components/ui/arabic-text";
 import { Card } from "@/components/ui/card";
+import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -54,7 +54,7 @@ function GhaybNote({ text }: { text: string }) {
   const { error } = useReadableColors();
   return (
     <Row style={[styles.box, styles.thick, { backgroundColor: `${error}12`, borderColor: error }]}>
-      <MaterialIcons name="warning-amber" size={24} color={error} />
+      <Glyph name="warning-amber" size={24} color={error} />
       <Text strong tone="error" style={{ flex: 1 }}>
         {text}
       </Text>

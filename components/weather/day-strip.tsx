@@ -1,10 +1,9 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { Glyph } from "@/components/ui/glyph";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useDirection } from "@/components/ui/use-direction";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { cardDates } from "@/lib/weather/card-dates";
@@ -47,8 +46,7 @@ export function DayStrip({ days, selected, onSelect }: Props) {
 type CardProps = { day: WeatherDay; isToday: boolean; selected: boolean; onPress: () => void };
 
 function DayCard({ day, isToday, selected, onPress }: CardProps) {
-  const { language, dig } = useI18n();
-  const { tx } = useTexts();
+  const { tx, dig, language } = useTexts();
   const colors = useColors();
   const { primary } = useReadableColors();
   const { range } = useDegrees();
@@ -69,7 +67,7 @@ function DayCard({ day, isToday, selected, onPress }: CardProps) {
       <Text size="small" tone="muted" align="center" style={styles.gregorian}>
         {gregorian}
       </Text>
-      <MaterialIcons name={icon} size={28} color={selected ? primary : colors.muted} aria-label={label} />
+      <Glyph name={icon} size={28} color={selected ? primary : colors.muted} label={label} />
       <Text size="small" strong align="center">
         {range(day.max, day.min)}
       </Text>

@@ -1,11 +1,10 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useState } from "react";
 import { View } from "react-native";
+import { Glyph } from "@/components/ui/glyph";
 import { Message } from "@/components/ui/message";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { dateInWords } from "@/lib/calendar/date-in-words";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { TODAY, type WeatherReport } from "@/lib/weather/forecast";
@@ -28,8 +27,7 @@ export function Forecast({ report, keptSince }: { report: WeatherReport; keptSin
 }
 
 function KeptNotice({ since }: { since: Date }) {
-  const { tx, language } = useTexts();
-  const { dig } = useI18n();
+  const { tx, dig, language } = useTexts();
   const moment = dateInWords(since, language, dig, { weekday: "long", hour: "2-digit", minute: "2-digit" });
   return (
     <Message
@@ -50,7 +48,7 @@ function PresentWeather({ report }: { report: WeatherReport }) {
   const { label, icon } = weatherLabel(report.code, language);
   return (
     <View style={{ alignItems: "center" }}>
-      <MaterialIcons name={icon} size={64} color={primary} />
+      <Glyph name={icon} size={64} color={primary} />
       <Text align="center" style={{ fontSize: 56, lineHeight: 68, fontWeight: "300" }}>
         {degrees(report.temp)}
       </Text>

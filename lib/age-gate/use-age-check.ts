@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useBusy } from "@/lib/async/use-busy";
 import { toWesternDigits } from "@/lib/i18n/numerals";
 import { useAgeGate } from "./age-gate-provider";
 import { type BirthDate, classifyBirthDate } from "./age-status";
@@ -11,25 +12,24 @@ export function useAgeCheck() {
   const { status, setStatus } = useAgeGate();
   const [texts, setTexts] = useState<BirthDateTexts>({ day: "", month: "", year: "" });
   const [correcting, setCorrecting] = useState(false);
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useBusy();
   const [problem, setProblem] = useState<AgeCheckProblem>(null);
 
-  async function submit() {
-    const { day, month, year } = texts;
-    const category = classifyBirthDate({ day: Number(day), month: Number(month), year: Number(year) });
-    if (!day || !month || !year || !category) return setProblem("invalid");
+  const submit = () =>
+    run(async () => {
+      const { day, month, year } = texts;
+      const category = classifyBirthDate({ day: Number(day), month: Number(month), year: Number(year) });
+      if (!day || !month || !year || !category) return setProblem("invalid");
 
-    setBusy(true);
-    setProblem(null);
-    try {
-      await setStatus(category);
-      setCorrecting(false);
-    } catch (error) {
-      console.warn("[AgeGate] Could not save age status:", error);
-      setProblem("unsaved");
-    }
-    setBusy(false);
-  }
+      setProblem(null);
+      try {
+        await setStatus(category);
+        setCorrecting(false);
+      } catch (error) {
+        console.warn("[AgeGate] Could not save age status:", error);
+        setProblem("unsaved");
+      }
+    });
 
   return {
     texts,

@@ -1,37 +1,12 @@
-import { withAbort } from "@/lib/async/abort";
 import { getSessionToken, isLogoutPending } from "@/lib/auth/session-store";
 import { tx } from "@/lib/i18n/tx";
-import { authedFetch } from "@/lib/server/requests";
-import { parseStored } from "@/lib/store/records";
+import { callProcedure } from "@/lib/server/call-procedure";
 import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";
 import { addSyncReport, type MergedCounts, totalOf } from "./sync-reports";
 import type { AppState, Child, LocationSettings } from "./types";
 import { wholeRecord } from "./whole-record";
-
-/** A request that hangs would hold up all that wait behind it. */
-const REQUEST_LIMIT_MS = 15_000;
-
-type Answer = {
-  ok: boolean;
-  status: number;
-  /** Absent when the answer doesn't come from our server, as in a hotel's network. */
-  result?: { data?: { json?: unknown } };
-};
-
-/** Calls a server procedure: by POST with a body, by GET without. */
-const call = (procedure: string, body?: object): Promise<Answer> =>
-  withAbort(REQUEST_LIMIT_MS, async (signal) => {
-    const response = await authedFetch(`/api/trpc/${procedure}`, {
-      method: body ? "POST" : "GET",
-      headers: { "Content-Type": "application/json" },
-      body: body && JSON.stringify(body),
-      signal,
-    });
-    const answer = parseStored<Pick<Answer, "result">>(await response.text());
-    return { ok: response.ok, status: response.status, result: answer?.result };
-  });
 
 /** All of the record that the server keeps; the phone's permissions and its exact position are not among it. */
 const profileDataOf = (record: AppState) => ({
@@ -52,7 +27,9 @@ const profileDataOf = (record: AppState) => ({
 export async function syncToServer(record: AppState, onGender?: (gender: string) => void): Promise<boolean> {
   try {
     if (!(await getSessionToken()) || (await isLogoutPending())) return false;
-    const { ok, status, result } = await call("profile.save", { json: { profileData: profileDataOf(record) } });
+    const { ok, status, result } = await callProcedure("profile.save", {
+      json: { profileData: profileDataOf(record) },
+    });
     if (!ok || !result) {
       console.warn("[CloudSync] Save failed:", status);
       return false;
@@ -73,7 +50,7 @@ export async function syncToServer(record: AppState, onGender?: (gender: string)
 export async function syncFromServer(deviceLocation?: LocationSettings): Promise<AppState | null | "unread"> {
   try {
     if (!(await getSessionToken())) return "unread";
-    const { ok, result } = await call("profile.get");
+    const { ok, result } = await callProcedure("profile.get");
     const copy = result?.data?.json as Partial<AppState> | null | undefined;
     if (!ok || typeof copy !== "object") return "unread";
     return copy?.onboardingCompleted ? recordOf(copy, deviceLocation) : null;
@@ -100,7 +77,7 @@ export type PartnerSync = { changed: false } | { changed: true; details: MergedC
 export async function autoSyncWithPartner(): Promise<PartnerSync | null> {
   try {
     if (!(await getSessionToken())) return null;
-    const { ok, result } = await call("links.syncWithPartner", {});
+    const { ok, result } = await callProcedure("links.syncWithPartner", {});
     const answer = result?.data?.json as PartnerSyncAnswer;
     if (!ok || !answer?.success) return null;
     const { merged = {} } = answer;
@@ -118,7 +95,7 @@ export async function autoSyncWithPartner(): Promise<PartnerSync | null> {
 /** Tells the server of a removed child, so that the partner's data doesn't bring it back. */
 export async function deleteChildOnServer({ name, birthDate }: Pick<Child, "name" | "birthDate">): Promise<void> {
   try {
-    const { ok, status } = await call("children.deleteByNameBirth", { json: { name, birthDate } });
+    const { ok, status } = await callProcedure("children.deleteByNameBirth", { json: { name, birthDate } });
     if (!ok) throw new Error(`Answer ${status}`);
   } catch (error) {
     console.warn("[removeChild] Server delete failed (will sync via profile.save):", error);

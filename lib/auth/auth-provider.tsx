@@ -1,8 +1,8 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { Href } from "expo-router";
 import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
+import { withTimeout } from "@/lib/async/with-timeout";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
-import { withTimeout } from "@/lib/server/with-timeout";
 import { endSession, readSession, restoreSession, storeSession } from "./session";
 import { markLogoutPending, type SessionUser } from "./session-store";
 

@@ -1,5 +1,7 @@
-/** Something to tell the user: in Dutch, English and Arabic, or as the server worded it. */
-export type Message = string | readonly [nl: string, en: string, ar: string];
+import type { Texts } from "@/lib/i18n/tx";
+
+/** Something to tell the user, also as the server worded it. */
+export type Message = string | Texts;
 
 type Messages = Record<string, Message>;
 

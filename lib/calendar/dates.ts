@@ -1,6 +1,6 @@
 const DAY_MS = 86_400_000;
 
-const twoDigits = (value: number) => String(value).padStart(2, "0");
+export const twoDigits = (value: number) => String(value).padStart(2, "0");
 
 /** "YYYY-MM-DD" of the date's day on the phone's calendar. */
 export const isoDate = (date: Date) =>

@@ -1,5 +1,5 @@
 import { getSessionToken } from "@/lib/auth/session-store";
-import { authedFetch } from "@/lib/server/requests";
+import { callProcedure } from "@/lib/server/call-procedure";
 import { getItem } from "@/platform/store";
 import { LANGUAGE_KEY } from "./choices";
 import { isLanguage, type Language } from "./tx";
@@ -10,11 +10,7 @@ export async function syncLanguageToServer(given?: Language): Promise<void> {
     if (!(await getSessionToken())) return;
     const language = isLanguage(given) ? given : await getItem(LANGUAGE_KEY);
     if (!isLanguage(language)) return;
-    await authedFetch("/api/trpc/profile.updateLanguage", {
-      method: "POST",
-      headers: { "Content-Type": "application/json" },
-      body: JSON.stringify({ json: { language } }),
-    });
+    await callProcedure("profile.updateLanguage", { json: { language } });
   } catch {
     // The next choice of a language reports it again.
   }

@@ -2,6 +2,9 @@ export type Language = "nl" | "en" | "ar";
 
 export const isLanguage = (value: unknown): value is Language => value === "nl" || value === "en" || value === "ar";
 
+/** A text in Dutch, English and Arabic, in the order in which `tx` takes them. */
+export type Texts = readonly [nl: string, en: string, ar: string];
+
 /** The text in the given language; any language but English and Arabic gets the Dutch one. */
 export function tx(language: string | null | undefined, nl: string, en: string, ar: string): string {
   if (language === "en") return en;

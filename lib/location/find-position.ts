@@ -1,4 +1,4 @@
-import { withTimeout } from "@/lib/server/with-timeout";
+import { withTimeout } from "@/lib/async/with-timeout";
 import { type Coordinates, getCurrentPosition, getLastPosition, type PositionAccuracy } from "@/platform/position";
 
 export type PositionWish = {

@@ -1,4 +1,5 @@
 import type { ParentProfile } from "@/lib/app-state/types";
+import type { Texts } from "@/lib/i18n/tx";
 
 export const EARLIEST_BIRTH = new Date(1940, 0, 1);
 export const LATEST_BIRTH = new Date(2010, 11, 31);
@@ -20,8 +21,6 @@ const FIELDS = [
 export type BasicField = (typeof FIELDS)[number];
 export type BasicData = Pick<ParentProfile, BasicField>;
 
-/** A text in Dutch, English and Arabic. */
-export type Texts = readonly [nl: string, en: string, ar: string];
 export type BasicProblem = { field: BasicField; message: Texts };
 
 export const basicDataOf = (profile: ParentProfile) =>

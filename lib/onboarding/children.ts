@@ -1,6 +1,6 @@
 import type { Child } from "@/lib/app-state/types";
 import { childIdFrom } from "@/lib/children/child-id";
-import type { Texts } from "./basic-data";
+import type { Texts } from "@/lib/i18n/tx";
 
 export const MAX_CHILDREN = 20;
 

@@ -4,9 +4,9 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { getFirstIncompleteOnboardingStep, isProfileComplete } from "@/lib/app-state/completeness";
 import type { AppState, ParentProfile } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-busy";
+import { withTimeout } from "@/lib/async/with-timeout";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
-import { withTimeout } from "@/lib/server/with-timeout";
 import { showAlert } from "@/platform/alert";
 import { onBackButton } from "@/platform/back-button";
 import {

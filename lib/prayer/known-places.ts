@@ -13,8 +13,9 @@ export const placeOfCity = (country: string, city: City): PrayerLocation => ({
   tz: city.tz ?? COUNTRIES[country].tz,
 });
 
-/** City and country in the user's language, as far as the table knows them. */
-export function formatPlace({ city, country }: PrayerLocation, language: Language): string {
-  const names = language === "ar" ? [getCityAR(city), getCountryAR(country)] : [city, country];
-  return names.filter(Boolean).join(language === "ar" ? "، " : ", ");
-}
+/** City and country in the user's language, as far as the table knows them; what is empty is left out. */
+export const placeNames = ({ city, country }: Pick<PrayerLocation, "city" | "country">, language: Language) =>
+  (language === "ar" ? [getCityAR(city), getCountryAR(country)] : [city, country]).filter(Boolean);
+
+export const formatPlace = (place: PrayerLocation, language: Language) =>
+  placeNames(place, language).join(language === "ar" ? "، " : ", ");

@@ -1,5 +1,5 @@
+import { withTimeout } from "@/lib/async/with-timeout";
 import { findPosition, type PositionWish } from "@/lib/location/find-position";
-import { withTimeout } from "@/lib/server/with-timeout";
 import { writeRecord } from "@/lib/store/records";
 import { requestPermission } from "@/platform/permissions";
 import { isLocationOn, namePlace } from "@/platform/position";

@@ -1,4 +1,5 @@
 import { distanceBetween } from "@/lib/location/distance";
+import { parseStored } from "@/lib/store/records";
 import type { Coordinates, PlaceName } from "@/platform/position";
 import { getItem } from "@/platform/store";
 
@@ -37,20 +38,15 @@ const isText = (value: unknown): value is string => typeof value === "string";
 
 /** Null for a text that holds no place: no prayer times can be given then. */
 export function parsePrayerLocation(text: string | null): PrayerLocation | null {
-  if (!text) return null;
-  try {
-    const stored = JSON.parse(text);
-    if (!Number.isFinite(stored?.lat) || !Number.isFinite(stored?.lng)) return null;
-    return {
-      country: isText(stored.country) ? stored.country : "",
-      city: isText(stored.city) ? stored.city : "",
-      lat: stored.lat,
-      lng: stored.lng,
-      tz: isText(stored.tz) ? stored.tz : undefined,
-    };
-  } catch {
-    return null;
-  }
+  const stored = parseStored<PrayerLocation>(text);
+  if (!stored || !Number.isFinite(stored.lat) || !Number.isFinite(stored.lng)) return null;
+  return {
+    country: isText(stored.country) ? stored.country : "",
+    city: isText(stored.city) ? stored.city : "",
+    lat: stored.lat,
+    lng: stored.lng,
+    tz: isText(stored.tz) ? stored.tz : undefined,
+  };
 }
 
 export const loadPrayerLocation = async () => parsePrayerLocation(await getItem(PRAYER_LOCATION_KEY));

@@ -1,4 +1,4 @@
-import { dayNumber } from "@/lib/calendar/dates";
+import { dayNumber, twoDigits } from "@/lib/calendar/dates";
 import type { CalcMethod } from "./methods";
 import { getTimezoneOffsetHours } from "./zones";
 
@@ -40,7 +40,7 @@ function sunOn(date: Date) {
 export function formatMinutes(value: number): string {
   const minutes = Math.floor(value + 0.5);
   const clock = ((minutes % 1440) + 1440) % 1440;
-  return [Math.floor(clock / 60), clock % 60].map((part) => String(part).padStart(2, "0")).join(":");
+  return [Math.floor(clock / 60), clock % 60].map(twoDigits).join(":");
 }
 
 export const formatTime = (hours: number) => formatMinutes(hours * 60);

@@ -1,4 +1,4 @@
-import { tx } from "@/lib/i18n/tx";
+import { type Texts, tx } from "@/lib/i18n/tx";
 
 export type WeatherReflection = {
   note: string;
@@ -11,7 +11,6 @@ export type WeatherReflection = {
   tarheeb: string;
 };
 
-type Texts = [nl: string, en: string, ar: string];
 type Reflection = { note: Texts; dua: string; trans?: Texts; source: string; targheeb: Texts; tarheeb: Texts };
 
 const REFLECTIONS = {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
+import { withTimeout } from "@/lib/async/with-timeout";
 import { PRAYER_LOCATION_KEY, type PrayerLocation, parsePrayerLocation } from "@/lib/prayer/place";
-import { withTimeout } from "@/lib/server/with-timeout";
 import { parseStored } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
 import { fetchWeather, type WeatherReport } from "./forecast";

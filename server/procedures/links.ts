@@ -1,13 +1,9 @@
 import { z } from "zod";
+import { publicIdFor } from "../accounts";
 import { type MergedCounts, mergePartnerData } from "../merge-partner-data";
 import { linksOf, partnersOf } from "../partnerships";
 import { emptyProfile } from "../profile-data";
-import type { Account } from "../records";
 import { router, signedInProcedure, verifiedProcedure } from "../trpc";
-
-/** A sequence number and the birth date. */
-const publicIdFor = ({ id }: Account, birthDate: string) =>
-  `V${String(id).padStart(4, "0")}-${birthDate.replaceAll("-", "")}`;
 
 type SyncAnswer = { success: boolean; merged?: MergedCounts; message?: string };
 const refused = (message: string): SyncAnswer => ({ success: false, message });

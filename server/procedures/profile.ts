@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { isSameChild } from "@/lib/app-state/child-ids";
 import { displayName } from "../accounts";
 import { partnersOf } from "../partnerships";
 import { profileData } from "../profile-data";
@@ -33,8 +34,7 @@ export const profileProcedures = router({
           parentProfile: { ...parentProfile, gender: gender ?? parentProfile.gender },
         };
         account.removedChildren = account.removedChildren.filter(
-          (removed) =>
-            !children.some(({ name, birthDate }) => name === removed.name && birthDate === removed.birthDate),
+          (removed) => !children.some((child) => isSameChild(child, removed)),
         );
         return { gender };
       }),
