@@ -65,3 +65,7 @@ export function formatHijriDate(hijri: HijriDate, language: string, numeralSyste
   const month = language === "ar" ? hijri.monthNameAR : hijri.monthName;
   return `${formatDigits(hijri.day, system)} ${month} ${formatDigits(hijri.year, system)}`;
 }
+
+/** The two feasts and the three days after the second one. */
+export const isFastingProhibited = (month: number, day: number): boolean =>
+  (month === 10 && day === 1) || (month === 12 && day >= 10 && day <= 13);
