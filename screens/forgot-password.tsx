@@ -1,10 +1,10 @@
 import { useState } from "react";
+import { useNextField } from "@/components/form/use-next-field";
 import { EmailField } from "@/components/sign-in/email-field";
 import { FormHeading, FormMessage, SignInFrame } from "@/components/sign-in/sign-in-frame";
-import { useNextField } from "@/components/sign-in/use-next-field";
 import { Button } from "@/components/ui/button";
 import { CodeField } from "@/components/ui/code-field";
-import { LabelledField, ShowPassword, TextField } from "@/components/ui/text-field";
+import { LabelledField, LabelledInput, ShowPassword } from "@/components/ui/labelled-field";
 import { TextLink } from "@/components/ui/text-link";
 import { usePasswordReset } from "@/lib/auth/use-password-reset";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -88,7 +88,7 @@ function PasswordStep({ reset }: StepProps) {
           {...field(0)}
         />
       </LabelledField>
-      <TextField
+      <LabelledInput
         label={tx("Nieuw wachtwoord", "New password", "كلمة المرور الجديدة")}
         value={reset.password}
         onChangeText={reset.setPassword}
@@ -96,7 +96,7 @@ function PasswordStep({ reset }: StepProps) {
         {...secret}
         {...field(1)}
       />
-      <TextField
+      <LabelledInput
         label={tx("Bevestig wachtwoord", "Confirm password", "تأكيد كلمة المرور")}
         value={reset.confirmation}
         onChangeText={reset.setConfirmation}

@@ -5,7 +5,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { useBusy } from "@/lib/async/use-busy";
+import { useBusy } from "@/lib/async/use-jobs";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import type { Language } from "@/lib/i18n/tx";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";

@@ -12,7 +12,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { useBusy } from "@/lib/async/use-busy";
+import { useBusy } from "@/lib/async/use-jobs";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type PermissionRow, summarize } from "@/lib/permissions/statuses";
 import { usePermissions } from "@/lib/permissions/use-permissions";

@@ -1,9 +1,9 @@
 import { router } from "expo-router";
+import { useNextField } from "@/components/form/use-next-field";
 import { EmailField } from "@/components/sign-in/email-field";
 import { FormHeading, FormMessage, SignInFrame } from "@/components/sign-in/sign-in-frame";
-import { useNextField } from "@/components/sign-in/use-next-field";
 import { Button } from "@/components/ui/button";
-import { TextField } from "@/components/ui/text-field";
+import { LabelledInput } from "@/components/ui/labelled-field";
 import { TextLink } from "@/components/ui/text-link";
 import { useRegistration } from "@/lib/auth/use-registration";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -23,7 +23,7 @@ export default function RegisterScreen() {
   return (
     <SignInFrame>
       <FormHeading title={tx("Account aanmaken", "Create account", "إنشاء حساب")} />
-      <TextField
+      <LabelledInput
         label={tx("Voornaam", "First name", "الاسم الأول")}
         placeholder={tx("Uw voornaam", "Your first name", "اسمك الأول")}
         value={form.firstName}
@@ -32,7 +32,7 @@ export default function RegisterScreen() {
         {...name}
         {...field(0)}
       />
-      <TextField
+      <LabelledInput
         label={tx("Achternaam", "Last name", "اسم العائلة")}
         placeholder={tx("Uw achternaam", "Your last name", "اسم عائلتك")}
         value={form.lastName}
@@ -42,7 +42,7 @@ export default function RegisterScreen() {
         {...field(1)}
       />
       <EmailField value={form.email} onChangeText={change("email")} {...field(2)} />
-      <TextField
+      <LabelledInput
         label={tx("Wachtwoord", "Password", "كلمة المرور")}
         placeholder={tx("Minstens 6 tekens", "At least 6 characters", "٦ أحرف على الأقل")}
         value={form.password}
@@ -50,7 +50,7 @@ export default function RegisterScreen() {
         {...secret}
         {...field(3)}
       />
-      <TextField
+      <LabelledInput
         label={tx("Wachtwoord herhalen", "Repeat password", "تأكيد كلمة المرور")}
         placeholder={tx("Herhaal uw wachtwoord", "Repeat your password", "أعد إدخال كلمة المرور")}
         value={form.repeatedPassword}

@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { InputBox } from "@/components/ui/input-box";
+import { LabelledField } from "@/components/ui/labelled-field";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { LabelledField } from "@/components/ui/text-field";
 import type { BirthDate } from "@/lib/age-gate/age-status";
 import type { useAgeCheck } from "@/lib/age-gate/use-age-check";
 import { useTexts } from "@/lib/i18n/use-texts";

@@ -2,8 +2,8 @@ import { useWindowDimensions, View } from "react-native";
 import type { ScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
 import { DatePicker } from "@/components/ui/date-picker";
+import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
-import { LabelledField, TextField } from "@/components/ui/text-field";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type BasicField, EARLIEST_BIRTH, LATEST_BIRTH } from "@/lib/onboarding/basic-data";
@@ -39,7 +39,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
         )}
       />
       <View onLayout={placeField("firstName")}>
-        <TextField
+        <LabelledInput
           label={tx("Voornaam *", "First Name *", "الاسم الأول *")}
           placeholder={tx("Uw voornaam", "Your first name", "اسمك الأول")}
           autoComplete="given-name"
@@ -47,7 +47,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
         />
       </View>
       <View onLayout={placeField("lastName")}>
-        <TextField
+        <LabelledInput
           label={tx("Achternaam *", "Last Name *", "اسم العائلة *")}
           placeholder={tx("Uw achternaam", "Your last name", "اسم عائلتك")}
           autoComplete="family-name"
@@ -75,7 +75,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
       </View>
       <Row wrap align="flex-start" onLayout={placeField("street", "houseNumber")}>
         <View style={{ flexGrow: 2, flexBasis: 170 * fontScale }}>
-          <TextField
+          <LabelledInput
             label={tx("Straatnaam *", "Street name *", "اسم الشارع *")}
             placeholder={tx("Bijv: Kerkstraat", "E.g.: Main Street", "مثال: شارع الملك")}
             maxLength={100}
@@ -83,7 +83,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
           />
         </View>
         <View style={{ flexGrow: 1, flexBasis: 120 * fontScale }}>
-          <TextField
+          <LabelledInput
             label={tx("Huisnummer *", "House number *", "رقم البيت *")}
             placeholder={tx("Bijv: 12", "E.g.: 12", "مثال: 12")}
             maxLength={20}
@@ -91,7 +91,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
           />
         </View>
       </Row>
-      <TextField
+      <LabelledInput
         label={tx("Postcode", "Postal code", "الرمز البريدي")}
         optional
         placeholder={tx("Bijv: 1012 AB", "E.g.: 1012 AB", `مثال: ${leftToRight("1012 AB")}`)}
@@ -100,7 +100,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
         {...text("postalCode")}
       />
       <View onLayout={placeField("phoneNumber")}>
-        <TextField
+        <LabelledInput
           label={tx("Telefoonnummer *", "Phone Number *", "رقم الهاتف *")}
           placeholder={tx("Bijv: +31612345678", "E.g.: +31612345678", `مثال: ${leftToRight("+31612345678")}`)}
           keyboardType="phone-pad"

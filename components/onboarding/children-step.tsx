@@ -3,9 +3,9 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { DatePicker } from "@/components/ui/date-picker";
 import { IconButton } from "@/components/ui/icon-button";
+import { LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { TextField } from "@/components/ui/text-field";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ChildEntry } from "@/lib/onboarding/children";
@@ -40,7 +40,7 @@ export function ChildrenStep({ onboarding }: { onboarding: Onboarding }) {
         </View>
       )}
       <Card>
-        <TextField
+        <LabelledInput
           label={tx("Naam van het kind", "Child's name", "اسم الطفل")}
           placeholder={tx("Bijv. Ahmed", "E.g. Ahmed", "مثال: أحمد")}
           maxLength={NAME_LENGTH}

@@ -1,8 +1,8 @@
 import { View } from "react-native";
+import { Choice } from "@/components/form/choice";
 import { Button } from "@/components/ui/button";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { Onboarding } from "@/lib/onboarding/use-onboarding";
-import { Choice } from "./choice";
 import { StepActions, StepTitle } from "./step-frame";
 
 export function GenderStep({ onboarding }: { onboarding: Onboarding }) {

@@ -1,7 +1,8 @@
 import { useState } from "react";
+import { ChoiceSheet } from "@/components/form/choice-sheet";
+import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { PickerButton } from "@/components/ui/picker-button";
 import { Row } from "@/components/ui/row";
-import { LabelledField, TextField } from "@/components/ui/text-field";
 import { TextLink } from "@/components/ui/text-link";
 import { COUNTRIES, COUNTRY_NAMES, getCityAR, getCountryAR } from "@/data/places";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -14,7 +15,6 @@ import {
   placeOf,
   typeCountry,
 } from "@/lib/onboarding/place";
-import { PlaceSheet } from "./place-sheet";
 
 const MAX_LENGTH = 60;
 
@@ -34,7 +34,7 @@ export function CountryField({ place, onChange, errors }: Props) {
   if (place.countryTyped) {
     return (
       <>
-        <TextField
+        <LabelledInput
           label={label}
           value={place.country}
           onChangeText={(country) => onChange({ country })}
@@ -58,14 +58,16 @@ export function CountryField({ place, onChange, errors }: Props) {
           onPress={() => setChoosing(true)}
         />
       </LabelledField>
-      <PlaceSheet
+      <ChoiceSheet
         visible={choosing}
         title={tx("Kies uw land", "Select your country", "اختر البلد")}
-        options={COUNTRY_NAMES.map((name) => ({ name, label: nameOf(name), flag: COUNTRIES[name].flag }))}
+        options={COUNTRY_NAMES.map((name) => ({ value: name, label: nameOf(name), emoji: COUNTRIES[name].flag }))}
         chosen={place.country}
         onChoose={(country) => onChange(chooseCountry(place, country))}
-        other={tx("Ander land — zelf invullen", "Other country — type it", "بلد آخر — اكتبه بنفسك")}
-        onOther={() => onChange(typeCountry())}
+        other={{
+          label: tx("Ander land — zelf invullen", "Other country — type it", "بلد آخر — اكتبه بنفسك"),
+          onPress: () => onChange(typeCountry()),
+        }}
         onClose={() => setChoosing(false)}
       />
     </>
@@ -82,7 +84,7 @@ export function CityField({ place, onChange, errors }: Props) {
   if (entry === "text") {
     return (
       <>
-        <TextField
+        <LabelledInput
           label={label}
           value={place.city}
           onChangeText={(city) => onChange({ city })}
@@ -111,14 +113,16 @@ export function CityField({ place, onChange, errors }: Props) {
           onPress={() => setChoosing(true)}
         />
       </LabelledField>
-      <PlaceSheet
+      <ChoiceSheet
         visible={choosing}
         title={tx("Kies uw stad", "Select your city", "اختر المدينة")}
-        options={citiesOf(place.country).map(({ name }) => ({ name, label: nameOf(name) }))}
+        options={citiesOf(place.country).map(({ name }) => ({ value: name, label: nameOf(name) }))}
         chosen={place.city}
         onChoose={(city) => onChange({ city })}
-        other={tx("Andere stad — zelf invullen", "Other city — type it", "مدينة أخرى — اكتبها بنفسك")}
-        onOther={() => onChange({ city: "", cityTyped: true })}
+        other={{
+          label: tx("Andere stad — zelf invullen", "Other city — type it", "مدينة أخرى — اكتبها بنفسك"),
+          onPress: () => onChange({ city: "", cityTyped: true }),
+        }}
         onClose={() => setChoosing(false)}
       />
     </>

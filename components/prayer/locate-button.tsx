@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { Button } from "@/components/ui/button";
-import { useBusy } from "@/lib/async/use-busy";
+import { useBusy } from "@/lib/async/use-jobs";
 import type { Language } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type LocateFailure, locatePrayerPlace } from "@/lib/prayer/locate-place";

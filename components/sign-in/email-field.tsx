@@ -1,11 +1,11 @@
 import type { ComponentProps } from "react";
-import { TextField } from "@/components/ui/text-field";
+import { LabelledInput } from "@/components/ui/labelled-field";
 import { useTexts } from "@/lib/i18n/use-texts";
 
-export function EmailField(field: Omit<ComponentProps<typeof TextField>, "label">) {
+export function EmailField(field: Omit<ComponentProps<typeof LabelledInput>, "label">) {
   const { tx } = useTexts();
   return (
-    <TextField
+    <LabelledInput
       label={tx("E-mailadres", "Email address", "البريد الإلكتروني")}
       placeholder={tx("naam@example.com", "name@example.com", "ism@example.com")}
       keyboardType="email-address"

@@ -1,10 +1,11 @@
 import { router } from "expo-router";
 import { View } from "react-native";
+import { useNextField } from "@/components/form/use-next-field";
 import { Button } from "@/components/ui/button";
+import { LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { TextField } from "@/components/ui/text-field";
 import { useDirection } from "@/components/ui/use-direction";
 import type { useLogin } from "@/lib/auth/use-login";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -13,7 +14,6 @@ import { EmailField } from "./email-field";
 import { GoogleButton } from "./google-button";
 import { PromptLink } from "./prompt-link";
 import { FormMessage } from "./sign-in-frame";
-import { useNextField } from "./use-next-field";
 
 export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
   const { tx } = useTexts();
@@ -22,7 +22,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
   return (
     <View style={{ gap: 14 }}>
       <EmailField value={login.email} onChangeText={login.setEmail} {...field(0)} />
-      <TextField
+      <LabelledInput
         label={tx("Wachtwoord", "Password", "كلمة المرور")}
         password
         placeholder="••••••••"

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useBusy } from "@/lib/async/use-busy";
+import { useBusy } from "@/lib/async/use-jobs";
 import { toWesternDigits } from "@/lib/i18n/numerals";
 import { useAgeGate } from "./age-gate-provider";
 import { type BirthDate, classifyBirthDate } from "./age-status";

@@ -3,7 +3,7 @@ import type { Href } from "expo-router";
 import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
-import { endSession, readSession, restoreSession, storeSession } from "./session";
+import { clearSession, readSession, restoreSession, storeSession } from "./session";
 import { markLogoutPending, type SessionUser } from "./session-store";
 
 const SERVER_LIMIT_MS = 5000;
@@ -73,7 +73,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       console.warn("[AuthProvider] Logout API call failed:", error),
     );
     try {
-      await endSession(queryClient, state.user);
+      await clearSession(queryClient, state.user);
     } catch (failure) {
       const error = asError(failure, "Secure logout failed");
       setState((known) => ({ ...known, error }));

@@ -1,9 +1,6 @@
-import type { Texts } from "@/lib/i18n/tx";
+import type { Wording } from "@/lib/i18n/tx";
 
-/** Something to tell the user, also as the server worded it. */
-export type Message = string | Texts;
-
-type Messages = Record<string, Message>;
+type Messages = Record<string, Wording>;
 
 export const loginMessages = {
   codeMissing: [
@@ -68,7 +65,7 @@ export const googleMessages = {
   ],
 } satisfies Messages;
 
-export const googleFailure = (detail: string): Message => [
+export const googleFailure = (detail: string): Wording => [
   `Google-inloggen mislukt (${detail}). Probeer het opnieuw.`,
   `Google sign-in failed (${detail}). Please try again.`,
   `فشل تسجيل الدخول بـ Google (${detail}). حاول مرة أخرى.`,

@@ -1,6 +1,6 @@
-import type { Language } from "@/lib/i18n/tx";
+import type { Language, Wording } from "@/lib/i18n/tx";
 import { normalEmail } from "./email-verification";
-import { type Message, registrationMessages } from "./messages";
+import { registrationMessages } from "./messages";
 
 export type RegistrationForm = {
   firstName: string;
@@ -17,7 +17,7 @@ export const isRegistrationComplete = (form: Partial<RegistrationForm>) =>
   REQUIRED_REGISTRATION_FIELDS.every((field) => (form[field] ?? "").trim() !== "");
 
 /** What the user has to mend before the form can be sent. */
-export function registrationProblem(form: RegistrationForm): Message | null {
+export function registrationProblem(form: RegistrationForm): Wording | null {
   if (!isRegistrationComplete(form)) return registrationMessages.fieldsMissing;
   if (form.password.length < MIN_PASSWORD_LENGTH) return registrationMessages.passwordShort;
   return form.repeatedPassword === form.password ? null : registrationMessages.passwordsDiffer;

@@ -1,5 +1,3 @@
-import Constants from "expo-constants";
-import { Platform } from "react-native";
 import { parseStored } from "@/lib/store/records";
 import { getSecret, removeSecret, setSecret } from "@/platform/secure-store";
 import { getItem, removeItem, setItem } from "@/platform/store";
@@ -17,15 +15,6 @@ export type SessionUser = {
   loginMethod: string | null;
   lastSignedIn: string;
 };
-
-const PRODUCT_SERVER = "https://api.veltari.com";
-
-/** The address of the app's own server, without a "/" at its end. A page's server is the one it came from. */
-export function getApiBaseUrl(): string {
-  const setting: string | undefined = Constants.expoConfig?.extra?.apiBaseUrl;
-  if (setting) return setting.replace(/\/+$/, "");
-  return Platform.OS === "web" && typeof location !== "undefined" ? location.origin : PRODUCT_SERVER;
-}
 
 // Log lines tell whether something is stored, never what.
 

@@ -22,7 +22,7 @@ import {
 export async function restoreSession(queryClient: QueryClient): Promise<SessionUser | null> {
   console.log("[AuthProvider] Initial mount, checking auth...");
   if (await isLogoutPending()) {
-    await endSession(queryClient);
+    await clearSession(queryClient);
     return null;
   }
   const user = await getUserInfo();
@@ -62,7 +62,7 @@ export async function storeSession(token: string, user: SessionUser, queryClient
 }
 
 /** Ends the session, and removes what nobody else may find on the device after the user left. */
-export async function endSession(queryClient: QueryClient, user: SessionUser | null = null) {
+export async function clearSession(queryClient: QueryClient, user: SessionUser | null = null) {
   // After a sign-out that failed halfway only the caller still knows whose records are left.
   const leaving = (await getUserInfo()) ?? user;
   await removeSessionToken();

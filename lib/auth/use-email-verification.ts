@@ -1,9 +1,9 @@
 import { router, useNavigation } from "expo-router";
 import { useState } from "react";
+import { useRequests } from "@/lib/async/use-requests";
 import { postToAccount, textOf } from "./account-requests";
 import { buildSendVerificationPayload, buildVerifyEmailPayload, isValidVerificationCode } from "./email-verification";
 import { verificationMessages } from "./messages";
-import { useRequests } from "./use-requests";
 
 /** Confirms an e-mail address with the code that was mailed to it. */
 export function useEmailVerification(email: string) {

@@ -1,13 +1,14 @@
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { type Problem, useRequests } from "@/lib/async/use-requests";
+import type { Wording } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type AccountAnswer, postToAccount, textOf } from "./account-requests";
 import { useAuthContext } from "./auth-provider";
 import { normalEmail } from "./email-verification";
 import { completeNativeGoogleSignIn, GoogleSignInError, NO_CONNECTION, sanitizeErrorDetail } from "./google-sign-in";
-import { googleFailure, googleMessages, loginMessages, type Message } from "./messages";
+import { googleFailure, googleMessages, loginMessages } from "./messages";
 import { challengeOf, factorOf, useSecondFactor } from "./second-factor";
-import { type Problem, useRequests } from "./use-requests";
 
 /** The way into an account: with a password or a Google account, and a second factor where the server asks for one. */
 export function useLogin() {
@@ -115,7 +116,7 @@ export function useLogin() {
   };
 }
 
-function loginRefusal({ status, body }: AccountAnswer): Message {
+function loginRefusal({ status, body }: AccountAnswer): Wording {
   if (status === 401) return loginMessages.wrongPassword;
   if (status === 404) return loginMessages.noAccount;
   return textOf(body?.error) ?? textOf(body?.message) ?? loginMessages.refused;
@@ -124,7 +125,7 @@ function loginRefusal({ status, body }: AccountAnswer): Message {
 const reasonOf = (error: unknown) => (error instanceof GoogleSignInError ? error.reason : null);
 
 /** A failure without a reason is a request that got no answer. */
-function googleRefusal(error: unknown, createAccount: boolean): Message {
+function googleRefusal(error: unknown, createAccount: boolean): Wording {
   const reason = reasonOf(error);
   if (!reason || reason === NO_CONNECTION) return loginMessages.unreachable;
   if (reason === "no_account") return createAccount ? googleMessages.creationUnavailable : googleMessages.noAccount;

@@ -1,13 +1,14 @@
 import { useNavigation } from "expo-router";
 import { useState } from "react";
+import { useRequests } from "@/lib/async/use-requests";
+import type { Wording } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { showAlert } from "@/platform/alert";
 import { postToAccount, textOf } from "./account-requests";
 import { normalEmail } from "./email-verification";
-import { type Message, resetMessages } from "./messages";
+import { resetMessages } from "./messages";
 import { MIN_PASSWORD_LENGTH } from "./registration";
-import { useRequests } from "./use-requests";
 
 /** Sets a new password with a mailed code. First the user asks for the code, then uses it. */
 export function usePasswordReset() {
@@ -79,7 +80,7 @@ export function usePasswordReset() {
   };
 }
 
-export function resetProblem(code: string, password: string, confirmation: string): Message | null {
+export function resetProblem(code: string, password: string, confirmation: string): Wording | null {
   if (!code.trim()) return resetMessages.codeMissing;
   if (!password.trim() || password.length < MIN_PASSWORD_LENGTH) return resetMessages.passwordShort;
   return confirmation === password ? null : resetMessages.passwordsDiffer;

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { type Problem, useRequests } from "@/lib/async/use-requests";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { postToAccount, textOf } from "./account-requests";
 import { useAuthContext } from "./auth-provider";
 import { buildSendVerificationPayload, normalEmail } from "./email-verification";
 import { registrationMessages } from "./messages";
 import { buildRegistrationPayload, type RegistrationForm, registrationProblem } from "./registration";
-import { type Problem, useRequests } from "./use-requests";
 
 const EMPTY_FORM: RegistrationForm = { firstName: "", lastName: "", email: "", password: "", repeatedPassword: "" };
 

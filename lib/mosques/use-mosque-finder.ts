@@ -2,8 +2,8 @@ import { useQueryClient } from "@tanstack/react-query";
 import { getQueryKey } from "@trpc/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { useBusy } from "@/lib/async/use-busy";
-import { requestPermission } from "@/lib/permissions/use-permissions";
+import { useBusy } from "@/lib/async/use-jobs";
+import { askOrOpenSettings } from "@/lib/permissions/use-permissions";
 import { trpc } from "@/lib/server/trpc";
 import { type Mosque, type MosqueSearch, rememberedMosques } from "./mosques";
 import { findSearchPoint, knownPoint, type PointFound } from "./search-point";
@@ -41,7 +41,7 @@ export function useMosqueFinder() {
     });
 
   async function allowLocation() {
-    await requestPermission("location", "denied");
+    await askOrOpenSettings("location", "denied");
     await locate();
   }
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { getFirstIncompleteOnboardingStep, isProfileComplete } from "@/lib/app-state/completeness";
 import type { AppState, ParentProfile } from "@/lib/app-state/types";
-import { useBusy } from "@/lib/async/use-busy";
+import { useBusy } from "@/lib/async/use-jobs";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";

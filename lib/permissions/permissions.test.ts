@@ -1,5 +1,5 @@
 import { readPermissionStatuses } from "@/lib/permissions/statuses";
-import { requestPermission } from "@/lib/permissions/use-permissions";
+import { askOrOpenSettings } from "@/lib/permissions/use-permissions";
 import * as launcher from "@/platform/activity-launcher";
 import { startedActivities } from "@/platform/activity-launcher.web";
 import { shownAlerts } from "@/platform/alert.web";
@@ -53,7 +53,7 @@ describe("a tap on a permission", () => {
     ["Allow", "granted", []],
     ["Don't allow", "denied", ["android.settings.APPLICATION_DETAILS_SETTINGS"]],
   ])("answered with %s", async (answer, status, opened) => {
-    const asked = requestPermission("location", "undetermined");
+    const asked = askOrOpenSettings("location", "undetermined");
     press(answer);
     await asked;
     expect(await statuses()).toMatchObject({ location: status });
@@ -63,7 +63,7 @@ describe("a tap on a permission", () => {
   test("refused for good: the phone no longer asks, and its settings open", async () => {
     answerPermission("location", "never");
     const before = shownAlerts.length;
-    await requestPermission("location", "denied");
+    await askOrOpenSettings("location", "denied");
     expect(shownAlerts).toHaveLength(before);
     expect(startedActivities).toMatchObject([{ action: "android.settings.APPLICATION_DETAILS_SETTINGS" }]);
   });
@@ -71,7 +71,7 @@ describe("a tap on a permission", () => {
   test("a settings page that the phone lacks gives way to the app's own page", async () => {
     jest.spyOn(launcher, "startActivity").mockRejectedValue(new Error("no activity"));
     const openAppSettings = jest.spyOn(phone, "openAppSettings").mockResolvedValue();
-    await requestPermission("dnd", "denied");
+    await askOrOpenSettings("dnd", "denied");
     expect(openAppSettings).toHaveBeenCalled();
   });
 });

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { createSerialQueue } from "@/lib/async/serial";
-import { useBusy } from "@/lib/async/use-busy";
 import { useForeground } from "@/lib/async/use-foreground";
-import { requestPermission as askPhone, type Permission } from "@/platform/permissions";
+import { useBusy } from "@/lib/async/use-jobs";
+import { type Permission, requestPermission } from "@/platform/permissions";
 import type { PermissionId } from "./permission-rows";
 import { openPermissionSettings } from "./settings-pages";
 import { type PermissionRow, type RowStatus, readPermissionStatuses } from "./statuses";
@@ -29,7 +29,7 @@ export function usePermissions() {
 
   const change = ({ id, status }: PermissionRow) =>
     run(async () => {
-      await requestPermission(id, status);
+      await askOrOpenSettings(id, status);
       setTimeout(refresh, SETTLE_MS);
     });
 
@@ -37,10 +37,10 @@ export function usePermissions() {
 }
 
 /** Asks the user, or opens the settings page where asking doesn't help. */
-export async function requestPermission(id: PermissionId, status: RowStatus) {
+export async function askOrOpenSettings(id: PermissionId, status: RowStatus) {
   const dialog = dialogs[id];
   if (dialog && status !== "granted") {
-    const answer = await askPhone(dialog).catch(() => "denied");
+    const answer = await requestPermission(dialog).catch(() => "denied");
     if (answer === "granted") return;
   }
   await openPermissionSettings(id);

@@ -1,6 +1,6 @@
 import { withAbort } from "@/lib/async/abort";
-import { getApiBaseUrl } from "@/lib/auth/session-store";
 import { readRecord, writeRecord } from "@/lib/store/records";
+import { getApiBaseUrl } from "./address";
 
 const DAY_MS = 86_400_000;
 const PROBE_LIMIT_MS = 3000;

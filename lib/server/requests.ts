@@ -1,8 +1,9 @@
 import { INSTALLED_VERSION } from "@/constants/build";
 import { withAbort } from "@/lib/async/abort";
-import { getApiBaseUrl, getSessionToken, type SessionUser } from "@/lib/auth/session-store";
+import { getSessionToken, type SessionUser } from "@/lib/auth/session-store";
 import { tx } from "@/lib/i18n/tx";
 import { parseStored } from "@/lib/store/records";
+import { getApiBaseUrl } from "./address";
 import { markIfVersionBlocked } from "./version-block";
 
 /** Every request to our server carries these, so that it can refuse an outdated version. */

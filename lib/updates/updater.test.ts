@@ -1,4 +1,4 @@
-import { getApiBaseUrl } from "@/lib/auth/session-store";
+import { getApiBaseUrl } from "@/lib/server/address";
 import * as launcher from "@/platform/activity-launcher.web";
 import { shownAlerts } from "@/platform/alert.web";
 import * as files from "@/platform/files.web";

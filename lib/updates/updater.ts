@@ -1,7 +1,7 @@
 import { DISTRIBUTION_CHANNEL, INSTALLED_VERSION } from "@/constants/build";
 import { withAbort } from "@/lib/async/abort";
-import { getApiBaseUrl } from "@/lib/auth/session-store";
 import { type Language, tx } from "@/lib/i18n/tx";
+import { getApiBaseUrl } from "@/lib/server/address";
 import { startActivity } from "@/platform/activity-launcher";
 import { showAlert } from "@/platform/alert";
 import { contentAddress, downloadToCache, listCached, moveCached, removeCached } from "@/platform/files";

@@ -1,4 +1,4 @@
-import { getApiBaseUrl } from "@/lib/auth/session-store";
+import { getApiBaseUrl } from "@/lib/server/address";
 import { evaluateLatest, isLeftover, isNewerVersion } from "./versions";
 
 describe("newer versions", () => {

@@ -1,4 +1,4 @@
-import { getApiBaseUrl } from "@/lib/auth/session-store";
+import { getApiBaseUrl } from "@/lib/server/address";
 
 /** The newest release, as the manifest on the server names it. */
 export type LatestReleaseInfo = { version: string; apkUrl: string };

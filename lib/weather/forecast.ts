@@ -1,7 +1,7 @@
 import Constants from "expo-constants";
 import { Platform } from "react-native";
-import { getApiBaseUrl } from "@/lib/auth/session-store";
 import { diffDays } from "@/lib/calendar/dates";
+import { getApiBaseUrl } from "@/lib/server/address";
 
 export type WeatherDay = {
   /** "YYYY-MM-DD" on the place's own calendar. */

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { HonestyBanner, SpouseVisibilityNotice, ValidationBanner } from "@/components/form/banners";
 import { HasanaatProgressBar } from "@/components/form/hasanaat-progress-bar";
+import { QuestionField } from "@/components/form/question-field";
 import { useScrollTo } from "@/components/form/use-scroll-to";
-import { QuestionField } from "@/components/onboarding/question-field";
 import { BottomBar } from "@/components/ui/bottom-bar";
 import { Button } from "@/components/ui/button";
 import { LoadingNotice } from "@/components/ui/notices";

@@ -1,11 +1,11 @@
-import { HybridField, SelectField } from "@/components/form/choice-field";
-import { FormField } from "@/components/form/form-field";
-import { MultiSelectField } from "@/components/form/multi-select-field";
-import { TextField } from "@/components/form/text-field";
 import { DatePicker } from "@/components/ui/date-picker";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ProfileQuestion } from "@/lib/profile/phases";
+import { HybridField, SelectField } from "./choice-field";
+import { FormField } from "./form-field";
+import { MultiSelectField } from "./multi-select-field";
+import { TextField } from "./text-field";
 
 type Answer = string | string[];
 type Props = {

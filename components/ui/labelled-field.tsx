@@ -17,7 +17,7 @@ type Props = InputProps & {
   trailing?: ReactNode;
 };
 
-export function TextField({ label, optional, error, hint, password = false, ...input }: Props) {
+export function LabelledInput({ label, optional, error, hint, password = false, ...input }: Props) {
   const [shown, setShown] = useState(false);
   const secret: InputProps = password
     ? { secureTextEntry: !shown, autoCapitalize: "none", autoCorrect: false, autoComplete: "current-password" }

@@ -2,22 +2,21 @@ import { ScrollView, useWindowDimensions, View } from "react-native";
 import { BottomSheet } from "@/components/ui/bottom-sheet";
 import { TextLink } from "@/components/ui/text-link";
 import { Choice } from "./choice";
-
-export type PlaceOption = { name: string; label: string; flag?: string };
+import type { Option } from "./option-list";
 
 type Props = {
   visible: boolean;
   title: string;
-  options: PlaceOption[];
-  chosen: string;
-  onChoose: (name: string) => void;
-  /** The last row, for a place that the list lacks. */
-  other: string;
-  onOther: () => void;
+  options: readonly (Option & { emoji?: string })[];
+  chosen: string | null;
+  onChoose: (value: string) => void;
+  /** The last row, for what the list lacks. */
+  other?: { label: string; onPress: () => void };
   onClose: () => void;
 };
 
-export function PlaceSheet({ visible, title, options, chosen, onChoose, other, onOther, onClose }: Props) {
+/** One choice out of a list that is too long to stand in the page. */
+export function ChoiceSheet({ visible, title, options, chosen, onChoose, other, onClose }: Props) {
   const { height } = useWindowDimensions();
   const pick = (choose: () => void) => () => {
     choose();
@@ -28,18 +27,18 @@ export function PlaceSheet({ visible, title, options, chosen, onChoose, other, o
     <BottomSheet visible={visible} onClose={onClose} title={title}>
       <ScrollView style={{ maxHeight: Math.min(420, height * 0.6) }}>
         <View role="radiogroup" aria-label={title}>
-          {options.map(({ name, label, flag }) => (
+          {options.map(({ value, label, emoji }) => (
             <Choice
-              key={name}
+              key={value}
               inList
               title={label}
-              emoji={flag}
-              selected={name === chosen}
-              onPress={pick(() => onChoose(name))}
+              emoji={emoji}
+              selected={value === chosen}
+              onPress={pick(() => onChoose(value))}
             />
           ))}
         </View>
-        <TextLink title={other} onPress={pick(onOther)} />
+        {other && <TextLink title={other.label} onPress={pick(other.onPress)} />}
       </ScrollView>
     </BottomSheet>
   );
