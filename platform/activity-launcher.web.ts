@@ -10,7 +10,7 @@ export const startedActivities: ({ action: string } & ActivityOptions)[] = [];
 const settingsPages: Record<string, { name: string; rights: Right[] }> = {
   "android.settings.APPLICATION_DETAILS_SETTINGS": {
     name: "app info",
-    rights: ["location", "notifications", "motion"],
+    rights: ["location", "notifications", "camera", "motion"],
   },
   "android.settings.APP_NOTIFICATION_SETTINGS": { name: "notifications", rights: ["notifications"] },
   "android.settings.NOTIFICATION_POLICY_ACCESS_SETTINGS": { name: "do not disturb", rights: ["do-not-disturb"] },

@@ -20,6 +20,13 @@ export const moveCached = (from: string, to: string) => cached(from).move(cached
 /** The address under which another app may read a cached file. */
 export const contentAddress = async (name: string) => cached(name).contentUri;
 
+/** Writes a file of the user's own, given as Base64 text, over an earlier one of that name. Gives its address. */
+export async function saveDocument(name: string, base64: string): Promise<string> {
+  const file = new File(Paths.document, name);
+  file.write(base64, { encoding: "base64" });
+  return file.uri;
+}
+
 /** Downloads an address into the cache. Gives the HTTP status, or null when it was cancelled. */
 export function downloadToCache(url: string, name: string, { signal, onProgress }: DownloadOptions) {
   return new Promise<number | null>((resolve, reject) => {

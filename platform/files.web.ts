@@ -23,6 +23,15 @@ export async function contentAddress(name: string) {
   return `content://com.veltari.app/cache/${name}`;
 }
 
+/** Every document saved in this run by its address, as Base64 text, for tests to read. */
+export const savedDocuments = new Map<string, string>();
+
+export async function saveDocument(name: string, base64: string): Promise<string> {
+  const address = `file:///documents/${encodeURIComponent(name)}`;
+  savedDocuments.set(address, base64);
+  return address;
+}
+
 export async function downloadToCache(url: string, name: string, options: DownloadOptions): Promise<number | null> {
   try {
     return await download(url, name, options);

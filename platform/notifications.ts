@@ -1,4 +1,57 @@
+import { isDevice } from "expo-device";
 import * as Notifications from "expo-notifications";
+
+const { AndroidImportance, AndroidNotificationVisibility, SchedulableTriggerInputTypes } = Notifications;
+
+const IMPORTANCES = {
+  low: AndroidImportance.LOW,
+  default: AndroidImportance.DEFAULT,
+  high: AndroidImportance.HIGH,
+  max: AndroidImportance.MAX,
+};
+
+const VISIBILITIES = { public: AndroidNotificationVisibility.PUBLIC, private: AndroidNotificationVisibility.PRIVATE };
+
+/** What the phone lets the user set for a group of notifications. Once made, only its name can change. */
+export type NotificationChannel = {
+  id: string;
+  name: string;
+  importance: keyof typeof IMPORTANCES;
+  /** The name of a sound of the app, "default" for the phone's own, null for silence. */
+  sound: string | null;
+  /** Milliseconds: wait, vibrate, wait, vibrate. */
+  vibrationPattern?: number[];
+  bypassDnd?: boolean;
+  /** Whether a locked phone shows the texts. */
+  lockScreen?: keyof typeof VISIBILITIES;
+  enableLights?: boolean;
+  lightColor?: string;
+};
+
+/** One instant, every day or every week (1 is Sunday) at a time of the phone's clock, after some seconds, or now. */
+export type NotificationTime =
+  { date: Date } | { hour: number; minute: number; weekday?: number } | { seconds: number } | "now";
+
+/** What a notification carries for the app. Its `type` is the kind by which planned ones are cancelled. */
+export type NotificationData = Record<string, unknown>;
+
+export type PlannedNotification = {
+  /** One with the same id takes the place of the earlier one. */
+  id?: string;
+  title: string;
+  subtitle?: string;
+  body: string;
+  data: NotificationData;
+  channel: string;
+  priority?: "high" | "max";
+  /** The user can't swipe it away. */
+  sticky?: boolean;
+  /** False when it stays after a tap. */
+  autoDismiss?: boolean;
+  at: NotificationTime;
+};
+
+export type ShownNotification = { id: string; title: string; body: string; data: NotificationData | null };
 
 /** Asked for each notification that arrives while the app is open: may it be shown and heard? */
 export const showNotificationsIf = (allowed: () => Promise<boolean>) =>
@@ -9,8 +62,90 @@ export const showNotificationsIf = (allowed: () => Promise<boolean>) =>
     },
   });
 
+export async function setNotificationChannel({ id, importance, lockScreen, ...channel }: NotificationChannel) {
+  await Notifications.setNotificationChannelAsync(id, {
+    ...channel,
+    importance: IMPORTANCES[importance],
+    // The phone takes a setting that is present but undefined for a wrong one.
+    ...(lockScreen && { lockscreenVisibility: VISIBILITIES[lockScreen] }),
+  });
+}
+
+export const deleteNotificationChannel = (id: string) => Notifications.deleteNotificationChannelAsync(id);
+
+/** Hands a notification to the phone, which shows it at its time even when the app is closed. Gives its id. */
+export const planNotification = ({ id, at, channel, ...content }: PlannedNotification) =>
+  Notifications.scheduleNotificationAsync({
+    identifier: id,
+    content: { sound: "default", ...content },
+    trigger: triggerOf(at, channel),
+  });
+
+function triggerOf(at: NotificationTime, channelId: string): Notifications.NotificationTriggerInput {
+  if (at === "now") return { channelId };
+  if ("date" in at) return { type: SchedulableTriggerInputTypes.DATE, date: at.date, channelId };
+  if ("seconds" in at) return { type: SchedulableTriggerInputTypes.TIME_INTERVAL, seconds: at.seconds, channelId };
+  const { hour, minute, weekday } = at;
+  return weekday === undefined
+    ? { type: SchedulableTriggerInputTypes.DAILY, hour, minute, channelId }
+    : { type: SchedulableTriggerInputTypes.WEEKLY, weekday, hour, minute, channelId };
+}
+
+const shownOf = ({ identifier, content }: Notifications.NotificationRequest): ShownNotification => ({
+  id: identifier,
+  title: content.title ?? "",
+  body: content.body ?? "",
+  data: content.data ?? null,
+});
+
+/** Every notification that the phone holds for the app and hasn't shown yet, of all kinds. */
+export const listPlannedNotifications = async () =>
+  (await Notifications.getAllScheduledNotificationsAsync()).map(shownOf);
+
+/** Cancels the planned notifications of the given kinds, and no others. */
+export async function cancelPlannedNotifications(...types: string[]) {
+  const planned = await listPlannedNotifications();
+  const ours = planned.filter(({ data }) => types.includes(String(data?.type)));
+  await Promise.all(ours.map(({ id }) => Notifications.cancelScheduledNotificationAsync(id)));
+}
+
+/** The notifications that stand in the phone's list. */
+export const listShownNotifications = async () =>
+  (await Notifications.getPresentedNotificationsAsync()).map(({ request }) => shownOf(request));
+
+export const dismissShownNotifications = () => Notifications.dismissAllNotificationsAsync();
+
 /** Takes back everything that is planned or still stands in the phone's list. */
 export async function clearNotifications() {
   await Notifications.cancelAllScheduledNotificationsAsync();
   await Notifications.dismissAllNotificationsAsync();
+}
+
+/** Hears of each notification that arrives while the app runs, shown or not. */
+export function onNotificationReceived(listener: (notification: ShownNotification) => void): () => void {
+  const subscription = Notifications.addNotificationReceivedListener(({ request }) => listener(shownOf(request)));
+  return () => subscription.remove();
+}
+
+const launchTap = Notifications.getLastNotificationResponse();
+
+/** The notification whose tap started the app, if one did. */
+export const getLaunchNotification = () => (launchTap ? shownOf(launchTap.notification.request) : null);
+
+/** Hears of each tap on a notification while the app runs; the one that started it is `getLaunchNotification`. */
+export function onNotificationTapped(listener: (notification: ShownNotification) => void): () => void {
+  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+    const { date, request } = notification;
+    const startedApp = launchTap?.notification.request.identifier === request.identifier;
+    // A listener that is quick enough hears of that tap once more.
+    if (!startedApp || launchTap.notification.date !== date) listener(shownOf(request));
+  });
+  return () => subscription.remove();
+}
+
+/** The address under which the server reaches this phone; null on an emulator, which has none. */
+export async function getPushToken(): Promise<string | null> {
+  if (!isDevice) return null;
+  const { data } = await Notifications.getDevicePushTokenAsync();
+  return typeof data === "string" ? data : null;
 }

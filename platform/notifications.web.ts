@@ -1,15 +1,147 @@
+import type {
+  NotificationChannel,
+  NotificationData,
+  NotificationTime,
+  PlannedNotification,
+  ShownNotification,
+} from "./notifications";
+import { getPermission } from "./permissions.web";
+
+export type { NotificationChannel, NotificationData, NotificationTime, PlannedNotification, ShownNotification };
+
+type Listener = (notification: ShownNotification) => void;
+type Held = PlannedNotification & { id: string };
+
 // A page has no notification list; its twin keeps what a phone would hold, so that tests can ask.
 export const phone = {
-  planned: [] as string[],
-  presented: [] as string[],
+  channels: new Map<string, NotificationChannel>(),
+  planned: [] as Held[],
+  shown: [] as ShownNotification[],
   mayShow: async () => false,
+  /** Set it before the app starts, as a tap on a notification would. */
+  launchNotification: null as ShownNotification | null,
+  pushToken: "test-push-token" as string | null,
 };
+
+const timers = new Map<string, ReturnType<typeof setTimeout>>();
+const receivedListeners = new Set<Listener>();
+const tappedListeners = new Set<Listener>();
+
+let count = 0;
 
 export function showNotificationsIf(allowed: () => Promise<boolean>) {
   phone.mayShow = allowed;
 }
 
+export async function setNotificationChannel(channel: NotificationChannel) {
+  phone.channels.set(channel.id, channel);
+}
+
+export async function deleteNotificationChannel(id: string) {
+  phone.channels.delete(id);
+}
+
+export async function planNotification(notification: PlannedNotification): Promise<string> {
+  const { id = `notification-${++count}`, at } = notification;
+  const held = { ...notification, id };
+  cancel(id);
+  if (at === "now") await receiveNotification(shownOf(held));
+  else {
+    phone.planned.push(held);
+    arm(held, at);
+  }
+  return id;
+}
+
+/** Longer than this a timer can't wait; nothing that far away comes due while a page is open. */
+const LONGEST_WAIT_MS = 2 ** 31 - 1;
+
+function arm(held: Held, at: Exclude<NotificationTime, "now">) {
+  const wait = nextTime(at) - Date.now();
+  if (wait > LONGEST_WAIT_MS) return;
+  const timer = setTimeout(() => {
+    if ("hour" in at) arm(held, at);
+    else cancel(held.id);
+    receiveNotification(shownOf(held));
+  }, wait);
+  // A finished run of tests doesn't wait for it.
+  if (typeof timer === "object") timer.unref?.();
+  timers.set(held.id, timer);
+}
+
+function nextTime(at: Exclude<NotificationTime, "now">): number {
+  if ("date" in at) return at.date.getTime();
+  if ("seconds" in at) return Date.now() + at.seconds * 1000;
+  const next = new Date();
+  next.setHours(at.hour, at.minute, 0, 0);
+  const isDue = () => next.getTime() > Date.now() && (at.weekday === undefined || next.getDay() + 1 === at.weekday);
+  while (!isDue()) next.setDate(next.getDate() + 1);
+  return next.getTime();
+}
+
+function cancel(id: string) {
+  clearTimeout(timers.get(id));
+  timers.delete(id);
+  phone.planned = phone.planned.filter((planned) => planned.id !== id);
+}
+
+const shownOf = ({ id, title, body, data }: Held): ShownNotification => ({ id, title, body, data });
+
+export const listPlannedNotifications = async () => phone.planned.map(shownOf);
+
+export async function cancelPlannedNotifications(...types: string[]) {
+  for (const { id, data } of phone.planned) if (types.includes(String(data.type))) cancel(id);
+}
+
+export const listShownNotifications = async () => [...phone.shown];
+
+export async function dismissShownNotifications() {
+  phone.shown = [];
+}
+
 export async function clearNotifications() {
-  phone.planned = [];
-  phone.presented = [];
+  for (const { id } of phone.planned) cancel(id);
+  phone.shown = [];
+}
+
+/** Lets a notification arrive while the app is open, also one that the server sends. */
+export async function receiveNotification(notification: ShownNotification) {
+  for (const listener of receivedListeners) listener(notification);
+  if ((await getPermission("notifications")) !== "granted" || !(await phone.mayShow())) return;
+  phone.shown = [...phone.shown.filter(({ id }) => id !== notification.id), notification];
+  if (typeof document !== "undefined") drawBanner(notification);
+}
+
+/** Taps a notification, as a user does in the phone's list. */
+export function tapNotification(notification: ShownNotification) {
+  phone.shown = phone.shown.filter(({ id }) => id !== notification.id);
+  for (const listener of tappedListeners) listener(notification);
+}
+
+const listen = (listeners: Set<Listener>, listener: Listener) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+export const onNotificationReceived = (listener: Listener) => listen(receivedListeners, listener);
+export const onNotificationTapped = (listener: Listener) => listen(tappedListeners, listener);
+export const getLaunchNotification = () => phone.launchNotification;
+export const getPushToken = async () => phone.pushToken;
+
+const BANNER_MS = 6000;
+
+function drawBanner(notification: ShownNotification) {
+  const banner = document.createElement("button");
+  banner.textContent = `${notification.title}\n${notification.body}`;
+  banner.dir = "auto";
+  banner.style.cssText =
+    "position:fixed;inset:8px 8px auto;z-index:1000;padding:12px 16px;border:0;border-radius:16px;font:15px/1.4 system-ui,sans-serif;text-align:start;white-space:pre-line;color:#fff;background:#222;box-shadow:0 4px 16px #0006";
+  banner.onclick = () => {
+    banner.remove();
+    tapNotification(notification);
+  };
+  document.body.append(banner);
+  setTimeout(() => banner.remove(), BANNER_MS);
 }

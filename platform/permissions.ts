@@ -1,3 +1,4 @@
+import * as ImagePicker from "expo-image-picker";
 import * as Location from "expo-location";
 import * as Notifications from "expo-notifications";
 import { Magnetometer } from "expo-sensors";
@@ -8,6 +9,10 @@ import { VolumeManager } from "react-native-volume-manager";
 export type PermissionStatus = "granted" | "denied" | "undetermined";
 
 const services = {
+  camera: {
+    read: () => ImagePicker.getCameraPermissionsAsync(),
+    ask: () => ImagePicker.requestCameraPermissionsAsync(),
+  },
   location: {
     read: () => Location.getForegroundPermissionsAsync(),
     ask: () => Location.requestForegroundPermissionsAsync(),

@@ -44,7 +44,7 @@ export async function requestPermission(permission: Permission): Promise<Permiss
 export const hasDoNotDisturbAccess = async () => answerTo("do-not-disturb") === "granted";
 export const getAlarmSetting = async (): Promise<number> => (answerTo("alarms") === "granted" ? 1 : 0);
 export const openAlarmSettings = () => openSettingsPage("alarms & reminders", ["alarms"]);
-export const openAppSettings = () => openSettingsPage("app info", ["location", "notifications", "motion"]);
+export const openAppSettings = () => openSettingsPage("app info", ["location", "notifications", "camera", "motion"]);
 
 /** A page of the phone's settings, on which the user turns one right on or off and returns. */
 export async function openSettingsPage(name: string, rights: Right[]) {

@@ -1,9 +1,9 @@
-import * as Haptics from "expo-haptics";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { IconSymbol } from "@/components/ui/icon-symbol";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { openTab } from "@/lib/navigation/open-tab";
 import type { Tab } from "@/lib/navigation/tabs";
+import { giveHaptic } from "@/platform/haptics";
 
 type Props = { tab: Tab; color: string; selected: boolean; unread: number };
 
@@ -22,7 +22,7 @@ export function HapticTab({ tab, color, selected, unread }: Props) {
       accessibilityLabel={unread > 0 ? `${label}, ${dig(unread)}` : label}
       style={({ pressed }) => [styles.tab, pressed && { opacity: 0.5 }]}
       onPress={() => {
-        Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light).catch(() => {});
+        giveHaptic("light");
         openTab(tab.route);
       }}
     >

@@ -1,0 +1,24 @@
+import { showAlert } from "./alert.web";
+import type { SharedFile } from "./share";
+
+export type { SharedFile };
+
+/** The phone's share sheet: what went through it in this run, newest last, and whether it takes files. */
+export const shareSheet = {
+  texts: [] as { message: string; title?: string }[],
+  files: [] as SharedFile[],
+  takesFiles: true,
+};
+
+/** A browser's own sheet is missing on most computers; its twin shows what would be shared. */
+export async function shareText(message: string, title?: string) {
+  shareSheet.texts.push({ message, title });
+  if (typeof document !== "undefined") showAlert(title ?? "Share", message);
+}
+
+export const canShareFiles = async () => shareSheet.takesFiles;
+
+export async function shareFile(file: SharedFile) {
+  shareSheet.files.push(file);
+  if (typeof document !== "undefined") showAlert(file.title, `${file.address}\n${file.mimeType}`);
+}
