@@ -9,6 +9,8 @@ import { addAccountEndpoints } from "./account-endpoints";
 import { findAccount, findCaller, startSession } from "./accounts";
 import { Codes } from "./codes";
 import { Controls } from "./controls";
+import type { Group } from "./group";
+import * as groups from "./groups";
 import { hashPassword } from "./passwords";
 import { addPublicEndpoints } from "./public-endpoints";
 import { emptyRecords } from "./records";
@@ -137,6 +139,7 @@ function addPlainEndpoints(app: FastifyInstance, service: Service) {
     );
     addAccountEndpoints(plain, service);
     addPublicEndpoints(plain, service);
+    for (const { endpoints = [] } of Object.values<Group>(groups)) for (const add of endpoints) add(plain, service);
   });
 }
 

@@ -55,6 +55,10 @@ export type Records = {
   profiles: Record<string, ProfileData>;
   partnerships: Partnership[];
   messages: Message[];
+  /** What the groups keep for themselves, by its name: see `keep`. */
+  kept: Record<string, object>;
+  /** The same by account id, which goes when the account goes: see `keepPerAccount`. */
+  keptPerAccount: Record<string, Record<string, object>>;
 };
 
 export const emptyRecords = (): Records => ({
@@ -63,7 +67,26 @@ export const emptyRecords = (): Records => ({
   profiles: {},
   partnerships: [],
   messages: [],
+  kept: {},
+  keptPerAccount: {},
 });
+
+/** A group's own part of the records: `const mosques = keep<Mosque[]>("mosques", [])`, then `mosques(records)`. */
+export const keep =
+  <T extends object>(name: string, empty: T) =>
+  ({ kept }: Records): T => {
+    kept[name] ??= structuredClone(empty);
+    return kept[name] as T;
+  };
+
+/** One for each account: `const notes = keepPerAccount<Note[]>("notes", [])`, then `notes(records, account)`. */
+export const keepPerAccount =
+  <T extends object>(name: string, empty: T) =>
+  ({ keptPerAccount }: Records, { id }: Pick<Account, "id">): T => {
+    keptPerAccount[id] ??= {};
+    keptPerAccount[id][name] ??= structuredClone(empty);
+    return keptPerAccount[id][name] as T;
+  };
 
 /** The next free number for a list whose entries are numbered. */
 export const nextId = (list: { id: number }[]) => Math.max(0, ...list.map(({ id }) => id)) + 1;

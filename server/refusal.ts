@@ -1,3 +1,6 @@
+import { type Texts, tx } from "@/lib/i18n/tx";
+import type { Account } from "./records";
+
 /** An answer other than the one hoped for: its status, and a text for the user or a machine code. */
 export class Refusal extends Error {
   constructor(
@@ -7,3 +10,7 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+/** A refusal that the app shows as it comes, so a sentence in the account's language. */
+export const refusalFor = ({ language }: Account, texts: Texts, status = 400) =>
+  new Refusal(status, tx(language, ...texts));

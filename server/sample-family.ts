@@ -2,6 +2,8 @@ import type { ActionPlan, Child, ChildEnvironment, ChildIssue, ParentProfile } f
 import { childIdFrom } from "@/lib/children/child-id";
 import type { Language } from "@/lib/i18n/tx";
 import { AUTHENTICATOR_CODE, addAccount, publicIdFor } from "./accounts";
+import type { Group } from "./group";
+import * as groups from "./groups";
 import { mergePartnerData } from "./merge-partner-data";
 import { emptyProfile } from "./profile-data";
 import { type Account, type Gender, nextId, type ProfileData, type Records } from "./records";
@@ -20,6 +22,9 @@ export const SAMPLE_ACCOUNTS = [
   { email: "unverified@veltari.test", use: "hasn't confirmed the e-mail address yet" },
   { email: "new@veltari.test", use: "hasn't entered anything yet" },
 ];
+
+/** The sample people of one language. */
+export type People = Record<"father" | "mother", Account>;
 
 const DAY_MS = 86_400_000;
 const daysBefore = (now: Date, days: number) => new Date(now.getTime() - days * DAY_MS);
@@ -181,7 +186,7 @@ function planOf(
 }
 
 /** Father, mother and three children, linked and in step with each other. */
-function addFamily(records: Records, language: Language, password: string, now: Date) {
+function addFamily(records: Records, language: Language, password: string, now: Date): People {
   const texts = familyTexts[language];
   const suffix = language === "nl" ? "" : `.${language}`;
   const addParent = (role: "father" | "mother", gender: Gender, birthDate: string) => {
@@ -234,6 +239,7 @@ function addFamily(records: Records, language: Language, password: string, now: 
       isRead: place < texts.messages.length - 1,
     });
   });
+  return { father, mother };
 }
 
 const addSample = (
@@ -245,7 +251,10 @@ const addSample = (
 
 /** What a fresh store begins with. */
 export function addSampleFamily(records: Records, password: string, now: Date) {
-  for (const language of ["nl", "en", "ar"] as const) addFamily(records, language, password, now);
+  for (const language of ["nl", "en", "ar"] as const) {
+    const people = addFamily(records, language, password, now);
+    for (const group of Object.values<Group>(groups)) group.addSamples?.({ records, people, language, now });
+  }
 
   const addAlone = (name: string, firstName: string, gender: Gender, fields: Partial<Account>) => {
     const parent = { firstName, lastName: familyTexts.nl.lastName };

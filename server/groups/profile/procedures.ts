@@ -1,14 +1,14 @@
 import { z } from "zod";
 import { isSameChild } from "@/lib/app-state/child-ids";
-import { displayName } from "../accounts";
-import { partnersOf } from "../partnerships";
-import { profileData } from "../profile-data";
-import type { Gender, ProfileData } from "../records";
-import { router, signedInProcedure } from "../trpc";
+import { displayName } from "../../accounts";
+import { partnersOf } from "../../partnerships";
+import { profileData } from "../../profile-data";
+import type { Gender, ProfileData } from "../../records";
+import { signedInProcedure } from "../../trpc";
 
 const isGender = (text: string): text is Gender => text === "man" || text === "vrouw";
 
-export const profileProcedures = router({
+export const procedures = {
   updateLanguage: signedInProcedure
     .input(z.object({ language: z.enum(["nl", "en", "ar"]) }))
     .mutation(({ ctx: { service, account }, input: { language } }) =>
@@ -49,4 +49,4 @@ export const profileProcedures = router({
     const names = { partnerName: displayName(partner), partnerId: partner.id };
     return { ...profile, parentProfile: { ...profile.parentProfile, ...names } };
   }),
-});
+};

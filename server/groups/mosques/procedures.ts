@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { distanceBetween } from "@/lib/location/distance";
-import { findCity, type KnownCity, nearestCity } from "../places";
-import { openProcedure, router } from "../trpc";
+import { findCity, type KnownCity, nearestCity } from "../../places";
+import { openProcedure } from "../../trpc";
 
 export type Mosque = {
   name?: string;
@@ -73,7 +73,7 @@ function mosquesAround(city: KnownCity): Omit<Mosque, "distance_m">[] {
   });
 }
 
-export const mosquesProcedures = router({
+export const procedures = {
   /** A searched city wins over the point; without either there is nothing to find. */
   nearby: openProcedure
     .input(
@@ -99,4 +99,4 @@ export const mosquesProcedures = router({
         .sort((one, other) => one.distance_m - other.distance_m)
         .slice(0, limit);
     }),
-});
+};

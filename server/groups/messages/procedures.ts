@@ -1,8 +1,8 @@
-import { router, signedInProcedure } from "../trpc";
+import { signedInProcedure } from "../../trpc";
 
-export const messagesProcedures = router({
+export const procedures = {
   totalUnread: signedInProcedure.query(
     ({ ctx: { service, account } }) =>
       service.store.records.messages.filter(({ recipientId, isRead }) => recipientId === account.id && !isRead).length,
   ),
-});
+};

@@ -1,9 +1,9 @@
 import { z } from "zod";
 import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
-import { router, signedInProcedure } from "../trpc";
+import { signedInProcedure } from "../../trpc";
 
-export const childrenProcedures = router({
+export const procedures = {
   /** The phone has dropped the child already; this drops the server's copy before the next save. */
   deleteByNameBirth: signedInProcedure
     .input(z.object({ name: z.string(), birthDate: z.string() }))
@@ -19,4 +19,4 @@ export const childrenProcedures = router({
         profile.issues = profile.issues.filter(({ childId }) => !gone.has(childId));
       }),
     ),
-});
+};

@@ -1,9 +1,9 @@
 import { z } from "zod";
-import { router, signedInProcedure } from "../trpc";
+import { signedInProcedure } from "../../trpc";
 
 const degrees = z.string().regex(/^-?\d+(\.\d+)?$/, "must be a decimal number");
 
-export const specialistProcedures = router({
+export const procedures = {
   registerPushToken: signedInProcedure
     .input(z.object({ token: z.string().min(1) }))
     .mutation(({ ctx: { service, account }, input: { token } }) =>
@@ -21,4 +21,4 @@ export const specialistProcedures = router({
         account.place = input;
       }),
     ),
-});
+};

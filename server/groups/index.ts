@@ -1,0 +1,8 @@
+/** Every group of the server, a line each. */
+export { auth } from "./auth";
+export { children } from "./children";
+export { links } from "./links";
+export { messages } from "./messages";
+export { mosques } from "./mosques";
+export { profile } from "./profile";
+export { specialist } from "./specialist";
