@@ -1,6 +1,6 @@
 import { getSessionToken, isLogoutPending } from "@/lib/auth/session-store";
 import { tx } from "@/lib/i18n/tx";
-import { callProcedure } from "@/lib/server/call-procedure";
+import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";
@@ -27,14 +27,12 @@ const profileDataOf = (record: AppState) => ({
 export async function syncToServer(record: AppState, onGender?: (gender: string) => void): Promise<boolean> {
   try {
     if (!(await getSessionToken()) || (await isLogoutPending())) return false;
-    const { ok, status, result } = await callProcedure("profile.save", {
-      json: { profileData: profileDataOf(record) },
-    });
-    if (!ok || !result) {
+    const { ok, status, output } = await callProcedure("profile.save", { profileData: profileDataOf(record) });
+    if (!ok || output === undefined) {
       console.warn("[CloudSync] Save failed:", status);
       return false;
     }
-    const gender = reconcileEffectiveGender(record.parentProfile.gender, result.data?.json);
+    const gender = reconcileEffectiveGender(record.parentProfile.gender, output);
     if (gender) onGender?.(gender);
     return true;
   } catch (error) {
@@ -50,8 +48,7 @@ export async function syncToServer(record: AppState, onGender?: (gender: string)
 export async function syncFromServer(deviceLocation?: LocationSettings): Promise<AppState | null | "unread"> {
   try {
     if (!(await getSessionToken())) return "unread";
-    const { ok, result } = await callProcedure("profile.get");
-    const copy = result?.data?.json as Partial<AppState> | null | undefined;
+    const { ok, output: copy } = await queryProcedure("profile.get");
     if (!ok || typeof copy !== "object") return "unread";
     return copy?.onboardingCompleted ? recordOf(copy, deviceLocation) : null;
   } catch (error) {
@@ -60,7 +57,7 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
   }
 }
 
-function recordOf(copy: Partial<AppState>, deviceLocation?: LocationSettings): AppState {
+function recordOf(copy: object, deviceLocation?: LocationSettings): AppState {
   const record = wholeRecord(copy);
   const { state } = pruneEmptyPlaceholderChildren(record);
   return {
@@ -70,15 +67,13 @@ function recordOf(copy: Partial<AppState>, deviceLocation?: LocationSettings): A
   };
 }
 
-type PartnerSyncAnswer = { success?: boolean; merged?: MergedCounts } | null | undefined;
 export type PartnerSync = { changed: false } | { changed: true; details: MergedCounts };
 
 /** Has the server merge the linked partner's data into its copy; null when it didn't. */
 export async function autoSyncWithPartner(): Promise<PartnerSync | null> {
   try {
     if (!(await getSessionToken())) return null;
-    const { ok, result } = await callProcedure("links.syncWithPartner", {});
-    const answer = result?.data?.json as PartnerSyncAnswer;
+    const { ok, output: answer } = await callProcedure("links.syncWithPartner");
     if (!ok || !answer?.success) return null;
     const { merged = {} } = answer;
     await addSyncReport(merged);
@@ -95,7 +90,7 @@ export async function autoSyncWithPartner(): Promise<PartnerSync | null> {
 /** Tells the server of a removed child, so that the partner's data doesn't bring it back. */
 export async function deleteChildOnServer({ name, birthDate }: Pick<Child, "name" | "birthDate">): Promise<void> {
   try {
-    const { ok, status } = await callProcedure("children.deleteByNameBirth", { json: { name, birthDate } });
+    const { ok, status } = await callProcedure("children.deleteByNameBirth", { name, birthDate });
     if (!ok) throw new Error(`Answer ${status}`);
   } catch (error) {
     console.warn("[removeChild] Server delete failed (will sync via profile.save):", error);

@@ -10,7 +10,7 @@ export async function syncLanguageToServer(given?: Language): Promise<void> {
     if (!(await getSessionToken())) return;
     const language = isLanguage(given) ? given : await getItem(LANGUAGE_KEY);
     if (!isLanguage(language)) return;
-    await callProcedure("profile.updateLanguage", { json: { language } });
+    await callProcedure("profile.updateLanguage", { language });
   } catch {
     // The next choice of a language reports it again.
   }

@@ -1,26 +1,70 @@
+import type { inferProcedureInput, inferProcedureOutput } from "@trpc/server";
 import { withAbort } from "@/lib/async/abort";
 import { parseStored } from "@/lib/store/records";
-import { authedFetch } from "./requests";
+import type { AppRouter } from "@/server/router";
+import { authedFetch, publicFetch } from "./requests";
 
 /** A request that hangs would hold up all that wait behind it. */
 const LIMIT_MS = 15_000;
 
-export type ProcedureAnswer = {
-  ok: boolean;
-  status: number;
-  /** Absent when the answer doesn't come from our server, as in a hotel's network. */
-  result?: { data?: { json?: unknown } };
+type Groups = AppRouter["_def"]["record"];
+
+/** The dotted names of all queries, or of all mutations. */
+type NameOf<Kind extends "query" | "mutation"> = {
+  [Group in keyof Groups & string]: {
+    [Name in keyof Groups[Group] & string]: Groups[Group][Name] extends { _def: { type: Kind } }
+      ? `${Group}.${Name}`
+      : never;
+  }[keyof Groups[Group] & string];
+}[keyof Groups & string];
+
+type Named<Path> = Path extends `${infer Group extends keyof Groups & string}.${infer Name}`
+  ? Groups[Group][Name & keyof Groups[Group]]
+  : never;
+
+export type CallOptions = {
+  /** How long to wait for the answer. */
+  limitMs?: number;
+  /** False for what must work signed out. */
+  withToken?: boolean;
 };
 
-/** Calls one of our server's procedures from code that runs without screens: by POST with a body, by GET without. */
-export const callProcedure = (procedure: string, body?: object): Promise<ProcedureAnswer> =>
-  withAbort(LIMIT_MS, async (signal) => {
-    const response = await authedFetch(`/api/trpc/${procedure}`, {
-      method: body ? "POST" : "GET",
-      headers: { "Content-Type": "application/json" },
-      body: body && JSON.stringify(body),
-      signal,
-    });
-    const answer = parseStored<Pick<ProcedureAnswer, "result">>(await response.text());
-    return { ok: response.ok, status: response.status, result: answer?.result };
+type CallArguments<Path, Input = inferProcedureInput<Named<Path>>> = undefined extends Input
+  ? [input?: Input, options?: CallOptions]
+  : [input: Input, options?: CallOptions];
+
+export type ProcedureAnswer<Output> = {
+  ok: boolean;
+  status: number;
+  /** Absent when the server refuses, and when the answer isn't our server's, as in a hotel's network. */
+  output?: Output;
+};
+
+/** Has our server change something, from code that runs without screens. Fails only without an answer. */
+export const callProcedure = <Path extends NameOf<"mutation">>(path: Path, ...args: CallArguments<Path>) => {
+  const [input, options] = args;
+  return ask<inferProcedureOutput<Named<Path>>>(
+    `/api/trpc/${path}`,
+    { method: "POST", body: JSON.stringify({ json: input }) },
+    options,
+  );
+};
+
+/** Reads something from our server, from code that runs without screens. Fails only without an answer. */
+export const queryProcedure = <Path extends NameOf<"query">>(path: Path, ...args: CallArguments<Path>) => {
+  const [input, options] = args;
+  const query = input === undefined ? "" : `?input=${encodeURIComponent(JSON.stringify({ json: input }))}`;
+  return ask<inferProcedureOutput<Named<Path>>>(`/api/trpc/${path}${query}`, { method: "GET" }, options);
+};
+
+const ask = <Output>(
+  address: string,
+  request: RequestInit,
+  { limitMs = LIMIT_MS, withToken = true }: CallOptions = {},
+): Promise<ProcedureAnswer<Output>> =>
+  withAbort(limitMs, async (signal) => {
+    const send = withToken ? authedFetch : publicFetch;
+    const response = await send(address, { ...request, headers: { "Content-Type": "application/json" }, signal });
+    const answer = parseStored<{ result?: { data?: { json?: Output } } }>(await response.text());
+    return { ok: response.ok, status: response.status, output: answer?.result?.data?.json };
   });

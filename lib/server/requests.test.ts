@@ -61,6 +61,13 @@ describe("a JSON call", () => {
     expect(await apiCall("/api/x")).toEqual({});
   });
 
+  test("that the server never answers fails after its time", async () => {
+    server.mockImplementation(
+      (_address, { signal }) => new Promise((_, reject) => signal.addEventListener("abort", () => reject(new Error()))),
+    );
+    await expect(apiCall("/api/x", { limitMs: 20 })).rejects.toThrow();
+  });
+
   test("logs its steps, but neither the token nor what was sent or given", async () => {
     const logged = [jest.spyOn(console, "log"), jest.spyOn(console, "error")];
     for (const spy of logged) spy.mockClear();

@@ -10,6 +10,7 @@ import { markIfVersionBlocked } from "./version-block";
 export const CLIENT_VERSION_HEADERS = { "X-App-Version": INSTALLED_VERSION, "X-App-Platform": "android" };
 
 const VERIFY_LIMIT_MS = 20_000;
+const CALL_LIMIT_MS = 60_000;
 
 /** Asks with the signed-in user's token. Gives the answer whatever its status; fails only without one. */
 export async function authedFetch(path: string, options: RequestInit = {}): Promise<Response> {
@@ -37,8 +38,11 @@ function addressOf(path: string) {
   return getApiBaseUrl() + (path.startsWith("/") ? path : `/${path}`);
 }
 
-/** Asks for a JSON record; fails with the server's own words when it refuses. */
-export async function apiCall<T extends object>(endpoint: string, options: RequestInit = {}): Promise<T> {
+/** Asks for a JSON record; fails with the server's own words when it refuses, and when it takes too long. */
+export async function apiCall<T extends object>(
+  endpoint: string,
+  { limitMs = CALL_LIMIT_MS, ...options }: Omit<RequestInit, "signal"> & { limitMs?: number } = {},
+): Promise<T> {
   const token = await getSessionToken();
   const headers = new Headers(options.headers);
   if (!headers.has("Content-Type")) headers.set("Content-Type", "application/json");
@@ -51,9 +55,11 @@ export async function apiCall<T extends object>(endpoint: string, options: Reque
   if (token) console.log("[API] Authorization header added");
   try {
     console.log("[API] Making request...");
-    const response = await send(endpoint, { ...options, headers }, token);
-    console.log("[API] Response status:", response.status, response.statusText);
-    const text = await response.text();
+    const { response, text } = await withAbort(limitMs, async (signal) => {
+      const response = await send(endpoint, { ...options, headers, signal }, token);
+      console.log("[API] Response status:", response.status, response.statusText);
+      return { response, text: await response.text() };
+    });
     if (!response.ok) {
       console.error("[API] Error response:", response.status);
       throw new Error(refusalOf(text) || `API call failed: ${response.statusText}`);
