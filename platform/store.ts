@@ -1,7 +1,7 @@
 import Storage from "expo-sqlite/kv-store";
 import { createStore } from "@/lib/store/create-store";
 
-export const { getItem, setItem, removeItem, getAllKeys, updateItem } = createStore({
+export const { getItem, setItem, removeItem, getAllKeys, updateItem, watchItem } = createStore({
   read: (key) => Storage.getItemAsync(key),
   write: (key, text) => Storage.setItemAsync(key, text),
   remove: async (key) => {

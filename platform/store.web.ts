@@ -53,6 +53,6 @@ function memoryBackend(): StoreBackend {
 }
 
 // Under Node.js, where tests run, there is no IndexedDB.
-export const { getItem, setItem, removeItem, getAllKeys, updateItem } = createStore(
+export const { getItem, setItem, removeItem, getAllKeys, updateItem, watchItem } = createStore(
   typeof indexedDB === "undefined" ? memoryBackend() : indexedDbBackend(),
 );

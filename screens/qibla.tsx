@@ -7,7 +7,7 @@ import { usePrayerSettings } from "@/lib/prayer/use-prayer-day";
 
 export default function QiblaScreen() {
   const { tx } = useTexts();
-  const { place, loaded, setPlace } = usePrayerSettings();
+  const { place, loaded } = usePrayerSettings();
   const title = tx("Qibla Richting", "Qibla Direction", "اتجاه القبلة");
 
   if (!loaded) return <ScreenContainer />;
@@ -15,7 +15,7 @@ export default function QiblaScreen() {
     <ScreenContainer edges={["top", "bottom", "left", "right"]}>
       <ScreenHeader title={place ? title : ""} />
       {place ? (
-        <QiblaCompass place={place} onMove={setPlace} />
+        <QiblaCompass place={place} />
       ) : (
         <ChoosePlace
           emoji="🧭"

@@ -4,25 +4,17 @@ import { useBusy } from "@/lib/async/use-jobs";
 import type { Language } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type LocateFailure, locatePrayerPlace } from "@/lib/prayer/locate-place";
-import type { PrayerLocation } from "@/lib/prayer/place";
 import { showAlert } from "@/platform/alert";
 
-type Props = {
-  title: string;
-  place: PrayerLocation | null;
-  onMove: (place: PrayerLocation) => void;
-  style?: StyleProp<ViewStyle>;
-};
-
 /** Makes the place where the phone is the one to pray by, or says why it can't. */
-export function LocateButton({ title, place, onMove, style }: Props) {
+export function LocateButton({ title, style }: { title: string; style?: StyleProp<ViewStyle> }) {
   const { language } = useTexts();
   const { busy, run } = useBusy();
 
   async function locate() {
-    const found = await locatePrayerPlace(place);
-    if (typeof found !== "string") return onMove(found);
-    const [title, text] = failures[found][language];
+    const failure = await locatePrayerPlace();
+    if (!failure) return;
+    const [title, text] = failures[failure][language];
     showAlert(title, text);
   }
 

@@ -13,10 +13,8 @@ import { useHeading } from "@/lib/qibla/use-heading";
 import { showAlert } from "@/platform/alert";
 import { GOLD, KAABA, StillDial, TurningDial } from "./compass-dial";
 
-type Props = { place: PrayerLocation; onMove: (place: PrayerLocation) => void };
-
 /** The way to the Kaaba from a place, on a dial that turns with the phone. */
-export function QiblaCompass({ place, onMove }: Props) {
+export function QiblaCompass({ place }: { place: PrayerLocation }) {
   const { tx, dig, language } = useTexts();
   const { heading, available, inaccurate } = useHeading();
   const bearing = calculateQiblaAngle(place.lat, place.lng);
@@ -27,12 +25,7 @@ export function QiblaCompass({ place, onMove }: Props) {
   return (
     <ScreenScroll contentContainerStyle={{ alignItems: "center" }}>
       <Row align="stretch" style={{ alignSelf: "stretch" }}>
-        <LocateButton
-          title={tx("Locatie vernieuwen", "Update Location", "تحديث الموقع")}
-          place={place}
-          onMove={onMove}
-          style={styles.button}
-        />
+        <LocateButton title={tx("Locatie vernieuwen", "Update Location", "تحديث الموقع")} style={styles.button} />
         <Calibrate />
       </Row>
       <Text strong align="center">

@@ -1,6 +1,6 @@
 import { withAbort } from "@/lib/async/abort";
 import { publicFetch } from "@/lib/server/requests";
-import { parseStored } from "@/lib/store/records";
+import { isRecord, parseStored } from "@/lib/store/records";
 
 /** The server's answer to a request about an account. `body` is null when it isn't a JSON record. */
 export type AccountAnswer = { ok: boolean; status: number; body: Record<string, unknown> | null };
@@ -20,9 +20,6 @@ export async function postToAccount(path: `/auth/${string}`, input: object): Pro
     return { ok: response.ok, status: response.status, body: isRecord(body) ? body : null };
   });
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** A member of an answer when it is a text that says something, else null. */
 export const textOf = (value: unknown) => (typeof value === "string" && value !== "" ? value : null);

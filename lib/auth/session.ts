@@ -1,8 +1,7 @@
 import type { QueryClient } from "@tanstack/react-query";
-import { clearExcusedState } from "@/lib/haid/excused-state";
-import { qasmStorageKey } from "@/lib/qasm/storage";
 import { clearPersistedQueryCache } from "@/lib/server/query-persistence";
 import { removeItem } from "@/platform/store";
+import { privateKeysOf } from "./private-keys";
 import {
   clearLogoutPending,
   clearUserInfo,
@@ -70,8 +69,7 @@ export async function clearSession(queryClient: QueryClient, user: SessionUser |
   await clearLogoutPending();
   await forgetServerData(queryClient);
   if (!leaving) return;
-  await removeItem(qasmStorageKey(leaving.id));
-  await clearExcusedState(leaving.id);
+  for (const key of privateKeysOf(leaving.id)) await removeItem(key);
 }
 
 async function forgetServerData(queryClient: QueryClient) {

@@ -1,7 +1,8 @@
+import { writeRecord } from "@/lib/store/records";
 import * as permissions from "@/platform/permissions";
 import * as position from "@/platform/position";
 import { locatePrayerPlace } from "./locate-place";
-import { loadPrayerLocation, type PrayerLocation } from "./place";
+import { loadPrayerLocation, PRAYER_LOCATION_KEY, type PrayerLocation } from "./place";
 
 const PARIS = { lat: 48.85, lng: 2.35 };
 const VERSAILLES: PrayerLocation = { country: "Frankrijk", city: "Versailles", lat: 48.8, lng: 2.13 };
@@ -18,8 +19,8 @@ beforeEach(() => {
 
 test("keeps the place where the phone is, measured again coarsely when precisely fails", async () => {
   jest.spyOn(position, "getCurrentPosition").mockRejectedValueOnce(new Error("no satellites"));
-  const place = await locatePrayerPlace(AMSTERDAM);
-  expect(place).toMatchObject({ country: "France", city: "Paris", ...PARIS, tz: expect.any(String) });
+  expect(await locatePrayerPlace()).toBeNull();
+  const place = { country: "France", city: "Paris", ...PARIS, tz: expect.any(String) };
   expect(await loadPrayerLocation()).toEqual(place);
 });
 
@@ -28,7 +29,9 @@ test.each([
   ["its coordinates, not the name of a city far away", AMSTERDAM, { country: "", city: "48.85, 2.35" }],
 ])("a place that the phone can't name has %s", async (_what, known, names) => {
   jest.spyOn(position, "namePlace").mockRejectedValue(new Error("offline"));
-  expect(await locatePrayerPlace(known)).toMatchObject({ ...PARIS, ...names });
+  await writeRecord(PRAYER_LOCATION_KEY, known);
+  expect(await locatePrayerPlace()).toBeNull();
+  expect(await loadPrayerLocation()).toMatchObject({ ...PARIS, ...names });
 });
 
 test.each([
@@ -38,6 +41,6 @@ test.each([
 ])("says that the location is %s and leaves the chosen place alone", async (failure, happen) => {
   const before = await loadPrayerLocation();
   happen();
-  expect(await locatePrayerPlace(AMSTERDAM)).toBe(failure);
+  expect(await locatePrayerPlace()).toBe(failure);
   expect(await loadPrayerLocation()).toEqual(before);
 });

@@ -1,11 +1,8 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { useIsFocused } from "expo-router";
 import { setItem } from "@/platform/store";
 import { PRAYER_METHOD_KEY } from "./methods";
 import { PRAYER_LOCATION_KEY } from "./place";
 import { usePrayerDay } from "./use-prayer-day";
-
-jest.mock("expo-router", () => ({ useIsFocused: jest.fn(() => true) }));
 
 const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
@@ -27,17 +24,13 @@ test("at the minute of a prayer the next one is awaited, from the same times", a
   expect(result.current.times).toBe(times);
 });
 
-test("what was changed on another screen counts on return, and what can't be read doesn't", async () => {
-  const { result, rerender } = renderHook(usePrayerDay);
+test("what is changed on another screen counts at once, and what can't be read doesn't", async () => {
+  const { result } = renderHook(usePrayerDay);
   await act(async () => {});
-
-  jest.mocked(useIsFocused).mockReturnValue(false);
-  rerender({});
-  await setItem(PRAYER_METHOD_KEY, "mwl");
-  await setItem(PRAYER_LOCATION_KEY, "{broken");
-  jest.mocked(useIsFocused).mockReturnValue(true);
-  rerender({});
-  await act(async () => {});
+  await act(async () => {
+    await setItem(PRAYER_METHOD_KEY, "mwl");
+    await setItem(PRAYER_LOCATION_KEY, "{broken");
+  });
 
   expect(result.current.method.id).toBe("mwl");
   expect(result.current.place?.city).toBe("Amsterdam");

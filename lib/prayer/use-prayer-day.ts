@@ -1,35 +1,31 @@
-import { useIsFocused } from "expo-router";
-import { useEffect, useMemo, useState } from "react";
+import { useMemo, useState } from "react";
 import { noonOf } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
 import { useNow } from "@/lib/calendar/use-now";
-import { getItem } from "@/platform/store";
+import { useStored } from "@/lib/store/use-stored";
 import { CALC_METHODS, findCalcMethod, PRAYER_METHOD_KEY } from "./methods";
 import { countdownTo, nextPrayerAt } from "./next-prayer";
-import { loadPrayerLocation, type PrayerLocation } from "./place";
+import { PRAYER_LOCATION_KEY, parsePrayerLocation } from "./place";
 import { calculatePrayerTimes } from "./times";
 import { getCurrentMinutesInTimezone, isoDateInTimezone } from "./zones";
 
-/** Where the user prays and how the times are reckoned, read anew whenever the screen comes into view. */
+/** Where the user prays and how the times are reckoned. What can't be read leaves the last known one in place. */
 export function usePrayerSettings() {
-  const inView = useIsFocused();
-  const [place, setPlace] = useState<PrayerLocation | null>(null);
-  const [method, setMethod] = useState(CALC_METHODS[0]);
-  const [loaded, setLoaded] = useState(false);
+  const storedPlace = useStored(PRAYER_LOCATION_KEY, parsePrayerLocation);
+  const storedMethod = useStored(PRAYER_METHOD_KEY, parseMethod);
+  return {
+    place: useLastKnown(storedPlace),
+    method: useLastKnown(storedMethod) ?? CALC_METHODS[0],
+    loaded: storedPlace !== undefined && storedMethod !== undefined,
+  };
+}
 
-  useEffect(() => {
-    if (!inView) return;
-    const unreadable = () => null;
-    Promise.all([loadPrayerLocation().catch(unreadable), getItem(PRAYER_METHOD_KEY).catch(unreadable)]).then(
-      ([storedPlace, methodId]) => {
-        setPlace((known) => storedPlace ?? known);
-        setMethod((known) => findCalcMethod(methodId) ?? known);
-        setLoaded(true);
-      },
-    );
-  }, [inView]);
+const parseMethod = (id: string | null) => findCalcMethod(id) ?? null;
 
-  return { place, method, loaded, setPlace };
+function useLastKnown<T>(value: T | null | undefined): T | null {
+  const [known, setKnown] = useState<T | null>(null);
+  if (value && value !== known) setKnown(value);
+  return value ?? known;
 }
 
 /** Today's prayers at the chosen place, and where in the day it is now. Without a place there are no times. */

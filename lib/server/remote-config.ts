@@ -1,4 +1,5 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
+import { createSharedState, useSharedState } from "@/lib/store/shared-state";
 import { publicFetch } from "./requests";
 
 export type RemoteConfig = {
@@ -10,24 +11,23 @@ export type RemoteConfig = {
 
 const BLANK: RemoteConfig = { donateUrl: "", supportWhatsapp: "" };
 
-let known: RemoteConfig | null = null;
+const known = createSharedState<RemoteConfig | null>(null);
 
 /** What our server tells everyone; blank until it has answered once in this run. */
 export function useRemoteConfig(): RemoteConfig {
-  const [config, setConfig] = useState(known ?? BLANK);
+  const config = useSharedState(known);
   useEffect(() => {
     // Without an answer the fields stay blank, and the next screen that asks tries again.
-    Promise.resolve(known ?? fetchConfig()).then(setConfig, () => {});
+    if (!known.get()) fetchConfig().then(known.set, () => {});
   }, []);
-  return config;
+  return config ?? BLANK;
 }
 
 async function fetchConfig(): Promise<RemoteConfig> {
   const response = await publicFetch("/api/public/config");
   if (!response.ok) throw new Error(`Refused with ${response.status}`);
   const answer = await response.json();
-  known = { donateUrl: safeHttpsUrl(answer.donateUrl), supportWhatsapp: safePhone(answer.supportWhatsapp) };
-  return known;
+  return { donateUrl: safeHttpsUrl(answer.donateUrl), supportWhatsapp: safePhone(answer.supportWhatsapp) };
 }
 
 export function safeHttpsUrl(value: unknown): string {

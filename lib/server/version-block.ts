@@ -1,25 +1,13 @@
-import { useSyncExternalStore } from "react";
+import { createSharedState, useSharedState } from "@/lib/store/shared-state";
 
 const UPGRADE_REQUIRED = 426;
 
-let blocked = false;
-const listeners = new Set<() => void>();
+const blocked = createSharedState(false);
 
 /** Every road to our server hands each answer's status here. A refused version stays refused until the next start. */
 export function markIfVersionBlocked(status: number) {
-  if (status !== UPGRADE_REQUIRED || blocked) return;
-  blocked = true;
-  for (const listener of listeners) listener();
+  if (status === UPGRADE_REQUIRED) blocked.set(true);
 }
 
-export function subscribeVersionBlocked(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-export const getVersionBlocked = () => blocked;
-
-export const useVersionBlocked = () =>
-  useSyncExternalStore(subscribeVersionBlocked, getVersionBlocked, getVersionBlocked);
+export const { get: getVersionBlocked, subscribe: subscribeVersionBlocked } = blocked;
+export const useVersionBlocked = () => useSharedState(blocked);

@@ -8,17 +8,25 @@ export type StoreBackend = {
   keys: () => Promise<string[]>;
 };
 
+type Watcher = (text: string | null) => void;
+
 /**
  * The device's key-value store. Changes of one key run one after another,
  * so a change that reads before it writes never loses one made in between.
  */
 export function createStore(backend: StoreBackend) {
   const inTurn = createKeyedQueue();
+  const watchers = new Map<string, Set<Watcher>>();
+
+  async function put(key: string, text: string | null) {
+    await (text === null ? backend.remove(key) : backend.write(key, text));
+    for (const watcher of watchers.get(key) ?? []) watcher(text);
+  }
 
   return {
     getItem: (key: string) => backend.read(key),
-    setItem: (key: string, text: string) => inTurn(key, () => backend.write(key, text)),
-    removeItem: (key: string) => inTurn(key, () => backend.remove(key)),
+    setItem: (key: string, text: string) => inTurn(key, () => put(key, text)),
+    removeItem: (key: string) => inTurn(key, () => put(key, null)),
     getAllKeys: () => backend.keys(),
 
     /** Changes the text of a key by a function of its present text; null removes the key. Gives the new text. */
@@ -26,10 +34,15 @@ export function createStore(backend: StoreBackend) {
       inTurn(key, async () => {
         const before = await backend.read(key);
         const after = change(before);
-        if (after === before) return after;
-        if (after === null) await backend.remove(key);
-        else await backend.write(key, after);
+        if (after !== before) await put(key, after);
         return after;
       }),
+
+    /** Hears the text of a key after each change, null once it is removed. Gives the way to stop. */
+    watchItem(key: string, watcher: Watcher) {
+      const others = watchers.get(key) ?? new Set();
+      watchers.set(key, others.add(watcher));
+      return () => void others.delete(watcher);
+    },
   };
 }

@@ -10,6 +10,10 @@ export function parseStored<T>(text: string | null): T | null {
   }
 }
 
+/** Whether a value is a record of named fields: no list, and not nothing. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
 const parseList = <T>(text: string | null): T[] => {
   const value = parseStored<T[]>(text);
   return Array.isArray(value) ? value : [];

@@ -1,5 +1,11 @@
-import { getItem, removeItem, setItem, updateItem } from "@/platform/store";
+import { act, renderHook } from "@testing-library/react-native";
+import * as store from "@/platform/store";
+import { readOwnRecord, writeOwnRecord } from "./own-records";
+import { createPreferences, layOver, usePreferences } from "./preferences";
 import { readList, readRecord, updateList } from "./records";
+import { useStored } from "./use-stored";
+
+const { getItem, removeItem, setItem, updateItem } = store;
 
 const KEY = "test";
 
@@ -34,5 +40,78 @@ describe("stored records", () => {
     expect(await readRecord(KEY)).toBeNull();
     expect(await readList(KEY)).toEqual([]);
     expect(await updateList<number>(KEY, (list) => [...list, 1])).toEqual([1]);
+  });
+});
+
+describe("what a screen shows of the store", () => {
+  const parse = (text: string | null) => text ?? "nothing";
+
+  test("follows every change, and belongs to the key that is asked for now", async () => {
+    await setItem(KEY, "first");
+    const { result, rerender } = renderHook(({ key }: { key: string }) => useStored(key, parse), {
+      initialProps: { key: KEY },
+    });
+    expect(result.current).toBeUndefined();
+    await act(async () => {});
+    expect(result.current).toBe("first");
+
+    await act(() => updateItem(KEY, (text) => `${text} and second`));
+    expect(result.current).toBe("first and second");
+    await act(() => removeItem(KEY));
+    expect(result.current).toBe("nothing");
+
+    rerender({ key: "another" });
+    expect(result.current).toBeUndefined();
+    await act(() => setItem("another", "its own"));
+    expect(result.current).toBe("its own");
+  });
+
+  test("is never what was read before a change and arrives after it", async () => {
+    let answer = (_text: string | null) => {};
+    jest.spyOn(store, "getItem").mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    const { result } = renderHook(() => useStored(KEY, parse));
+    await act(() => setItem(KEY, "changed"));
+    await act(async () => answer("outdated"));
+    expect(result.current).toBe("changed");
+  });
+});
+
+test("an account finds only its own record under a shared key", async () => {
+  await writeOwnRecord(KEY, 7, { advice: "rest" });
+  expect(await readOwnRecord(KEY, 7)).toMatchObject({ advice: "rest" });
+  expect(await readOwnRecord(KEY, 8)).toBeNull();
+  await setItem(KEY, '{"advice":"of nobody knows whom"}');
+  expect(await readOwnRecord(KEY, 7)).toBeNull();
+});
+
+describe("preferences", () => {
+  const preferences = createPreferences(KEY, { enabled: true, hour: 8 });
+
+  test.each([
+    ["none", null, { enabled: true, hour: 8 }],
+    ["a text that isn't JSON", "{broken", { enabled: true, hour: 8 }],
+    ["a list", "[1]", { enabled: true, hour: 8 }],
+    ["an earlier version's, which lacks a field", '{"enabled":false}', { enabled: false, hour: 8 }],
+  ])("are whole when the phone keeps %s", async (_what, text, expected) => {
+    if (text) await setItem(KEY, text);
+    expect(await preferences.load()).toEqual(expected);
+  });
+
+  test("two changes made at once both count, also on the screen", async () => {
+    const { result } = renderHook(() => usePreferences(preferences));
+    await act(async () => {
+      await Promise.all([preferences.change({ enabled: false }), preferences.change({ hour: 9 })]);
+    });
+    expect(result.current).toEqual({ enabled: false, hour: 9 });
+  });
+
+  test("a stored part of a record within them leaves its other defaults", () => {
+    const defaults = { modes: { prayer: "popup", dhikr: "quiet" }, days: [1, 2] };
+    const stored = { modes: { dhikr: "popup" }, days: [5] };
+    expect(layOver(defaults, stored)).toEqual({ modes: { prayer: "popup", dhikr: "popup" }, days: [5] });
   });
 });

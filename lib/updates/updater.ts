@@ -2,6 +2,7 @@ import { DISTRIBUTION_CHANNEL, INSTALLED_VERSION } from "@/constants/build";
 import { withAbort } from "@/lib/async/abort";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { getApiBaseUrl } from "@/lib/server/address";
+import { createSharedState, useSharedState } from "@/lib/store/shared-state";
 import { startActivity } from "@/platform/activity-launcher";
 import { showAlert } from "@/platform/alert";
 import { contentAddress, downloadToCache, listCached, moveCached, removeCached } from "@/platform/files";
@@ -26,7 +27,7 @@ export type UpdaterState = {
   error: string | null;
 };
 
-let state: UpdaterState = {
+const updater = createSharedState<UpdaterState>({
   isChecking: false,
   isDownloading: false,
   isUpdateAvailable: false,
@@ -34,24 +35,14 @@ let state: UpdaterState = {
   lastChecked: null,
   downloadProgress: 0,
   error: null,
-};
+});
 let pendingRelease: LatestReleaseInfo | null = null;
 let language: Language = "ar";
-const listeners = new Set<() => void>();
 
-export const getUpdaterState = () => state;
+export const getUpdaterState = updater.get;
+export const useUpdaterState = () => useSharedState(updater);
 
-export function subscribeUpdater(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-function change(changes: Partial<UpdaterState>) {
-  state = { ...state, ...changes };
-  for (const listener of listeners) listener();
-}
+const change = (changes: Partial<UpdaterState>) => updater.set({ ...updater.get(), ...changes });
 
 export function setUpdaterLanguage(next: Language) {
   language = next;
@@ -66,7 +57,7 @@ export async function checkForUpdate(silent = false) {
     if (!silent) await openPlayStoreListing();
     return;
   }
-  if (state.isChecking) return;
+  if (getUpdaterState().isChecking) return;
   change({ isChecking: true, error: null });
 
   try {
@@ -124,7 +115,7 @@ const offerUpdate = () =>
 
 /** Fetches the offered package, unless an earlier run has, and hands it to the phone's installer. */
 export async function downloadAndApplyUpdate() {
-  if (!UPDATER_ENABLED || !pendingRelease || state.isDownloading) return;
+  if (!UPDATER_ENABLED || !pendingRelease || getUpdaterState().isDownloading) return;
   const release = pendingRelease;
   change({ isDownloading: true, downloadProgress: 0, error: null });
 
@@ -179,7 +170,7 @@ async function fetchPackage({ version, apkUrl }: LatestReleaseInfo) {
         stall = setTimeout(() => controller.abort(), STALL_LIMIT_MS);
         if (expected <= 0) return;
         const downloadProgress = Math.floor((written / expected) * 100) / 100;
-        if (downloadProgress !== state.downloadProgress) change({ downloadProgress });
+        if (downloadProgress !== getUpdaterState().downloadProgress) change({ downloadProgress });
       },
     });
     if (status !== 200) throw new Error(`Download failed with status ${status ?? "unknown"}`);
@@ -194,7 +185,7 @@ async function fetchPackage({ version, apkUrl }: LatestReleaseInfo) {
 
 /** Deletes what earlier updates left behind in the cache. */
 export async function cleanPackages() {
-  if (state.isDownloading) return;
+  if (getUpdaterState().isDownloading) return;
   const files = await listCached().catch(() => []);
   const leftovers = files.filter((file) => isLeftover(file, INSTALLED_VERSION));
   await Promise.allSettled(leftovers.map(removeCached));

@@ -1,20 +1,13 @@
-import { useEffect, useSyncExternalStore } from "react";
+import { useEffect } from "react";
 import type { Language } from "@/lib/i18n/tx";
-import {
-  checkForUpdate,
-  cleanPackages,
-  getUpdaterState,
-  setUpdaterLanguage,
-  subscribeUpdater,
-  UPDATER_ENABLED,
-} from "./updater";
+import { checkForUpdate, cleanPackages, setUpdaterLanguage, UPDATER_ENABLED, useUpdaterState } from "./updater";
 
 const AUTOMATIC_CHECK_DELAY_MS = 3000;
 let checkedAutomatically = false;
 
 /** The updater's state. With `auto`, the first screen to ask also cleans up and looks for a release, once a run. */
 export function useUpdates(language: Language = "ar", auto = false) {
-  const state = useSyncExternalStore(subscribeUpdater, getUpdaterState, getUpdaterState);
+  const state = useUpdaterState();
 
   useEffect(() => setUpdaterLanguage(language), [language]);
 

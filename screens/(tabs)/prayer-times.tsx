@@ -20,19 +20,18 @@ import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { adhkarWindow } from "@/lib/prayer/day-parts";
-import type { PrayerLocation } from "@/lib/prayer/place";
 import type { PrayerTimes } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
 import { cacheHijriForWidget, cachePrayerTimesForWidget } from "@/widgets/cache";
 
 export default function PrayerTimesScreen() {
   const { language, numeralSystem } = useI18n();
-  const { loaded, place, setPlace, method, times, next, minutesLeft, nowMinutes, hijri } = usePrayerDay();
+  const { loaded, place, method, times, next, minutesLeft, nowMinutes, hijri } = usePrayerDay();
   const date = formatHijriDate(hijri, language, numeralSystem);
   useWidgetData(times, loaded ? date : null);
 
   if (!loaded) return <ScreenContainer />;
-  if (!place || !times || !next) return <WithoutPlace onLocate={setPlace} />;
+  if (!place || !times || !next) return <WithoutPlace />;
   return (
     <ScreenContainer>
       <ScreenScroll gap={10}>
@@ -81,17 +80,13 @@ function Heading({ date, method }: { date: string; method: string }) {
   );
 }
 
-function WithoutPlace({ onLocate }: { onLocate: (place: PrayerLocation) => void }) {
+function WithoutPlace() {
   const { t } = useI18n();
   const { tx } = useTexts();
   return (
     <ScreenContainer>
       <ChoosePlace emoji="🕌" title={t("prayer.title")} text={t("prayer.no_location")} button={t("prayer.go_settings")}>
-        <LocateButton
-          title={tx("Locatie automatisch detecteren", "Auto-detect location", "تحديد الموقع تلقائياً")}
-          place={null}
-          onMove={onLocate}
-        />
+        <LocateButton title={tx("Locatie automatisch detecteren", "Auto-detect location", "تحديد الموقع تلقائياً")} />
       </ChoosePlace>
     </ScreenContainer>
   );
