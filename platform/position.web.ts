@@ -1,5 +1,5 @@
-import { COUNTRIES } from "@/data/places";
 import { distanceBetween } from "@/lib/location/distance";
+import { nearestCity } from "@/lib/location/places";
 import { getPermission } from "@/platform/permissions";
 import type { Coordinates, PlaceName, PositionAccuracy } from "./position";
 
@@ -33,15 +33,6 @@ export const getCurrentPosition = async (accuracy: PositionAccuracy) =>
 
 /** A browser knows no place names; the nearest city of the app's own table stands in. */
 export async function namePlace(position: Coordinates): Promise<PlaceName | null> {
-  let nearest: PlaceName | null = null;
-  let shortest = NEARBY_METRES;
-  for (const [country, { cities }] of Object.entries(COUNTRIES)) {
-    for (const city of cities) {
-      const distance = distanceBetween(position, city);
-      if (distance >= shortest) continue;
-      shortest = distance;
-      nearest = { country, city: city.name };
-    }
-  }
-  return nearest;
+  const city = nearestCity(position);
+  return distanceBetween(position, city) < NEARBY_METRES ? { country: city.country, city: city.name } : null;
 }

@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { nearestCity } from "./places";
+import { nearestCity } from "@/lib/location/places";
 
 const DAY_MS = 86_400_000;
 

@@ -7,7 +7,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { dateLines } from "@/lib/calendar/date-lines";
 import { useNow } from "@/lib/calendar/use-now";
 import { useI18n } from "@/lib/i18n/i18n-provider";
-import { placeNames } from "@/lib/prayer/known-places";
+import { placeNames } from "@/lib/location/places";
 import { useColors } from "@/lib/theme/theme-provider";
 
 /** Where and when the user is, at the top of a tab. The dates open the planner. */

@@ -8,7 +8,7 @@ import { SearchField } from "@/components/ui/search-field";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { type KnownCity, suggestCities } from "@/lib/mosques/cities";
+import { type ListedCity, suggestCities } from "@/lib/location/places";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 
 /** A field for any city, with suggestions from the known ones; an empty text ends the search. */
@@ -26,7 +26,7 @@ export function CityAutocomplete({ onSearch }: { onSearch: (city: string) => voi
     onSearch(city);
   }
 
-  function choose(city: KnownCity) {
+  function choose(city: ListedCity) {
     setText(isRTL ? city.nameAr : city.name);
     search(city.name);
   }

@@ -6,15 +6,8 @@ import { Row } from "@/components/ui/row";
 import { TextLink } from "@/components/ui/text-link";
 import { COUNTRIES, COUNTRY_NAMES, getCityAR, getCountryAR } from "@/data/places";
 import { useTexts } from "@/lib/i18n/use-texts";
-import {
-  canListCities,
-  chooseCountry,
-  citiesOf,
-  cityEntry,
-  type Place,
-  placeOf,
-  typeCountry,
-} from "@/lib/onboarding/place";
+import { citiesOf } from "@/lib/location/places";
+import { canListCities, chooseCountry, cityEntry, type Place, placeOf, typeCountry } from "@/lib/onboarding/place";
 
 const MAX_LENGTH = 60;
 

@@ -1,20 +1,18 @@
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { COUNTRIES } from "@/data/places";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { flagOf, formatPlace } from "@/lib/location/places";
 import { openPlaceSettings } from "@/lib/navigation/open-tab";
-import { formatPlace } from "@/lib/prayer/known-places";
 import type { PrayerLocation } from "@/lib/prayer/place";
 
 /** The place that the times hold for; a tap leads to where it is chosen. */
 export function PlaceButton({ place }: { place: PrayerLocation }) {
   const { t, language } = useI18n();
-  const flag = Object.hasOwn(COUNTRIES, place.country) ? COUNTRIES[place.country].flag : "📍";
   return (
     <Tappable onPress={openPlaceSettings} style={{ marginVertical: -6 }}>
       <Row gap={8}>
-        <Text>{flag}</Text>
+        <Text>{flagOf(place.country) ?? "📍"}</Text>
         <Text strong numberOfLines={1} style={{ flex: 1 }}>
           {formatPlace(place, language)}
         </Text>

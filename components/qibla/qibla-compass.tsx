@@ -6,7 +6,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { formatPlace } from "@/lib/prayer/known-places";
+import { formatPlace } from "@/lib/location/places";
 import type { PrayerLocation } from "@/lib/prayer/place";
 import { calculateQiblaAngle, formatBearing, getCardinalDirection } from "@/lib/qibla/bearing";
 import { useHeading } from "@/lib/qibla/use-heading";

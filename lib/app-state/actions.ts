@@ -1,3 +1,4 @@
+import { utcDate } from "@/lib/calendar/dates";
 import { withChildIds } from "./child-ids";
 import type {
   ActionPlan,
@@ -113,8 +114,6 @@ export const updateLocationSettings =
 export const completeOnboarding = (): Action => (state) => ({ ...state, onboardingCompleted: true });
 
 export const completePermissionsSetup = (): Action => (state) => ({ ...state, permissionsSetupCompleted: true });
-
-const utcDate = (time: Date) => time.toISOString().slice(0, 10);
 
 const isTickOf = (tipId: string, now: Date) => (tick: TipCompletion) =>
   tick.tipId === tipId && tick.date === utcDate(now);

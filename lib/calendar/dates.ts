@@ -6,6 +6,9 @@ export const twoDigits = (value: number) => String(value).padStart(2, "0");
 export const isoDate = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
+/** "YYYY-MM-DD" of the moment's day in UTC, by which the server and its records count. */
+export const utcDate = (time: Date) => time.toISOString().slice(0, 10);
+
 /** Today on the phone's calendar. */
 export const isoToday = () => isoDate(new Date());
 
@@ -16,8 +19,7 @@ const parseUTC = (isoDay: string) => {
 };
 
 /** The day that lies a whole number of days later, or earlier when negative. */
-export const addDays = (isoDay: string, days: number) =>
-  new Date(parseUTC(isoDay) + days * DAY_MS).toISOString().slice(0, 10);
+export const addDays = (isoDay: string, days: number) => utcDate(new Date(parseUTC(isoDay) + days * DAY_MS));
 
 /** Whole days from the first day to the second, negative when the second is earlier. */
 export const diffDays = (from: string, to: string) => Math.round((parseUTC(to) - parseUTC(from)) / DAY_MS);

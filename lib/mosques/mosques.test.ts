@@ -1,5 +1,5 @@
+import { suggestCities } from "@/lib/location/places";
 import { openedLinks } from "@/platform/links.web";
-import { suggestCities } from "./cities";
 import { openNavigation } from "./links";
 import { formatDistance, type Mosque, mosqueName, rememberedMosques, shownMosques, websiteLink } from "./mosques";
 

@@ -1,11 +1,7 @@
-import { COUNTRIES } from "@/data/places";
+import { citiesOf, isListedCountry } from "@/lib/location/places";
 
 /** A country or city is chosen from the list, or typed when the list lacks it. */
 export type Place = { country: string; city: string; countryTyped: boolean; cityTyped: boolean };
-
-const isListedCountry = (country: string) => Object.hasOwn(COUNTRIES, country);
-
-export const citiesOf = (country: string) => (isListedCountry(country) ? COUNTRIES[country].cities : []);
 
 const isListedCity = (country: string, city: string) => citiesOf(country).some(({ name }) => name === city);
 

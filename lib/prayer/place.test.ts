@@ -1,15 +1,13 @@
-import { COUNTRIES, getCityAR, getCountryAR } from "@/data/places";
+import { getCityAR, getCountryAR } from "@/data/places";
+import { findCity } from "@/lib/location/places";
 import { removeItem, setItem } from "@/platform/store";
-import { placeOfCity } from "./known-places";
 import { CALC_METHODS, loadCalcMethod, PRAYER_METHOD_KEY } from "./methods";
-import { loadPrayerLocation, PRAYER_LOCATION_KEY, parsePrayerLocation } from "./place";
-
-const cityNamed = (country: string, name: string) => COUNTRIES[country].cities.find((city) => city.name === name)!;
+import { loadPrayerLocation, PRAYER_LOCATION_KEY, parsePrayerLocation, placeOfCity } from "./place";
 
 test("a chosen city is found again, with a zone of its own where its clocks differ", async () => {
-  const makassar = placeOfCity("Indonesië", cityNamed("Indonesië", "Makassar"));
+  const makassar = placeOfCity(findCity("Makassar")!);
   expect(makassar.tz).toBe("Asia/Makassar");
-  expect(placeOfCity("Indonesië", cityNamed("Indonesië", "Jakarta")).tz).toBe("Asia/Jakarta");
+  expect(placeOfCity(findCity("Jakarta")!).tz).toBe("Asia/Jakarta");
 
   expect(await loadPrayerLocation()).toBeNull();
   await setItem(PRAYER_LOCATION_KEY, JSON.stringify(makassar));

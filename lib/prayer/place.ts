@@ -1,4 +1,5 @@
 import { distanceBetween } from "@/lib/location/distance";
+import type { ListedCity } from "@/lib/location/places";
 import { parseStored } from "@/lib/store/records";
 import type { Coordinates, PlaceName } from "@/platform/position";
 import { getItem } from "@/platform/store";
@@ -33,6 +34,15 @@ export function placeOfPosition(
     tz: Intl.DateTimeFormat().resolvedOptions().timeZone,
   };
 }
+
+/** A city chosen from the table, as it is stored. */
+export const placeOfCity = ({ country, name, lat, lng, tz }: ListedCity): PrayerLocation => ({
+  country,
+  city: name,
+  lat,
+  lng,
+  tz,
+});
 
 const isText = (value: unknown): value is string => typeof value === "string";
 

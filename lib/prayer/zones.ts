@@ -1,3 +1,5 @@
+import { utcDate } from "@/lib/calendar/dates";
+
 const HOUR_MS = 3_600_000;
 
 /** Hours east of UTC in winter, for a phone whose time-zone data lacks the zone. */
@@ -97,5 +99,4 @@ export function getCurrentMinutesInTimezone(instant: Date, timeZone?: string | n
 }
 
 /** "YYYY-MM-DD" of the instant's day on the zone's calendar. */
-export const isoDateInTimezone = (instant: Date, timeZone?: string | null) =>
-  clockIn(instant, timeZone).toISOString().slice(0, 10);
+export const isoDateInTimezone = (instant: Date, timeZone?: string | null) => utcDate(clockIn(instant, timeZone));

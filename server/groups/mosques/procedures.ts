@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { distanceBetween } from "@/lib/location/distance";
-import { findCity, type KnownCity, nearestCity } from "../../places";
+import { findCity, type ListedCity, nearestCity } from "@/lib/location/places";
 import { openProcedure } from "../../trpc";
 
 export type Mosque = {
@@ -46,7 +46,7 @@ const METRES_A_DEGREE = 111_320;
 const GOLDEN_ANGLE = 2.399963;
 
 /** Made-up mosques around a city: few in its centre, more and farther apart outside. They are always the same ones. */
-function mosquesAround(city: KnownCity): Omit<Mosque, "distance_m">[] {
+function mosquesAround(city: ListedCity): Omit<Mosque, "distance_m">[] {
   return Array.from({ length: MOSQUES_A_CITY }, (_, place) => {
     const [name, nameAr] = NAMES[place % NAMES.length];
     const away = (350 * (place + 1) ** 1.25) / METRES_A_DEGREE;
