@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
+import { CheckMark } from "@/components/ui/check-mark";
 import { useBoxStyle } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { ON_PRIMARY } from "@/lib/theme/colors";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useReadableColors } from "@/lib/theme/theme-provider";
 
 export type Option = { value: string; label: string };
 
@@ -36,7 +36,7 @@ export function OptionList({ options, isSelected, onPress, mark, error = false }
             style={[styles.option, selected && { backgroundColor: `${accent}1F` }]}
           >
             <Row>
-              <OptionMark shape={mark} selected={selected} />
+              <CheckMark shape={mark} checked={selected} />
               <Text strong={selected} tone={selected ? "primary" : "text"} style={{ flex: 1 }}>
                 {dig(label)}
               </Text>
@@ -48,28 +48,7 @@ export function OptionList({ options, isSelected, onPress, mark, error = false }
   );
 }
 
-function OptionMark({ shape, selected }: { shape: Props["mark"]; selected: boolean }) {
-  const colors = useColors();
-  const { accent } = useReadableColors();
-  const look = selected
-    ? { backgroundColor: colors.primary, borderColor: accent }
-    : { backgroundColor: colors.background, borderColor: colors.muted };
-  return (
-    <View aria-hidden style={[styles.mark, { borderRadius: shape === "radio" ? 12 : 7 }, look]}>
-      {selected && shape === "checkbox" && (
-        <Text tone="onPrimary" style={styles.tick} allowFontScaling={false}>
-          ✓
-        </Text>
-      )}
-      {selected && shape === "radio" && <View style={styles.dot} />}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   list: { padding: 4, gap: 2 },
   option: { minHeight: 52, paddingHorizontal: 12, paddingVertical: 10, borderRadius: 10 },
-  mark: { width: 24, height: 24, borderWidth: 1.5, alignItems: "center", justifyContent: "center" },
-  tick: { fontSize: 15, lineHeight: 20, fontWeight: "700" },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: ON_PRIMARY },
 });

@@ -281,14 +281,14 @@ describe("registering", () => {
 describe("confirming the address", () => {
   beforeEach(() => open(<VerifyEmailScreen />, "Verify your email"));
 
-  test("sends a code of exactly six digits", async () => {
-    for (const code of ["12345", "12 456", "١٢٣٤٥٦"]) {
+  test("sends a code of exactly six digits, also when typed on an Arabic keyboard", async () => {
+    for (const code of ["12345", "12 456"]) {
       type("Verification code", code);
       await press("Verify");
     }
     expect(request).not.toHaveBeenCalled();
 
-    type("Verification code", "123456");
+    type("Verification code", "١٢٣٤٥٦");
     answer(400, { error: "" });
     await press("Verify");
     screen.getByText("Invalid or expired code. Please try again.");

@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/ui/text";
+import { useDirection } from "@/components/ui/use-direction";
+import { useColors } from "@/lib/theme/theme-provider";
+
+type Props = {
+  /** Written by the reader: at the far end, in the primary colour. */
+  own?: boolean;
+  text?: string;
+  /** A small line below, such as the time. */
+  note?: string;
+  /** More than plain text: stands between the text and the note. */
+  children?: ReactNode;
+};
+
+export function ChatBubble({ own = false, text, note, children }: Props) {
+  const colors = useColors();
+  const { isRTL } = useDirection();
+  const atRight = own !== isRTL;
+  const look = own
+    ? { backgroundColor: colors.primary, borderColor: colors.primary }
+    : { backgroundColor: colors.surface, borderColor: colors.border };
+
+  return (
+    <View style={[styles.bubble, look, atRight ? styles.right : styles.left]}>
+      {text && <Text tone={own ? "onPrimary" : "text"}>{text}</Text>}
+      {children}
+      {note && (
+        <Text size="small" align="end" tone={own ? "onPrimary" : "muted"} style={own && styles.faint}>
+          {note}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { maxWidth: "85%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
+  right: { alignSelf: "flex-end", borderBottomRightRadius: 6 },
+  left: { alignSelf: "flex-start", borderBottomLeftRadius: 6 },
+  faint: { opacity: 0.85 },
+});

@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { ScrollView } from "react-native";
+import * as texts from "@/lib/i18n/use-texts";
+import { Chat } from "./chat";
+import { ChatBubble } from "./chat-bubble";
+
+beforeEach(() => {
+  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en, dig: String });
+});
+
+const field = () => screen.getByLabelText("Message");
+const type = (text: string) => fireEvent.changeText(field(), text);
+const send = () => fireEvent.press(screen.getByLabelText("Send"));
+
+test("a message leaves the field once it is sent; what was typed meanwhile stays", async () => {
+  let arrive = () => {};
+  const onSend = jest.fn(() => new Promise<void>((resolve) => (arrive = resolve)));
+  render(<Chat onSend={onSend} />);
+  type("   ");
+  send();
+  expect(onSend).not.toHaveBeenCalled();
+
+  type(" Salaam ");
+  send();
+  send();
+  type(" Salaam  and");
+  await act(async () => arrive());
+  expect(onSend.mock.calls).toEqual([["Salaam"]]);
+  expect(field().props.value).toBe("and");
+});
+
+test("a message that couldn't be sent stays, and can be sent again", async () => {
+  const onSend = jest.fn().mockRejectedValueOnce(new Error("offline")).mockResolvedValue(undefined);
+  render(<Chat onSend={onSend} />);
+  type("Salaam");
+  await act(async () => send());
+  expect(field().props.value).toBe("Salaam");
+  await act(async () => send());
+  expect(field().props.value).toBe("");
+});
+
+test("the end stays in sight until the reader scrolls up, and again after a message of their own", async () => {
+  const toEnd = jest.spyOn(ScrollView.prototype, "scrollToEnd").mockImplementation(() => {});
+  render(
+    <Chat onSend={() => {}}>
+      <ChatBubble text="Salaam" />
+    </Chat>,
+  );
+  const list = screen.UNSAFE_getByType(ScrollView);
+  const scroll = (y: number, height: number) =>
+    fireEvent.scroll(list, {
+      nativeEvent: { contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 500 } },
+    });
+  const follows = () => {
+    toEnd.mockClear();
+    fireEvent(list, "contentSizeChange");
+    return toEnd.mock.calls.length > 0;
+  };
+
+  expect(follows()).toBe(true);
+  scroll(500, 1000);
+  scroll(500, 1800);
+  expect(follows()).toBe(true);
+  scroll(400, 1800);
+  expect(follows()).toBe(false);
+  type("Wa 3alaykum as-salaam");
+  await act(async () => send());
+  expect(follows()).toBe(true);
+});

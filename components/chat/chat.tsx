@@ -1,0 +1,46 @@
+import { Children, type ReactNode } from "react";
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from "react-native";
+import { Composer, type ComposerProps } from "./composer";
+import { useFollowEnd } from "./use-follow-end";
+
+type Props = ComposerProps & {
+  /** The messages, oldest first: bubbles, notices, cards. */
+  children?: ReactNode;
+  /** In place of the messages while there are none. */
+  empty?: ReactNode;
+  /** Between the messages and the field. */
+  above?: ReactNode;
+};
+
+/** A conversation that fills the rest of the screen. Its end stays in sight unless the reader has scrolled up. */
+export function Chat({ children, empty, above, onSend, ...composer }: Props) {
+  const { scroll, toEnd } = useFollowEnd();
+  const isEmpty = Children.toArray(children).length === 0;
+
+  function handleSend(text: string) {
+    toEnd();
+    return onSend(text);
+  }
+
+  return (
+    <KeyboardAvoidingView style={styles.fill} behavior={Platform.OS === "web" ? undefined : "padding"}>
+      <ScrollView
+        {...scroll}
+        keyboardShouldPersistTaps="handled"
+        style={styles.fill}
+        contentContainerStyle={[styles.content, isEmpty && styles.empty]}
+      >
+        {isEmpty ? empty : <View style={styles.messages}>{children}</View>}
+      </ScrollView>
+      {above}
+      <Composer onSend={handleSend} {...composer} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 16, paddingVertical: 12 },
+  empty: { flexGrow: 1, justifyContent: "center" },
+  messages: { gap: 8 },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { CheckMark } from "./check-mark";
+import { Row } from "./row";
+import { Tappable } from "./tappable";
+import { Text } from "./text";
+
+type Props = {
+  title: string;
+  hint?: string;
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+  /** For a task: once done, its words are struck through. */
+  strike?: boolean;
+  disabled?: boolean;
+  /** Another control at the far end, such as one that removes the row. */
+  trailing?: ReactNode;
+};
+
+/** A task to tick off, or something to agree with or take along. */
+export function CheckRow({ title, hint, checked, onChange, strike = false, disabled, trailing }: Props) {
+  const isStruck = strike && checked;
+  return (
+    <Row gap={4}>
+      <Tappable
+        role="checkbox"
+        accessibilityLabel={title}
+        accessibilityHint={hint}
+        aria-checked={checked}
+        disabled={disabled}
+        onPress={() => onChange(!checked)}
+        style={{ flex: 1 }}
+      >
+        <Row style={styles.row}>
+          <CheckMark checked={checked} />
+          <View style={styles.words}>
+            <Text tone={isStruck ? "muted" : "text"} style={isStruck && styles.struck}>
+              {title}
+            </Text>
+            {hint && (
+              <Text size="small" tone="muted">
+                {hint}
+              </Text>
+            )}
+          </View>
+        </Row>
+      </Tappable>
+      {trailing}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 8 },
+  words: { flex: 1, gap: 2 },
+  struck: { textDecorationLine: "line-through" },
+});

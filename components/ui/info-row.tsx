@@ -1,0 +1,46 @@
+import { StyleSheet, View } from "react-native";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { Glyph, type GlyphName } from "./glyph";
+import { IconSymbol, type IconSymbolName } from "./icon-symbol";
+import { Row } from "./row";
+import { Text } from "./text";
+import { useDirection } from "./use-direction";
+
+type Props = {
+  label: string;
+  /** A number is written in the user's figures; what isn't known shows as a dash. */
+  value?: string | number | null;
+  icon?: IconSymbolName;
+  /** An icon without a symbol name. */
+  glyph?: GlyphName;
+};
+
+/** A fact and its name, such as "City: Utrecht"; a long one goes on below its name. */
+export function InfoRow({ label, value, icon, glyph }: Props) {
+  const { dig } = useTexts();
+  const { muted } = useReadableColors();
+  const { row } = useDirection();
+  const shown = typeof value === "number" ? dig(value) : value?.trim() || "—";
+
+  return (
+    <Row accessible accessibilityLabel={`${label}: ${shown}`} style={styles.row}>
+      {icon && <IconSymbol name={icon} size={20} color={muted} />}
+      {glyph && <Glyph name={glyph} size={20} color={muted} />}
+      <View style={[styles.words, { flexDirection: row }]}>
+        <Text size="small" tone="muted" style={styles.label}>
+          {label}
+        </Text>
+        <Text strong style={{ flexShrink: 1 }}>
+          {shown}
+        </Text>
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 36, paddingVertical: 4 },
+  words: { flex: 1, flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
+  label: { flexGrow: 1, flexShrink: 1 },
+});

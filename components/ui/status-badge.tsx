@@ -1,0 +1,27 @@
+import { StyleSheet } from "react-native";
+import { Glyph, type GlyphName } from "./glyph";
+import { Row } from "./row";
+import { Text, type TextTone, useTone } from "./text";
+
+type Props = { title: string; tone?: Exclude<TextTone, "text" | "onPrimary">; glyph?: GlyphName };
+
+/** How something stands, in a word or two: "Accepted", "Waiting", "3 new". */
+export function StatusBadge({ title, tone = "muted", glyph }: Props) {
+  const color = useTone(tone);
+  return (
+    <Row style={styles.place}>
+      <Row gap={4} style={[styles.badge, { backgroundColor: `${color}14`, borderColor: `${color}40` }]}>
+        {glyph && <Glyph name={glyph} size={16} color={color} />}
+        <Text size="small" strong tone={tone} style={{ flexShrink: 1 }}>
+          {title}
+        </Text>
+      </Row>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As wide as its word, also where its neighbours fill the line.
+  place: { maxWidth: "100%" },
+  badge: { flexShrink: 1, minHeight: 28, paddingHorizontal: 10, paddingVertical: 3, borderRadius: 14, borderWidth: 1 },
+});
