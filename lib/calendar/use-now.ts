@@ -1,9 +1,8 @@
 import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
+import { MINUTE_MS } from "@/constants/time";
 
-const MINUTE = 60_000;
-
-const presentMinute = () => Math.floor(Date.now() / MINUTE);
+const presentMinute = () => Math.floor(Date.now() / MINUTE_MS);
 
 const listeners = new Set<() => void>();
 let stop: (() => void) | null = null;
@@ -15,7 +14,7 @@ const notify = () => {
 function start() {
   let timer: ReturnType<typeof setTimeout>;
   const awaitNextMinute = () => {
-    timer = setTimeout(tick, MINUTE - (Date.now() % MINUTE));
+    timer = setTimeout(tick, MINUTE_MS - (Date.now() % MINUTE_MS));
   };
   const tick = () => {
     notify();
@@ -42,4 +41,4 @@ function subscribe(listener: () => void) {
 }
 
 /** The present minute. All that show the time share one timer, which runs when the minute changes. */
-export const useNow = () => new Date(useSyncExternalStore(subscribe, presentMinute, presentMinute) * MINUTE);
+export const useNow = () => new Date(useSyncExternalStore(subscribe, presentMinute, presentMinute) * MINUTE_MS);

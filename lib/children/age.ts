@@ -1,4 +1,6 @@
-const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+import { DAY_MS } from "@/constants/time";
+
+const WEEK_MS = 7 * DAY_MS;
 const WEEKS_PER_YEAR = 52;
 const WEEKS_PER_MONTH = 4.33;
 

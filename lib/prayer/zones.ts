@@ -1,6 +1,5 @@
+import { HOUR_MS } from "@/constants/time";
 import { utcDate } from "@/lib/calendar/dates";
-
-const HOUR_MS = 3_600_000;
 
 /** Hours east of UTC in winter, for a phone whose time-zone data lacks the zone. */
 const STANDARD_OFFSETS: Readonly<Record<string, number>> = {

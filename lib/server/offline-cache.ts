@@ -1,8 +1,8 @@
+import { DAY_MS } from "@/constants/time";
 import { withAbort } from "@/lib/async/abort";
 import { readRecord, writeRecord } from "@/lib/store/records";
 import { getApiBaseUrl } from "./address";
 
-const DAY_MS = 86_400_000;
 const PROBE_LIMIT_MS = 3000;
 
 type OfflineCacheEntry = { data: unknown; timestamp: number; ttl: number };

@@ -1,7 +1,5 @@
 import { MutationCache, QueryCache, QueryClient } from "@tanstack/react-query";
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+import { DAY_MS, MINUTE_MS } from "@/constants/time";
 
 /** The cache of all server data. Every call that fails is also handed to `onError`. */
 export const createQueryClient = (onError?: (error: unknown) => void) =>
@@ -12,8 +10,8 @@ export const createQueryClient = (onError?: (error: unknown) => void) =>
       queries: {
         refetchOnWindowFocus: false,
         retry: 1,
-        staleTime: 5 * MINUTE,
-        gcTime: DAY,
+        staleTime: 5 * MINUTE_MS,
+        gcTime: DAY_MS,
         networkMode: "offlineFirst",
       },
       // Offline a change fails at once, so that the screen can say so; else it would wait in silence.
