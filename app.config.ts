@@ -32,8 +32,10 @@ const config: ExpoConfig = {
       "android.permission.VIBRATE",
       ...(distribution === "github" ? ["android.permission.REQUEST_INSTALL_PACKAGES"] : []),
     ],
-    // The project's template asks for these; the app has no use for them.
+    // The project's template and some packages ask for these; the app has no use for them.
     blockedPermissions: [
+      "android.permission.RECORD_AUDIO",
+      "android.permission.ACTIVITY_RECOGNITION",
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.READ_EXTERNAL_STORAGE",
       "android.permission.WRITE_EXTERNAL_STORAGE",

@@ -62,6 +62,20 @@ describe("keeping answers", () => {
   });
 });
 
+test("the same answer once more isn't written again, but one that couldn't be written is", async () => {
+  const writing = jest.spyOn(store, "setItem").mockRejectedValueOnce(new Error("full"));
+  const stop = setupQueryPersistence(cache);
+  const writes: number[] = [];
+  for (const unread of [1, 1, 1, 2]) {
+    cache.setQueryData(["chat"], { unread });
+    await jest.advanceTimersByTimeAsync(2000);
+    writes.push(writing.mock.calls.length);
+  }
+  expect(writes).toEqual([1, 2, 2, 3]);
+  stop();
+  writing.mockRestore();
+});
+
 describe("restoring answers", () => {
   test("leaves out what is older than a week, and never replaces a fresh answer", async () => {
     await keep(

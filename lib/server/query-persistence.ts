@@ -46,12 +46,24 @@ async function readCache(): Promise<string | null> {
   }
 }
 
-/** Keeps a copy of the cache on the device, written whenever it has been quiet for a while. Gives the way to stop. */
+/**
+ * Keeps a copy of the cache on the device, written when it has been quiet for a while and an answer differs from the
+ * written one: a question asked every ten seconds mostly has the same answer. Gives the way to stop.
+ */
 export function setupQueryPersistence(queryClient: QueryClient): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let written: unknown[] | null = null;
+
+  async function persistChanges() {
+    // The cache keeps an answer's identity as long as its content is the same.
+    const answers = keptQueries(queryClient).flatMap((query) => [query, query.state.data]);
+    const isSame = written?.length === answers.length && answers.every((answer, index) => answer === written?.[index]);
+    if (!isSame) written = (await persistQueryCache(queryClient)) ? answers : null;
+  }
+
   const unsubscribe = queryClient.getQueryCache().subscribe(() => {
     clearTimeout(timer);
-    timer = setTimeout(() => persistQueryCache(queryClient), QUIET_MS);
+    timer = setTimeout(persistChanges, QUIET_MS);
   });
   return () => {
     clearTimeout(timer);
@@ -59,18 +71,28 @@ export function setupQueryPersistence(queryClient: QueryClient): () => void {
   };
 }
 
-export async function persistQueryCache(queryClient: QueryClient): Promise<void> {
+const keptQueries = (queryClient: QueryClient) =>
+  queryClient
+    .getQueryCache()
+    .getAll()
+    .filter(({ state }) => state.status === "success" && state.data !== null && state.data !== undefined)
+    .slice(0, MAX_ENTRIES);
+
+/** Never fails, but tells whether it succeeded. */
+export async function persistQueryCache(queryClient: QueryClient): Promise<boolean> {
   try {
     const timestamp = Date.now();
-    const entries = queryClient
-      .getQueryCache()
-      .getAll()
-      .filter(({ state }) => state.status === "success" && state.data !== null && state.data !== undefined)
-      .slice(0, MAX_ENTRIES)
-      .map(({ queryKey, state }) => ({ queryKey, data: state.data, timestamp, updatedAt: state.dataUpdatedAt }));
+    const entries = keptQueries(queryClient).map(({ queryKey, state }) => ({
+      queryKey,
+      data: state.data,
+      timestamp,
+      updatedAt: state.dataUpdatedAt,
+    }));
     await setItem(CACHE_KEY, JSON.stringify(capPersistedQueries(entries)));
+    return true;
   } catch (error) {
     console.warn("[query-persistence] Failed to persist:", error);
+    return false;
   }
 }
 
