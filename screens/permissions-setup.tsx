@@ -13,6 +13,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
+import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type PermissionRow, summarize } from "@/lib/permissions/statuses";
 import { usePermissions } from "@/lib/permissions/use-permissions";
@@ -82,7 +83,8 @@ function Heading() {
 }
 
 function GrantedCount({ granted, total }: { granted: number; total: number }) {
-  const { tx, dig } = useTexts();
+  const { tx } = useTexts();
+  const { fraction } = useFigures();
   return (
     <Row>
       <View style={{ flex: 1 }}>
@@ -92,7 +94,7 @@ function GrantedCount({ granted, total }: { granted: number; total: number }) {
         />
       </View>
       <Text size="small" strong tone="muted">
-        {dig(`${granted}/${total}`)}
+        {fraction(granted, total)}
       </Text>
     </Row>
   );

@@ -2,7 +2,7 @@ import { Card } from "@/components/ui/card";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
+import { useFigures } from "@/lib/i18n/figures";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -68,7 +68,8 @@ const stages: Stage[] = [
 
 /** How much of a questionnaire is answered, with encouragement. */
 export function HasanaatProgressBar({ answeredCount, totalCount }: { answeredCount: number; totalCount: number }) {
-  const { tx, dig, isRTL } = useTexts();
+  const { tx } = useTexts();
+  const figures = useFigures();
   const percent = totalCount === 0 ? 0 : Math.round((answeredCount / totalCount) * 100);
   const stage = stages.find(({ from }) => percent >= from) ?? stages[stages.length - 1];
   const title = tx("✨ Hasanaat van Eerlijkheid", "✨ Hasanaat of Honesty", "✨ حسنات الصدق");
@@ -79,15 +80,12 @@ export function HasanaatProgressBar({ answeredCount, totalCount }: { answeredCou
         <Text strong style={{ flexShrink: 1 }}>
           {title}
         </Text>
-        <Text strong>
-          {isRTL && RIGHT_TO_LEFT_MARK}
-          {dig(percent)}%
-        </Text>
+        <Text strong>{figures.percent(percent)}</Text>
       </Row>
       <ProgressBar value={percent / 100} color={stage.color} accessibilityLabel={title} />
       <Text size="small">{tx(...stage.message)}</Text>
       <Text size="small" tone="muted">
-        {`${dig(`${answeredCount}/${totalCount}`)} ${tx("beantwoord", "answered", "مُجاب")}`}
+        {`${figures.fraction(answeredCount, totalCount)} ${tx("beantwoord", "answered", "مُجاب")}`}
       </Text>
     </Card>
   );

@@ -1,21 +1,20 @@
 import { DatePicker } from "@/components/ui/date-picker";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import type { ProfileQuestion } from "@/lib/profile/phases";
+import type { Answer, Question } from "@/lib/questionnaire/questions";
 import { HybridField, SelectField } from "./choice-field";
 import { FormField } from "./form-field";
 import { MultiSelectField } from "./multi-select-field";
 import { TextField } from "./text-field";
 
-type Answer = string | string[];
 type Props = {
-  question: ProfileQuestion;
+  question: Question;
   value: Answer | undefined;
   error: boolean;
   onAnswer: (value: Answer) => void;
 };
 
-/** One question of the questionnaire in its frame, with the field that its kind needs. */
+/** One question of a questionnaire in its frame, with the field that its kind needs. */
 export function QuestionField({ question, value, error, onAnswer }: Props) {
   return (
     <FormField id={question.key} label={question.label} error={error}>

@@ -84,6 +84,15 @@ test("an answer that hides open questions takes them out of the count", async ()
   expect(screen.queryByText(/not answered/)).toBeNull();
 });
 
+test("a step without a question for this parent shows its heading, and lets go at once", async () => {
+  await open({ ...HALFWAY, gender: "anders", hijab: "" });
+  await press("Previous");
+  screen.getByText("Hijab");
+  expect(screen.queryByRole("radio")).toBeNull();
+  await press("Next step");
+  screen.getByText("Step 4 of 11");
+});
+
 test("a parent who stopped halfway goes on there, and can still change what came before", async () => {
   await open(HALFWAY);
   screen.getByText("Step 4 of 11");

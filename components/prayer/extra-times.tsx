@@ -4,14 +4,15 @@ import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import type { DictionaryKey } from "@/data/dictionary";
-import { leftToRight, RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
+import { useFigures } from "@/lib/i18n/figures";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { nightOf } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
 
 /** The times of the adhkar and of the parts of the night. */
 export function ExtraTimes({ times }: { times: PrayerTimes }) {
-  const { t } = useI18n();
+  const { t, dig } = useI18n();
+  const { range } = useFigures();
   const { fajr, sunrise, asr, maghrib } = times;
   const { middle, lastThird } = nightOf(times);
   return (
@@ -22,25 +23,25 @@ export function ExtraTimes({ times }: { times: PrayerTimes }) {
           sign="🌅"
           title="prayer.morning_adhkaar_time"
           hint="prayer.from_fajr_to_sunrise"
-          times={[fajr, sunrise]}
+          time={range(fajr, sunrise, " - ")}
         />
         <TimeCard
           sign="🌆"
           title="prayer.evening_adhkaar_time"
           hint="prayer.from_asr_to_maghrib"
-          times={[asr, maghrib]}
+          time={range(asr, maghrib, " - ")}
         />
-        <TimeCard sign="🌙" title="prayer.half_night" hint="prayer.between_maghrib_fajr" times={[middle]} />
-        <TimeCard sign="🤲" title="prayer.last_third_night" hint="prayer.last_third_desc" times={[lastThird]} />
+        <TimeCard sign="🌙" title="prayer.half_night" hint="prayer.between_maghrib_fajr" time={dig(middle)} />
+        <TimeCard sign="🤲" title="prayer.last_third_night" hint="prayer.last_third_desc" time={dig(lastThird)} />
       </Row>
     </>
   );
 }
 
-type Props = { sign: string; title: DictionaryKey; hint: DictionaryKey; times: string[] };
+type Props = { sign: string; title: DictionaryKey; hint: DictionaryKey; time: string };
 
-function TimeCard({ sign, title, hint, times }: Props) {
-  const { t, dig, isRTL } = useI18n();
+function TimeCard({ sign, title, hint, time }: Props) {
+  const { t } = useI18n();
   return (
     <Card style={styles.card}>
       <Text aria-hidden style={styles.sign}>
@@ -51,8 +52,7 @@ function TimeCard({ sign, title, hint, times }: Props) {
         {t(hint)}
       </Text>
       <Text size="heading" tone="primary" style={styles.time}>
-        {isRTL && RIGHT_TO_LEFT_MARK}
-        {times.map((time) => leftToRight(dig(time))).join(" - ")}
+        {time}
       </Text>
     </Card>
   );

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from "react-native";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Text } from "@/components/ui/text";
-import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
+import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { Colors } from "@/lib/theme/colors";
 import { LightScheme } from "@/lib/theme/theme-provider";
@@ -9,7 +9,8 @@ import { useUpdates } from "@/lib/updates/use-updates";
 
 /** Covers everything while an update is fetched and handed to the phone's installer. */
 export function UpdateProgressOverlay() {
-  const { tx, dig, isRTL, language } = useTexts();
+  const { tx, language } = useTexts();
+  const figures = useFigures();
   const { isDownloading, downloadProgress } = useUpdates(language);
   const percent = Math.min(100, Math.max(0, Math.round(downloadProgress * 100)));
   const fetching = percent < 100;
@@ -29,8 +30,7 @@ export function UpdateProgressOverlay() {
             {fetching && (
               <>
                 <Text size="title" align="center">
-                  {isRTL && RIGHT_TO_LEFT_MARK}
-                  {dig(percent)}%
+                  {figures.percent(percent)}
                 </Text>
                 <ProgressBar value={percent / 100} accessibilityLabel={title} />
               </>

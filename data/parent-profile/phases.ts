@@ -1,9 +1,8 @@
 import type { ParentProfile } from "@/lib/app-state/types";
+import type { QuestionType } from "@/lib/questionnaire/questions";
 
 /** Which of the basic answers the profile already held when the questionnaire opened. */
 export type KnownAtStart = { gender: boolean; maritalStatus: boolean; birthDate: boolean };
-
-export type QuestionType = "select" | "hybrid" | "text" | "date" | "multiselect";
 
 export type Condition = (answers: ParentProfile, known: KnownAtStart) => boolean;
 
@@ -60,7 +59,7 @@ export const PHASES = [
       {
         key: "hijabPartner",
         type: "select",
-        when: (answers) => answers.gender === "man" && answers.maritalStatus === "getrouwd",
+        when: (answers) => answers.gender === "man",
         options: ["ja_volledig", "gedeeltelijk", "nee"],
       },
     ],

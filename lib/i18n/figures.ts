@@ -16,7 +16,7 @@ export function orderedFigures(dig: Dig, isRTL: boolean) {
     /** "3/5": the part stands left of the whole in Arabic too. */
     fraction: (part: number, whole: number) => number(`${part}/${whole}`),
     /** "5–10", from numbers or clock times; Arabic reads it from the right. */
-    range: (from: number | string, to: number | string) => inOrder(`${number(from)}–${number(to)}`),
+    range: (from: number | string, to: number | string, dash = "–") => inOrder(number(from) + dash + number(to)),
   };
 }
 

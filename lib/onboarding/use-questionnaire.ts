@@ -4,15 +4,10 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import type { ParentProfile } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useI18n } from "@/lib/i18n/i18n-provider";
-import {
-  answersAtStart,
-  countAnswers,
-  knownAtStart,
-  unansweredQuestions,
-  visiblePhases,
-  visibleQuestions,
-} from "@/lib/profile/answers";
+import { answersAtStart, countAnswers, knownAtStart, unansweredQuestions } from "@/lib/profile/answers";
 import { getPHASES, type QuestionKey } from "@/lib/profile/phases";
+import { visible } from "@/lib/questionnaire/questions";
+import { useAnswers } from "@/lib/questionnaire/use-answers";
 
 type Options = {
   /** The questions that still hold the parent on this step, after a refused "next". */
@@ -28,20 +23,16 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
 
   const [saved, setSaved] = useState(state.parentProfile);
   const [known] = useState(() => knownAtStart(saved));
-  const [answers, setAnswers] = useState(() => answersAtStart(saved, state.children));
-  const [marked, setMarked] = useState<QuestionKey[]>([]);
+  const { answers, answer, marked, setMarked } = useAnswers<QuestionKey, ParentProfile>(() =>
+    answersAtStart(saved, state.children),
+  );
 
   const phases = getPHASES(language, answers.gender, known);
-  const shown = visiblePhases(phases, answers);
+  const shown = visible(phases, answers);
   const [step, setStep] = useState(() => firstUnfinished(shown, answers));
   const phase = shown[step] ?? shown[0];
-  const questions = visibleQuestions(phase, answers);
+  const questions = visible(phase.questions, answers);
   const isLast = step === shown.length - 1;
-
-  function answer(key: QuestionKey, value: string | string[]) {
-    setAnswers((given) => ({ ...given, [key]: value }));
-    setMarked((keys) => keys.filter((other) => other !== key));
-  }
 
   function goTo(next: number) {
     setStep(next);

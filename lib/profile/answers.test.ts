@@ -1,21 +1,14 @@
 import { type Child, defaultParentProfile, type ParentProfile } from "@/lib/app-state/types";
-import {
-  answersAtStart,
-  countAnswers,
-  knownAtStart,
-  mayHaveHusband,
-  unansweredQuestions,
-  visiblePhases,
-  visibleQuestions,
-} from "@/lib/profile/answers";
+import { answersAtStart, countAnswers, knownAtStart, mayHaveHusband, unansweredQuestions } from "@/lib/profile/answers";
 import { getPHASES } from "@/lib/profile/phases";
+import { visible } from "@/lib/questionnaire/questions";
 
 const profile = (answers: Partial<ParentProfile>): ParentProfile => ({ ...defaultParentProfile, ...answers });
 
 const phasesFor = (answers: ParentProfile) => getPHASES("nl", answers.gender, knownAtStart(answers));
 
 const questionsOf = (phaseId: string, answers: ParentProfile) =>
-  visibleQuestions(phasesFor(answers).find((phase) => phase.id === phaseId)!, answers).map((question) => question.key);
+  visible(phasesFor(answers).find((phase) => phase.id === phaseId)!.questions, answers).map((question) => question.key);
 
 describe("the questionnaire follows the answers", () => {
   test.each([
@@ -23,9 +16,9 @@ describe("the questionnaire follows the answers", () => {
     ["married without children", { gender: "man", maritalStatus: "getrouwd", hasNoChildren: true }, 12],
     ["a widow with children", { gender: "vrouw", maritalStatus: "weduwe_weduwnaar" }, 12],
     ["a single woman without children", { gender: "vrouw", maritalStatus: "alleenstaand", hasNoChildren: true }, 11],
-    ["a single man, who has no wife to tell about", { gender: "man", maritalStatus: "alleenstaand" }, 11],
+    ["a parent whose gender leaves a step without questions", { gender: "anders", maritalStatus: "gescheiden" }, 12],
   ])("%s", (_who, answers, steps) => {
-    expect(visiblePhases(phasesFor(profile(answers)), profile(answers))).toHaveLength(steps);
+    expect(visible(phasesFor(profile(answers)), profile(answers))).toHaveLength(steps);
   });
 
   test.each([
@@ -36,7 +29,7 @@ describe("the questionnaire follows the answers", () => {
       ["maritalStatus", "previousMethodology", "birthDate"],
     ],
     ["hijab", "a mother is asked about herself", { gender: "vrouw" }, ["hijab"]],
-    ["hijab", "a husband about his wife", { gender: "man", maritalStatus: "getrouwd" }, ["hijabPartner"]],
+    ["hijab", "a man about his wife, also before he said that he is married", { gender: "man" }, ["hijabPartner"]],
     ["onderwijs", "home schooling has no school to ask about", { schoolType: "thuisonderwijs" }, ["schoolType"]],
     [
       "onderwijs",

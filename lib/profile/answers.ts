@@ -1,5 +1,6 @@
 import type { Child, ParentProfile } from "@/lib/app-state/types";
-import type { KnownAtStart, ProfilePhase, ProfileQuestion, QuestionKey } from "@/lib/profile/phases";
+import type { KnownAtStart, ProfilePhase, QuestionKey } from "@/lib/profile/phases";
+import { hasWords, isFilled, openQuestions, visible } from "@/lib/questionnaire/questions";
 
 /** The copy on which the questionnaire works: a child added later outweighs the earlier answer that there are none. */
 export const answersAtStart = (profile: ParentProfile, children: Child[]): ParentProfile =>
@@ -15,28 +16,15 @@ export const knownAtStart = (profile: ParentProfile): KnownAtStart => ({
 export const mayHaveHusband = ({ gender, maritalStatus }: ParentProfile) =>
   gender === "vrouw" && (!maritalStatus || maritalStatus === "getrouwd");
 
-const isShown = (item: ProfilePhase | ProfileQuestion, answers: ParentProfile) => item.conditional?.(answers) ?? true;
-
-export const visibleQuestions = (phase: ProfilePhase, answers: ParentProfile) =>
-  phase.questions.filter((question) => isShown(question, answers));
-
-/** A phase that has nothing to ask is no step: it would leave a hole in the count. */
-export const visiblePhases = (phases: ProfilePhase[], answers: ParentProfile) =>
-  phases.filter((phase) => isShown(phase, answers) && visibleQuestions(phase, answers).length > 0);
-
-function isUnanswered(question: ProfileQuestion, answers: ParentProfile): boolean {
-  const answer = answers[question.key];
-  return question.type === "text" && typeof answer === "string" ? !answer.trim() : !answer?.length;
-}
-
 /** The questions that still hold the parent on this phase, in the order in which they are shown. */
 export const unansweredQuestions = (phase: ProfilePhase, answers: ParentProfile): QuestionKey[] =>
-  visibleQuestions(phase, answers)
-    .filter((question) => isUnanswered(question, answers))
-    .map((question) => question.key);
+  openQuestions(visible(phase.questions, answers), answers, (answer, { type }) =>
+    type === "text" ? hasWords(answer) : isFilled(answer),
+  );
 
 /** Progress over the whole questionnaire: only what these answers leave visible counts. */
 export function countAnswers(phases: ProfilePhase[], answers: ParentProfile): { answered: number; total: number } {
-  const questions = visiblePhases(phases, answers).flatMap((phase) => visibleQuestions(phase, answers));
-  return { answered: questions.filter((question) => answers[question.key]?.length).length, total: questions.length };
+  const questions = visible(phases, answers).flatMap((phase) => visible(phase.questions, answers));
+  const open = openQuestions(questions, answers, isFilled);
+  return { answered: questions.length - open.length, total: questions.length };
 }

@@ -8,22 +8,13 @@ import {
   PHASES,
   type PhaseId,
   type QuestionKey,
-  type QuestionType,
 } from "@/data/parent-profile/phases";
 import type { ParentProfile } from "@/lib/app-state/types";
+import type { Question } from "@/lib/questionnaire/questions";
 
 export type { KnownAtStart, QuestionKey };
 
-export type QuestionOption = { value: string; label: string };
-
-export type ProfileQuestion = {
-  key: QuestionKey;
-  label: string;
-  type: QuestionType;
-  conditional?: (answers: ParentProfile) => boolean;
-  options?: QuestionOption[];
-  hint?: string;
-};
+export type ProfileQuestion = Question<QuestionKey, ParentProfile>;
 
 export type ProfilePhase = {
   id: PhaseId;

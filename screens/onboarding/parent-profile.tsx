@@ -1,7 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { HonestyBanner, SpouseVisibilityNotice, ValidationBanner } from "@/components/form/banners";
-import { HasanaatProgressBar } from "@/components/form/hasanaat-progress-bar";
-import { QuestionField } from "@/components/form/question-field";
+import { View } from "react-native";
+import { HonestyBanner, SpouseVisibilityNotice } from "@/components/form/banners";
+import { QuestionList, QuestionnaireBody } from "@/components/form/questionnaire";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { BottomBar } from "@/components/ui/bottom-bar";
 import { Button } from "@/components/ui/button";
@@ -9,7 +8,6 @@ import { LoadingNotice } from "@/components/ui/notices";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -17,9 +15,6 @@ import { useQuestionnaire } from "@/lib/onboarding/use-questionnaire";
 import { mayHaveHusband } from "@/lib/profile/answers";
 import type { QuestionKey } from "@/lib/profile/phases";
 import { showAlert } from "@/platform/alert";
-
-/** On a lower screen, or with larger letters, the progress scrolls away to leave room for the questions. */
-const ROOMY_HEIGHT = 700;
 
 export default function ParentProfileScreen() {
   const { loading } = useAppState();
@@ -31,6 +26,7 @@ export default function ParentProfileScreen() {
 }
 
 function Questionnaire() {
+  const { tx } = useTexts();
   const scroll = useScrollTo<QuestionKey>();
   const tellUnanswered = useUnansweredAlert();
   const questionnaire = useQuestionnaire({
@@ -41,9 +37,6 @@ function Questionnaire() {
     },
   });
   const { answers, phase, marked, step, steps, count } = questionnaire;
-  const { height, fontScale } = useWindowDimensions();
-  const isRoomy = height / fontScale >= ROOMY_HEIGHT;
-  const progress = <HasanaatProgressBar answeredCount={count.answered} totalCount={count.total} />;
 
   function handleGoToFirstError() {
     const [first] = questionnaire.unanswered();
@@ -52,31 +45,20 @@ function Questionnaire() {
 
   return (
     <>
-      <ProgressBar value={(step + 1) / steps} height={4} />
-      {marked.length > 0 ? (
-        <View style={styles.top}>
-          <ValidationBanner unansweredCount={marked.length} onGoToFirst={handleGoToFirstError} />
-        </View>
-      ) : (
-        isRoomy && <View style={styles.top}>{progress}</View>
-      )}
-      <ScreenScroll ref={scroll.ref} contentContainerStyle={{ paddingBottom: 100 }}>
-        {!isRoomy && progress}
+      <ProgressBar value={(step + 1) / steps} height={4} accessibilityLabel={tx("Voortgang", "Progress", "التقدّم")} />
+      <QuestionnaireBody scroll={scroll} count={count} missing={marked.length} onGoToFirst={handleGoToFirstError}>
         <HonestyBanner />
         {mayHaveHusband(answers) && <SpouseVisibilityNotice />}
         {step === 0 && <TimeNote />}
         <PhaseHeading title={phase.title} subtitle={phase.subtitle} step={step} steps={steps} />
-        {questionnaire.questions.map((question) => (
-          <View key={question.key} onLayout={scroll.place(question.key)}>
-            <QuestionField
-              question={question}
-              value={answers[question.key]}
-              error={marked.includes(question.key)}
-              onAnswer={(value) => questionnaire.answer(question.key, value)}
-            />
-          </View>
-        ))}
-      </ScreenScroll>
+        <QuestionList
+          questions={questionnaire.questions}
+          answers={answers}
+          marked={marked}
+          onAnswer={questionnaire.answer}
+          scroll={scroll}
+        />
+      </QuestionnaireBody>
       <ButtonBar questionnaire={questionnaire} />
     </>
   );
@@ -153,7 +135,3 @@ function useUnansweredAlert() {
     );
   };
 }
-
-const styles = StyleSheet.create({
-  top: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingVertical: 10 },
-});
