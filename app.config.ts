@@ -11,6 +11,8 @@ const apiBaseUrl = process.env.VELTARI_API_URL;
 /** Each release needs a higher number than the one before it. */
 const versionCode = version.split(".").reduce((code, part) => code * 1000 + Number(part), 0);
 
+const WRITE_FILES = "android.permission.WRITE_EXTERNAL_STORAGE";
+
 const config: ExpoConfig = {
   name: "Veltari",
   slug: "veltari",
@@ -38,7 +40,7 @@ const config: ExpoConfig = {
       "android.permission.ACTIVITY_RECOGNITION",
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.READ_EXTERNAL_STORAGE",
-      "android.permission.WRITE_EXTERNAL_STORAGE",
+      ...(distribution === "github" ? [] : [WRITE_FILES]),
     ],
     // A family's data goes to its own account and nowhere else, so not into the phone's cloud backup either.
     allowBackup: false,
@@ -48,6 +50,7 @@ const config: ExpoConfig = {
     ["expo-router", { root: "./screens" }],
     ["expo-splash-screen", { image: "./assets/images/splash.png", imageWidth: 200, backgroundColor: "#F8FAF9" }],
     ["expo-localization", { supportsRTL: false }],
+    ["expo-notifications", { icon: "./assets/images/notification-icon.png", color: green }],
     "expo-secure-store",
     "expo-sqlite",
   ],
@@ -63,6 +66,20 @@ const config: ExpoConfig = {
   },
 };
 
+/** Taking a photo, which only the "github" builds offer, needs the right to write files up to Android 9. */
+const withPhotosOnOldPhones = (base: ExpoConfig) =>
+  withAndroidManifest(base, (project) => {
+    const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+    const others = manifest["uses-permission"]?.filter(({ $ }) => $["android:name"] !== WRITE_FILES) ?? [];
+    const limited = {
+      "android:name": WRITE_FILES,
+      "android:maxSdkVersion": "28",
+      "tools:replace": "android:maxSdkVersion",
+    };
+    manifest["uses-permission"] = [...others, { $: limited }];
+    return project;
+  });
+
 /** A release build speaks to a server without encryption, such as the development server, only if it says so. */
 const withPlainHttp = (base: ExpoConfig) =>
   withAndroidManifest(base, (project) => {
@@ -71,4 +88,6 @@ const withPlainHttp = (base: ExpoConfig) =>
     return project;
   });
 
-export default apiBaseUrl?.startsWith("http:") ? withPlainHttp(config) : config;
+const released = distribution === "github" ? withPhotosOnOldPhones(config) : config;
+
+export default apiBaseUrl?.startsWith("http:") ? withPlainHttp(released) : released;

@@ -43,6 +43,8 @@ export type PlannedNotification = {
   body: string;
   data: NotificationData;
   channel: string;
+  /** For phones older than Android 8 only: on others the channel's sound holds. */
+  sound?: string;
   priority?: "high" | "max";
   /** The user can't swipe it away. */
   sticky?: boolean;
@@ -127,18 +129,27 @@ export function onNotificationReceived(listener: (notification: ShownNotificatio
   return () => subscription.remove();
 }
 
-const launchTap = Notifications.getLastNotificationResponse();
+let launched: Notifications.Notification | null | undefined;
+
+function launchedBy() {
+  // Asked once: the phone tells the last tap, and later ones take its place.
+  if (launched === undefined) launched = Notifications.getLastNotificationResponse()?.notification ?? null;
+  return launched;
+}
 
 /** The notification whose tap started the app, if one did. */
-export const getLaunchNotification = () => (launchTap ? shownOf(launchTap.notification.request) : null);
+export function getLaunchNotification(): ShownNotification | null {
+  const notification = launchedBy();
+  return notification && shownOf(notification.request);
+}
 
 /** Hears of each tap on a notification while the app runs; the one that started it is `getLaunchNotification`. */
 export function onNotificationTapped(listener: (notification: ShownNotification) => void): () => void {
-  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-    const { date, request } = notification;
-    const startedApp = launchTap?.notification.request.identifier === request.identifier;
-    // A listener that is quick enough hears of that tap once more.
-    if (!startedApp || launchTap.notification.date !== date) listener(shownOf(request));
+  const first = launchedBy();
+  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification: { date, request } }) => {
+    // A listener that is quick enough hears of the first tap once more.
+    const isFirst = first?.request.identifier === request.identifier && first.date === date;
+    if (!isFirst) listener(shownOf(request));
   });
   return () => subscription.remove();
 }
