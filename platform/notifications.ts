@@ -24,6 +24,8 @@ export type NotificationChannel = {
   bypassDnd?: boolean;
   /** Whether a locked phone shows the texts. */
   lockScreen?: keyof typeof VISIBILITIES;
+  /** Whether its notifications count on the app's icon. */
+  showBadge?: boolean;
   enableLights?: boolean;
   lightColor?: string;
 };
@@ -41,11 +43,11 @@ export type PlannedNotification = {
   title: string;
   subtitle?: string;
   body: string;
-  data: NotificationData;
+  data?: NotificationData;
   channel: string;
   /** For phones older than Android 8 only: on others the channel's sound holds. */
   sound?: string;
-  priority?: "high" | "max";
+  priority?: "low" | "high" | "max";
   /** The user can't swipe it away. */
   sticky?: boolean;
   /** False when it stays after a tap. */
@@ -111,6 +113,12 @@ export async function cancelPlannedNotifications(...types: string[]) {
   await Promise.all(ours.map(({ id }) => Notifications.cancelScheduledNotificationAsync(id)));
 }
 
+/** Takes back one notification, planned or shown. */
+export async function removeNotification(id: string) {
+  await Notifications.cancelScheduledNotificationAsync(id);
+  await Notifications.dismissNotificationAsync(id);
+}
+
 /** The notifications that stand in the phone's list. */
 export const listShownNotifications = async () =>
   (await Notifications.getPresentedNotificationsAsync()).map(({ request }) => shownOf(request));
@@ -154,9 +162,11 @@ export function onNotificationTapped(listener: (notification: ShownNotification)
   return () => subscription.remove();
 }
 
-/** The address under which the server reaches this phone; null on an emulator, which has none. */
+/** An emulator gets no notifications from the server. */
+export const isPhysicalPhone = () => isDevice;
+
+/** The address under which the server reaches this phone. */
 export async function getPushToken(): Promise<string | null> {
-  if (!isDevice) return null;
   const { data } = await Notifications.getDevicePushTokenAsync();
   return typeof data === "string" ? data : null;
 }

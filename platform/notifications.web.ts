@@ -20,6 +20,7 @@ export const phone = {
   mayShow: async () => false,
   /** Set it before the app starts, as a tap on a notification would. */
   launchNotification: null as ShownNotification | null,
+  isPhysical: true,
   pushToken: "test-push-token" as string | null,
 };
 
@@ -85,12 +86,17 @@ function cancel(id: string) {
   phone.planned = phone.planned.filter((planned) => planned.id !== id);
 }
 
-const shownOf = ({ id, title, body, data }: Held): ShownNotification => ({ id, title, body, data });
+const shownOf = ({ id, title, body, data }: Held): ShownNotification => ({ id, title, body, data: data ?? null });
 
 export const listPlannedNotifications = async () => phone.planned.map(shownOf);
 
 export async function cancelPlannedNotifications(...types: string[]) {
-  for (const { id, data } of phone.planned) if (types.includes(String(data.type))) cancel(id);
+  for (const { id, data } of phone.planned) if (types.includes(String(data?.type))) cancel(id);
+}
+
+export async function removeNotification(id: string) {
+  cancel(id);
+  phone.shown = phone.shown.filter((shown) => shown.id !== id);
 }
 
 export const listShownNotifications = async () => [...phone.shown];
@@ -128,6 +134,7 @@ const listen = (listeners: Set<Listener>, listener: Listener) => {
 export const onNotificationReceived = (listener: Listener) => listen(receivedListeners, listener);
 export const onNotificationTapped = (listener: Listener) => listen(tappedListeners, listener);
 export const getLaunchNotification = () => phone.launchNotification;
+export const isPhysicalPhone = () => phone.isPhysical;
 export const getPushToken = async () => phone.pushToken;
 
 const BANNER_MS = 6000;
