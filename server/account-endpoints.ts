@@ -1,6 +1,7 @@
 import type { FastifyInstance } from "fastify";
 import { z } from "zod";
 import { AUTHENTICATOR_CODE, addAccount, endSession, findAccount, startSession } from "./accounts";
+import { turnInvitationsIntoRequests } from "./groups/family/invitations";
 import { hashPassword, isPassword } from "./passwords";
 import type { Account } from "./records";
 import { Refusal } from "./refusal";
@@ -40,7 +41,11 @@ export function addAccountEndpoints(app: FastifyInstance, service: Service) {
   const tooManyTries = (account?: Account) => new Refusal(429, TOO_MANY_TRIES[account?.language ?? "en"]);
 
   const createAccount = (fields: Parameters<typeof addAccount>[1]) =>
-    store.change((records) => addAccount(records, fields, now()));
+    store.change((records) => {
+      const account = addAccount(records, fields, now());
+      if (account.emailVerified) turnInvitationsIntoRequests(records, account, now());
+      return account;
+    });
 
   /** The sessions of a changed password end: somebody else may have started them. */
   const changeAccount = (address: string, change: Partial<Account>) =>
@@ -48,6 +53,7 @@ export function addAccountEndpoints(app: FastifyInstance, service: Service) {
       const account = findAccount(records, address);
       if (!account) throw new Refusal(400, "");
       Object.assign(account, change);
+      if (change.emailVerified) turnInvitationsIntoRequests(records, account, now());
       if (change.password) records.sessions = records.sessions.filter(({ accountId }) => accountId !== account.id);
       return account;
     });

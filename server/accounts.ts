@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { type Texts, tx } from "@/lib/i18n/tx";
 import { type Account, nextId, type Records } from "./records";
 import type { Service } from "./service";
 import { inSeconds, readToken, writeToken } from "./tokens";
@@ -13,6 +14,9 @@ export const findAccount = ({ accounts }: Records, email: string) =>
   accounts.find((account) => account.email === email);
 
 export const displayName = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
+
+/** What the server says to this account, in its language. */
+export const textFor = ({ language }: Pick<Account, "language">, texts: Texts) => tx(language, ...texts);
 
 /** The code by which others find the account: a sequence number and the birth date. */
 export const publicIdFor = ({ id }: Account, birthDate: string) =>

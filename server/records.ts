@@ -1,5 +1,5 @@
 import type { AppState, LocationSettings } from "@/lib/app-state/types";
-import type { Language } from "@/lib/i18n/tx";
+import type { Language, Texts } from "@/lib/i18n/tx";
 
 /** What a phone sends of its record. Its permissions and its coordinates stay on the phone. */
 export type ProfileData = Omit<AppState, "permissionsSetupCompleted" | "locationSettings"> & {
@@ -28,6 +28,9 @@ export type Account = {
   lastSignedIn: string;
   pushTokens: string[];
   place?: { lat: string; lng: string; city: string };
+  /** Whether a husband lets his wives know each other's names, and lets them talk. */
+  showsCoWives?: boolean;
+  coWivesMayTalk?: boolean;
   /** Children that this account removed: a partner's copy must not bring them back. */
   removedChildren: { name: string; birthDate: string }[];
 };
@@ -35,14 +38,28 @@ export type Account = {
 export type Session = { id: string; accountId: number; expiresAt: string };
 
 /** A spouse link: asked for by one, and good once the other has confirmed it. */
-export type Partnership = { id: number; senderId: number; recipientId: number; confirmed: boolean };
+export type Partnership = {
+  id: number;
+  senderId: number;
+  recipientId: number;
+  confirmed: boolean;
+  /** The marriage has ended. The two stay in touch over the children that they share. */
+  dissolved?: boolean;
+  /** How far the wife has come with reading her husband's profile. He may always read hers. */
+  profileAccess?: "asked" | "granted" | "declined";
+  /** What the father lets her change; she may do what isn't false. */
+  permissions?: Permissions;
+};
+
+export type Permissions = { canEditChildren?: boolean; canManageGoals?: boolean };
 
 export type Message = {
   id: number;
   senderId: number;
   recipientId: number;
-  type: string;
-  content: string;
+  type: "text" | "link_request" | "notification" | "activity_update" | "environment_update" | "consultation_share";
+  /** What the server itself writes, each reads in their own language. */
+  content: string | Texts;
   createdAt: string;
   isRead: boolean;
 };

@@ -1,4 +1,5 @@
-import { type Texts, tx } from "@/lib/i18n/tx";
+import type { Texts } from "@/lib/i18n/tx";
+import { textFor } from "./accounts";
 import type { Account } from "./records";
 
 /** An answer other than the one hoped for: its status, and a text for the user or a machine code. */
@@ -12,5 +13,5 @@ export class Refusal extends Error {
 }
 
 /** A refusal that the app shows as it comes, so a sentence in the account's language. */
-export const refusalFor = ({ language }: Account, texts: Texts, status = 400) =>
-  new Refusal(status, tx(language, ...texts));
+export const refusalFor = (account: Account, texts: Texts, status = 400) =>
+  new Refusal(status, textFor(account, texts));

@@ -23,6 +23,39 @@ export type FamilyTexts = {
   plan: { title: string; week: string; steps: string[] };
   /** From the mother to the father; he has read all but the last. */
   messages: string[];
+  /** Of the schoolchild with two homes. */
+  schoolIssue: IssueTexts;
+} & Names;
+
+type Name = { firstName: string; lastName: string };
+
+/** Everybody else's names, the same in Dutch and in English. */
+type Names = {
+  otherPeople: Record<
+    | "husband"
+    | "firstWife"
+    | "secondWife"
+    | "askingWife"
+    | "formerHusband"
+    | "formerWife"
+    | "loneMother"
+    | "newcomer"
+    | "code"
+    | "admin"
+    | "unverified",
+    Name
+  >;
+  /** Of a father who has no account. */
+  husbandsName: string;
+  otherChildren: {
+    teenager: string;
+    pupil: string;
+    baby: string;
+    withoutDate: string;
+    unborn: string;
+    ofFormerCouple: string;
+    ofLoneMother: string;
+  };
 };
 
 type IssueTexts = {
@@ -32,8 +65,73 @@ type IssueTexts = {
   plan: { title: string; tasks: string[] }[];
 };
 
+const name = (firstName: string, lastName: string): Name => ({ firstName, lastName });
+
+const LATIN_NAMES: Names = {
+  otherPeople: {
+    husband: name("Omar", "Mansour"),
+    firstWife: name("Nadia", "Farouki"),
+    secondWife: name("Ruqayyah", "Salem"),
+    askingWife: name("Hind", "Zahrani"),
+    formerHusband: name("Tariq", "Amiri"),
+    formerWife: name("Layla", "Badr"),
+    loneMother: name("Asma", "Kamal"),
+    newcomer: name("Sara", "Idrissi"),
+    code: name("Bilal", "Haddad"),
+    admin: name("Hafsa", "Haddad"),
+    unverified: name("Amina", "Haddad"),
+  },
+  husbandsName: "Khalid Kamal",
+  otherChildren: {
+    teenager: "Hafsah",
+    pupil: "Bilal",
+    baby: "Noor",
+    withoutDate: "Hamza",
+    unborn: "Baby",
+    ofFormerCouple: "Ismail",
+    ofLoneMother: "Sumayyah",
+  },
+};
+
+const ARABIC_NAMES: Names = {
+  otherPeople: {
+    husband: name("عمر", "منصور"),
+    firstWife: name("نادية", "الفاروقي"),
+    secondWife: name("رقية", "سالم"),
+    askingWife: name("هند", "الزهراني"),
+    formerHusband: name("طارق", "الأميري"),
+    formerWife: name("ليلى", "بدر"),
+    loneMother: name("أسماء", "كمال"),
+    newcomer: name("سارة", "الإدريسي"),
+    code: name("بلال", "الحداد"),
+    admin: name("حفصة", "الحداد"),
+    unverified: name("أمينة", "الحداد"),
+  },
+  husbandsName: "خالد كمال",
+  otherChildren: {
+    teenager: "حفصة",
+    pupil: "بلال",
+    baby: "نور",
+    withoutDate: "حمزة",
+    unborn: "الجنين",
+    ofFormerCouple: "إسماعيل",
+    ofLoneMother: "سمية",
+  },
+};
+
 export const familyTexts: Record<Language, FamilyTexts> = {
   nl: {
+    ...LATIN_NAMES,
+    schoolIssue: {
+      description: "Bilal maakt zijn huiswerk pas als het bijna bedtijd is, en dan is hij te moe.",
+      questions: [{ question: "Wat doet hij na school?", answer: "Hij speelt buiten tot het eten." }],
+      plan: [
+        {
+          title: "Taken van de ouders",
+          tasks: ["Kies samen een vast halfuur voor het huiswerk.", "Ga er de eerste week naast zitten."],
+        },
+      ],
+    },
     lastName: "Haddad",
     father: "Yassin",
     mother: "Samira",
@@ -108,6 +206,17 @@ export const familyTexts: Record<Language, FamilyTexts> = {
     ],
   },
   en: {
+    ...LATIN_NAMES,
+    schoolIssue: {
+      description: "Bilal only starts his homework when it is almost bedtime, and then he is too tired.",
+      questions: [{ question: "What does he do after school?", answer: "He plays outside until dinner." }],
+      plan: [
+        {
+          title: "Tasks of the parents",
+          tasks: ["Choose a fixed half hour for homework together.", "Sit beside him during the first week."],
+        },
+      ],
+    },
     lastName: "Rahman",
     father: "Adam",
     mother: "Khadija",
@@ -182,6 +291,17 @@ export const familyTexts: Record<Language, FamilyTexts> = {
     ],
   },
   ar: {
+    ...ARABIC_NAMES,
+    schoolIssue: {
+      description: "لا يبدأ بلال واجباته المدرسية إلا قبيل النوم، فيكون متعبًا.",
+      questions: [{ question: "ماذا يفعل بعد المدرسة؟", answer: "يلعب في الخارج حتى العشاء." }],
+      plan: [
+        {
+          title: "مهام الوالدين",
+          tasks: ["اختاروا معه نصف ساعة ثابتة للواجبات.", "اجلسوا بجانبه في الأسبوع الأول."],
+        },
+      ],
+    },
     lastName: "الحداد",
     father: "ياسين",
     mother: "سميرة",

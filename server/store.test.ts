@@ -20,14 +20,14 @@ test("a restart keeps accounts, sessions and every change, also of calls made at
   const client = await first.clientFor("father@veltari.test");
   const tokens = Array.from({ length: 20 }, (_, place) => `phone ${place}`);
   await Promise.all(tokens.map((token) => client.specialist.registerPushToken.mutate({ token })));
-  await client.links.setMyGender.mutate({ gender: "vrouw" });
+  await client.links.setCoWivesVisible.mutate({ visible: true });
   await stopServers();
 
   const second = await startServer({ dataFolder });
   const stored = JSON.parse(await readFile(recordsFile(), "utf8"));
   expect(stored.accounts[0].pushTokens).toEqual(tokens);
-  const answer = await fetch(`${second.address}/api/trpc/profile.get`, { headers: { Authorization } });
-  expect((await answer.json()).result.data.json.parentProfile.gender).toBe("vrouw");
+  const answer = await fetch(`${second.address}/api/trpc/links.coWivesVisibility`, { headers: { Authorization } });
+  expect((await answer.json()).result.data.json).toEqual({ visible: true });
 });
 
 test.each([

@@ -21,8 +21,14 @@ export function describeInput(error: z.ZodError): string {
   return `${path.join(".") || "input"}: ${message}`;
 }
 
+/** What a record lacks stays absent on its way to the phone: some calls there read the plain JSON, where it would be null. */
+const asSent = (value: unknown) => (value === undefined ? value : JSON.parse(JSON.stringify(value)));
+
 const t = initTRPC.context<Context>().create({
-  transformer: superjson,
+  transformer: {
+    input: superjson,
+    output: { serialize: (value) => superjson.serialize(asSent(value)), deserialize: superjson.deserialize },
+  },
   isDev: false,
   errorFormatter({ shape, error: { cause } }) {
     if (cause instanceof z.ZodError) return { ...shape, message: describeInput(cause) };

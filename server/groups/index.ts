@@ -1,6 +1,7 @@
 /** Every group of the server, a line each. */
 export { auth } from "./auth";
 export { children } from "./children";
+export { family } from "./family";
 export { links } from "./links";
 export { messages } from "./messages";
 export { mosques } from "./mosques";

@@ -1,8 +1,24 @@
+import { z } from "zod";
 import { signedInProcedure } from "../../trpc";
+import { contactsOf } from "../links/co-parents";
 
 export const procedures = {
-  totalUnread: signedInProcedure.query(
-    ({ ctx: { service, account } }) =>
-      service.store.records.messages.filter(({ recipientId, isRead }) => recipientId === account.id && !isRead).length,
-  ),
+  /** Counts only what the account can open. */
+  totalUnread: signedInProcedure.query(({ ctx: { service, account } }) => {
+    const { records } = service.store;
+    const contacts = contactsOf(records, account);
+    return records.messages.filter(
+      ({ recipientId, senderId, isRead }) => recipientId === account.id && !isRead && contacts.includes(senderId),
+    ).length;
+  }),
+
+  markDirectRead: signedInProcedure
+    .input(z.object({ senderId: z.number() }))
+    .mutation(({ ctx: { service, account }, input }) =>
+      service.store.change(({ messages }) => {
+        for (const message of messages) {
+          if (message.recipientId === account.id && message.senderId === input.senderId) message.isRead = true;
+        }
+      }),
+    ),
 };

@@ -1,10 +1,11 @@
 import { z } from "zod";
 import { isSameChild } from "@/lib/app-state/child-ids";
 import { displayName } from "../../accounts";
-import { partnersOf } from "../../partnerships";
+import { mayBe, partnersOf } from "../../partnerships";
 import { profileData } from "../../profile-data";
 import type { Gender, ProfileData } from "../../records";
 import { signedInProcedure } from "../../trpc";
+import { addLinkedChildren, withPublicIds } from "../links/children";
 
 const isGender = (text: string): text is Gender => text === "man" || text === "vrouw";
 
@@ -20,9 +21,11 @@ export const procedures = {
   /** Keeps the phone's whole record. Answers the gender that the account goes by, which the phone then takes over. */
   save: signedInProcedure.input(z.object({ profileData })).mutation(
     ({ ctx: { service, account }, input }): Promise<{ gender?: Gender }> =>
-      service.store.change(({ profiles }) => {
+      service.store.change((records) => {
+        const { profiles } = records;
         const { parentProfile, children, onboardingCompleted } = input.profileData;
-        const gender = account.gender ?? (isGender(parentProfile.gender) ? parentProfile.gender : undefined);
+        const chosen = isGender(parentProfile.gender) ? parentProfile.gender : undefined;
+        const gender = account.gender ?? (mayBe(records, account, chosen) ? chosen : undefined);
         // Until the first steps are done the parent may still go back and choose again.
         if (onboardingCompleted) {
           account.gender = gender;
@@ -31,11 +34,13 @@ export const procedures = {
         }
         profiles[account.id] = {
           ...input.profileData,
+          children: withPublicIds(records, children, profiles[account.id]?.children ?? []),
           parentProfile: { ...parentProfile, gender: gender ?? parentProfile.gender },
         };
         account.removedChildren = account.removedChildren.filter(
           (removed) => !children.some((child) => isSameChild(child, removed)),
         );
+        addLinkedChildren(records, account);
         return { gender };
       }),
   ),

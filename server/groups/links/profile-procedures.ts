@@ -1,0 +1,163 @@
+import { z } from "zod";
+import type { Child, TipCompletion } from "@/lib/app-state/types";
+import { displayName } from "../../accounts";
+import { linkBetween, partnerFor, partnersOf } from "../../partnerships";
+import { type Account, type Gender, keepPerAccount, type Records } from "../../records";
+import { verifiedProcedure } from "../../trpc";
+import { refuse } from "./refusals";
+
+/** What one spouse reads of the other's answers: never the address, the phone number or the rest. */
+const SHOWN_ANSWERS = [
+  "prayer",
+  "fajr",
+  "hijab",
+  "knowledgeSource",
+  "familyScience",
+  "quranReading",
+  "adhkar",
+  "educationLevel",
+  "workStatus",
+  "healthStatus",
+  "stressLevel",
+  "partnerRelationQuality",
+  "parentingStyle",
+  "mainConcern",
+  "goals",
+] as const;
+
+type Asking = { incomingRequestPending: boolean; grantedToPartner: boolean };
+
+export type PartnerProfile = Asking & {
+  access: "full";
+  name: string;
+  gender?: Gender;
+  parentProfile: Partial<Record<(typeof SHOWN_ANSWERS)[number], string | string[]>>;
+  children: { id: string; name: string; birthDate: string }[];
+  issues: { id: string; description?: string; title?: string; childName?: string }[];
+  dailyTipCompletions: TipCompletion[];
+};
+
+export type PartnerProfileAccess = Asking & {
+  access: "restricted";
+  name: string;
+  needsMyGender: boolean;
+  needsPartnerGender: boolean;
+  requestPending: boolean;
+  canRequest: boolean;
+  declined: boolean;
+};
+
+/** One day of the daily review, in the words in which it was answered. */
+export type ReviewedDay = {
+  date: string;
+  answers?: { category: string; label: string; tone: string }[];
+  questions?: { category: string; text: string; options?: string[] }[];
+};
+
+/** Newest first. */
+export const reviewedDays = keepPerAccount<ReviewedDay[]>("reviewedDays", []);
+
+const isHusband = (account: Account, other: Account) => account.gender === "man" && other.gender === "vrouw";
+
+/** A husband reads his wife's profile; she reads his once he has allowed it. */
+export function mayRead(records: Records, reader: Account, owner: Account): boolean {
+  const link = linkBetween(records, reader, owner);
+  if (!link?.confirmed) return false;
+  return isHusband(reader, owner) || (isHusband(owner, reader) && link.profileAccess === "granted");
+}
+
+/** Of her husband's children a wife reads her own. A child without a known mother is hers when she is the only wife. */
+function childrenFor(records: Records, reader: Account, owner: Account): Child[] {
+  const children = records.profiles[owner.id]?.children ?? [];
+  if (isHusband(reader, owner)) return children;
+  const isOnlyWife = partnersOf(records, owner).length === 1;
+  return children.filter(({ motherId }) => (motherId == null ? isOnlyWife : motherId === reader.id));
+}
+
+function fullProfile(records: Records, reader: Account, owner: Account): Omit<PartnerProfile, keyof Asking> {
+  const { parentProfile, issues = [], dailyTipCompletions = [] } = records.profiles[owner.id] ?? {};
+  const answers = Object.entries(parentProfile ?? {}).filter(([key]) => SHOWN_ANSWERS.some((shown) => shown === key));
+  const children = childrenFor(records, reader, owner);
+  return {
+    access: "full",
+    name: displayName(owner),
+    gender: owner.gender,
+    parentProfile: Object.fromEntries(answers),
+    children: children.map(({ id, name, birthDate }) => ({ id, name, birthDate })),
+    issues: issues
+      .filter(({ syncedFromPartner }) => !syncedFromPartner)
+      .flatMap(({ id, description, childId }) => {
+        const child = children.find((other) => other.id === childId);
+        return child ? [{ id, description, childName: child.name }] : [];
+      }),
+    dailyTipCompletions,
+  };
+}
+
+/** False without a spouse, and for one who hasn't accepted yet: then there is nothing to read. */
+const isLinked = (records: Records, account: Account, partnerId?: number) =>
+  partnersOf(records, account).some(({ id }) => partnerId === undefined || id === partnerId);
+
+const partnerInput = z.object({ partnerId: z.number().optional() }).optional();
+
+/** A husband answers what a wife of his asked for. */
+const answerWife = (granted: boolean) =>
+  verifiedProcedure.input(partnerInput).mutation(({ ctx: { service, account }, input }) =>
+    service.store.change((records) => {
+      const wife = partnerFor(records, account, input?.partnerId);
+      if (!isHusband(account, wife)) throw refuse(account, "husbandMayRead", 403);
+      const link = linkBetween(records, account, wife)!;
+      if (granted) link.profileAccess = "granted";
+      else link.profileAccess = link.profileAccess === "asked" ? "declined" : undefined;
+    }),
+  );
+
+export const profileProcedures = {
+  getPartnerProfile: verifiedProcedure
+    .input(partnerInput)
+    .query(({ ctx: { service, account }, input }): PartnerProfile | PartnerProfileAccess | null => {
+      const { records } = service.store;
+      if (!isLinked(records, account, input?.partnerId)) return null;
+      const partner = partnerFor(records, account, input?.partnerId);
+      const access = linkBetween(records, account, partner)?.profileAccess;
+      const isAsked = isHusband(account, partner);
+      const asking = {
+        incomingRequestPending: isAsked && access === "asked",
+        grantedToPartner: isAsked && access === "granted",
+      };
+      if (mayRead(records, account, partner)) return { ...fullProfile(records, account, partner), ...asking };
+      const mayAsk = isHusband(partner, account);
+      return {
+        access: "restricted",
+        name: displayName(partner),
+        needsMyGender: !account.gender,
+        needsPartnerGender: !partner.gender,
+        requestPending: mayAsk && access === "asked",
+        canRequest: mayAsk && access !== "asked",
+        declined: mayAsk && access === "declined",
+        ...asking,
+      };
+    }),
+
+  requestPartnerProfileAccess: verifiedProcedure.mutation(({ ctx: { service, account } }) =>
+    service.store.change((records) => {
+      const husband = partnerFor(records, account);
+      if (!isHusband(husband, account)) throw refuse(account, "onlyWife", 403);
+      const link = linkBetween(records, account, husband)!;
+      if (link.profileAccess !== "granted") link.profileAccess = "asked";
+    }),
+  ),
+
+  grantPartnerProfileAccess: answerWife(true),
+  revokePartnerProfileAccess: answerWife(false),
+
+  getPartnerDailyDiagnostic: verifiedProcedure
+    .input(partnerInput)
+    .query(({ ctx: { service, account }, input }): { access: "full" | "restricted"; rows: ReviewedDay[] } => {
+      const { records } = service.store;
+      if (!isLinked(records, account, input?.partnerId)) return { access: "restricted", rows: [] };
+      const partner = partnerFor(records, account, input?.partnerId);
+      if (!mayRead(records, account, partner)) return { access: "restricted", rows: [] };
+      return { access: "full", rows: reviewedDays(records, partner) };
+    }),
+};
