@@ -13,6 +13,7 @@ import { AuthGate } from "@/components/shell/auth-gate";
 import { ErrorBoundary } from "@/components/shell/error-boundary";
 import { gatedScreen } from "@/components/shell/gated-screen";
 import { PersistentTabBar } from "@/components/shell/persistent-tab-bar";
+import { ToastHost } from "@/components/ui/toast-host";
 import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
 import { AgeGateProvider } from "@/lib/age-gate/age-gate-provider";
@@ -68,6 +69,7 @@ export default function RootLayout() {
                       </AuthProvider>
                     </AppProvider>
                   </AgeGateProvider>
+                  <ToastHost />
                 </I18nProvider>
                 <StatusBar style="auto" />
               </QueryClientProvider>

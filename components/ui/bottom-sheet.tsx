@@ -1,20 +1,12 @@
 import { type ReactNode, use } from "react";
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { type CSSStyle } from "react-native-reanimated";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { easeOut } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { ThemeVariables, useColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 import { IconButton } from "./icon-button";
+import { Overlay } from "./overlay";
 import { Row } from "./row";
 import { Text } from "./text";
 
@@ -58,25 +50,14 @@ export function SheetFrame({ visible, onBack, onTapOutside, maxHeight = "88%", c
   };
 
   return (
-    <Modal
-      visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onBack}
-    >
-      <ThemeVariables>
-        <KeyboardAvoidingView style={styles.overlay} behavior={Platform.OS === "web" ? undefined : "padding"}>
-          <Pressable style={StyleSheet.absoluteFill} onPress={onTapOutside} aria-hidden tabIndex={-1} />
-          <Animated.View style={[styles.sheet, look, rise]}>{children}</Animated.View>
-        </KeyboardAvoidingView>
-      </ThemeVariables>
-    </Modal>
+    <Overlay place="bottom" visible={visible} onBack={onBack} onTapOutside={onTapOutside}>
+      <Animated.View style={[styles.sheet, look, rise]}>{children}</Animated.View>
+    </Overlay>
   );
 }
 
-function SheetHeader({ title, onClose }: { title?: string; onClose: () => void }) {
+/** What it is about, and the cross that closes it. */
+export function SheetHeader({ title, onClose }: { title?: string; onClose: () => void }) {
   const { tx } = useTexts();
   return (
     <Row>
@@ -94,7 +75,6 @@ const rise: CSSStyle<ViewStyle> = {
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
-  overlay: { flex: 1, justifyContent: "flex-end", backgroundColor: "#00000080" },
   sheet: {
     width: "100%",
     maxWidth: 560,

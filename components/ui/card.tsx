@@ -1,17 +1,72 @@
-import { StyleSheet, View, type ViewProps } from "react-native";
-import { useColors } from "@/lib/theme/theme-provider";
+import { StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
+import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Tappable } from "./tappable";
+import { useDirection } from "./use-direction";
 
-type Props = ViewProps & { onPress?: () => void };
+/** A meaning, or a colour that belongs to what is shown, such as a category's. */
+export type Tint = "primary" | "success" | "warning" | "error" | `#${string}`;
 
-/** A soft surface that holds what belongs together; with `onPress` all of it is one button. */
-export function Card({ onPress, style, className, ...view }: Props) {
+type Props = ViewProps & {
+  onPress?: () => void;
+  disabled?: boolean;
+  /** One of several that is chosen, or that counts now. */
+  chosen?: boolean;
+  tone?: Tint;
+  /** A coloured edge where reading starts. */
+  stripe?: Tint;
+};
+
+/** A soft surface that holds what belongs together; with `onPress` all of it is one button, or what `role` says. */
+export function Card({ onPress, disabled, chosen, tone, stripe, style, className, children, ...view }: Props) {
+  const surface = useSurface({ chosen, tone });
+  const look = [styles.card, stripe && styles.striped, surface, style];
+  const content = (
+    <>
+      {stripe && <Stripe tint={stripe} />}
+      {children}
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View className={className} style={look} {...view}>
+        {content}
+      </View>
+    );
+  }
+  const isMark = view.role === "radio" || view.role === "checkbox";
+  const state = isMark ? { "aria-checked": chosen } : { "aria-selected": chosen, "aria-pressed": chosen };
+  return (
+    <Tappable onPress={onPress} disabled={disabled} style={look} {...state} {...view}>
+      {content}
+    </Tappable>
+  );
+}
+
+/** Fill and border of whatever can be chosen or has a tone, also where it isn't a card. */
+export function useSurface({ chosen = false, tone }: Pick<Props, "chosen" | "tone">): ViewStyle {
   const colors = useColors();
-  const look = [styles.card, { backgroundColor: colors.surface, borderColor: colors.border }, style];
-  if (onPress) return <Tappable onPress={onPress} style={look} {...view} />;
-  return <View className={className} style={look} {...view} />;
+  const { primary } = useReadableColors();
+  const color = useTint(tone ?? "primary");
+  if (chosen) return { backgroundColor: `${color}1F`, borderColor: tone ? color : primary };
+  if (tone) return { backgroundColor: `${color}12`, borderColor: `${color}40` };
+  return { backgroundColor: colors.surface, borderColor: colors.border };
+}
+
+/** The colour itself, for fills and bars; words on it take a `tone` of `Text`. */
+export function useTint(tint: Tint): string {
+  const { success, warning, error } = useColors();
+  const { accent } = useReadableColors();
+  const named: Partial<Record<Tint, string>> = { primary: accent, success, warning, error };
+  return named[tint] ?? tint;
+}
+
+function Stripe({ tint }: { tint: Tint }) {
+  const { start } = useDirection();
+  return <View style={[styles.stripe, { [start]: 0, backgroundColor: useTint(tint) }]} />;
 }
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 12, borderRadius: 20, borderWidth: 1 },
+  striped: { overflow: "hidden" },
+  stripe: { position: "absolute", top: 0, bottom: 0, width: 5 },
 });

@@ -5,10 +5,18 @@ import { Row } from "./row";
 import { Tappable } from "./tappable";
 import { Text, type TextTone, useTone } from "./text";
 
-type Props = { title: string; selected?: boolean; onPress?: () => void; icon?: IconSymbolName; disabled?: boolean };
+type Props = {
+  title: string;
+  selected?: boolean;
+  onPress?: () => void;
+  icon?: IconSymbolName;
+  disabled?: boolean;
+  /** Where one of several holds. */
+  role?: "radio";
+};
 
 /** A short choice or label; without `onPress` it only tells. */
-export function Chip({ title, selected = false, onPress, icon, disabled }: Props) {
+export function Chip({ title, selected = false, onPress, icon, disabled, role }: Props) {
   const colors = useColors();
   const tone: TextTone = selected ? "onPrimary" : "text";
   const iconColor = useTone(tone);
@@ -31,14 +39,9 @@ export function Chip({ title, selected = false, onPress, icon, disabled }: Props
       </Row>
     );
   }
+  const state = role ? { role, "aria-checked": selected } : { "aria-selected": selected, "aria-pressed": selected };
   return (
-    <Tappable
-      onPress={onPress}
-      disabled={disabled}
-      aria-selected={selected}
-      aria-pressed={selected}
-      style={styles.place}
-    >
+    <Tappable {...state} onPress={onPress} disabled={disabled} style={styles.place}>
       <View style={[styles.chip, look]}>{content}</View>
     </Tappable>
   );

@@ -1,28 +1,35 @@
 import type { Ref } from "react";
 import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { usePullToRefresh } from "./use-pull-to-refresh";
 
 type Props = Omit<ScrollViewProps, "className"> & {
   gap?: number;
   /** Short content stands in the middle of the screen. */
   centered?: boolean;
+  /** Reads the screen's data anew when the user pulls it down. */
+  onRefresh?: () => Promise<unknown>;
   ref?: Ref<ScrollView>;
 };
 
 /** The scrolling body of a screen. The field that has the focus stays above the keyboard. */
-export function ScreenScroll({ gap = 16, centered = false, contentContainerStyle, style, ...scroll }: Props) {
+export function ScreenScroll({ gap = 16, centered = false, onRefresh, style, ...scroll }: Props) {
+  const { contentContainerStyle, ...rest } = scroll;
+  const refreshControl = usePullToRefresh(onRefresh);
   return (
-    <KeyboardAvoidingView style={styles.fill} behavior={Platform.OS === "web" ? undefined : "padding"}>
+    <KeyboardAvoidingView style={pageStyles.fill} behavior={Platform.OS === "web" ? undefined : "padding"}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { gap }, centered && styles.centered, contentContainerStyle]}
-        style={[styles.fill, style]}
-        {...scroll}
+        contentContainerStyle={[pageStyles.content, { gap }, centered && pageStyles.centered, contentContainerStyle]}
+        refreshControl={refreshControl}
+        style={[pageStyles.fill, style]}
+        {...rest}
       />
     </KeyboardAvoidingView>
   );
 }
 
-const styles = StyleSheet.create({
+/** The width and edges of what scrolls on a screen. */
+export const pageStyles = StyleSheet.create({
   fill: { flex: 1 },
   content: {
     width: "100%",

@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, type ViewStyle } from "react-native";
 import Animated, { type CSSStyle } from "react-native-reanimated";
 import { easeOut } from "@/constants/motion";
-import { Glyph } from "./glyph";
+import type { ToastKind } from "@/lib/dialogs/toast";
+import { Glyph, type GlyphName } from "./glyph";
 import { Text } from "./text";
 import { useDirection } from "./use-direction";
 
@@ -10,14 +11,14 @@ const kinds = {
   success: { color: "#1B4332", glyph: "cloud-done" },
   error: { color: "#B91C1C", glyph: "error" },
   info: { color: "#1E40AF", glyph: "info" },
-} as const;
+} as const satisfies Record<ToastKind, { color: string; glyph: GlyphName }>;
 
 const SLIDE_OUT_MS = 250;
 
 type Props = {
   visible: boolean;
   message: string;
-  type?: keyof typeof kinds;
+  type?: ToastKind;
   onHide?: () => void;
   duration?: number;
 };

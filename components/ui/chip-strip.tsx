@@ -1,0 +1,32 @@
+import { Chip } from "./chip";
+import type { IconSymbolName } from "./icon-symbol";
+import { Strip } from "./strip";
+
+type Props<T> = {
+  /** What is chosen here, for screen readers. */
+  label: string;
+  options: readonly T[];
+  /** Null while nothing is chosen. */
+  value: T | null;
+  onChange: (value: T) => void;
+  title: (option: T) => string;
+  icon?: (option: T) => IconSymbolName;
+};
+
+/** One choice out of more than fit in a line, such as a category or a filter. For two to four there is `Segments`. */
+export function ChipStrip<T extends string | number>({ label, options, value, onChange, title, icon }: Props<T>) {
+  return (
+    <Strip role="radiogroup" aria-label={label} chosen={value === null ? 0 : options.indexOf(value)}>
+      {options.map((option) => (
+        <Chip
+          key={option}
+          role="radio"
+          title={title(option)}
+          icon={icon?.(option)}
+          selected={option === value}
+          onPress={() => onChange(option)}
+        />
+      ))}
+    </Strip>
+  );
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, type ViewStyle } from "react-native";
+import Animated, { type CSSStyle } from "react-native-reanimated";
+import { easeOut } from "@/constants/motion";
+import { useColors } from "@/lib/theme/theme-provider";
+import { SheetHeader } from "./bottom-sheet";
+import { Overlay } from "./overlay";
+import { Row } from "./row";
+
+type Props = {
+  visible: boolean;
+  /** Asked for by the cross, the dimmed screen behind and the back button. */
+  onClose: () => void;
+  title?: string;
+  /** Buttons that stay in sight below what scrolls; they share the line while there is room. */
+  actions?: ReactNode;
+  children?: ReactNode;
+};
+
+/** A question, short form or something to read, in the middle of the screen. `useDialog` keeps whether it is open. */
+export function Dialog({ visible, onClose, title, actions, children }: Props) {
+  const colors = useColors();
+  const look = { backgroundColor: colors.background, borderColor: colors.border };
+  return (
+    <Overlay place="middle" visible={visible} onBack={onClose} onTapOutside={onClose}>
+      <Animated.View style={[styles.dialog, look, appear]}>
+        <SheetHeader title={title} onClose={onClose} />
+        <ScrollView style={styles.body} contentContainerStyle={{ gap: 12 }} keyboardShouldPersistTaps="handled">
+          {children}
+        </ScrollView>
+        {actions && (
+          <Row gap={8} wrap align="stretch" style={styles.actions}>
+            {actions}
+          </Row>
+        )}
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+const appear: CSSStyle<ViewStyle> = {
+  animationName: { from: { transform: [{ scale: 0.94 }] }, to: { transform: [{ scale: 1 }] } },
+  animationDuration: 200,
+  animationTimingFunction: easeOut,
+};
+
+const styles = StyleSheet.create({
+  dialog: {
+    width: "100%",
+    maxWidth: 440,
+    maxHeight: "100%",
+    alignSelf: "center",
+    gap: 12,
+    paddingTop: 12,
+    paddingBottom: 20,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 24,
+  },
+  body: { flexGrow: 0, flexShrink: 1 },
+  actions: { justifyContent: "flex-end" },
+});

@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Row } from "./row";
+import { Text } from "./text";
+
+type Props = {
+  title: string;
+  hint?: string;
+  centered?: boolean;
+  /** At the far end, such as an icon button. */
+  action?: ReactNode;
+};
+
+/** Names a page at the top of what scrolls, with a line that says what it is for. */
+export function PageTitle({ title, hint, centered = false, action }: Props) {
+  const align = centered ? "center" : "start";
+  return (
+    <Row gap={8}>
+      <View style={styles.words}>
+        <Text size="display" align={align}>
+          {title}
+        </Text>
+        {hint && (
+          <Text tone="muted" align={align}>
+            {hint}
+          </Text>
+        )}
+      </View>
+      {action}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ words: { flex: 1, gap: 4 } });

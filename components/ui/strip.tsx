@@ -1,0 +1,64 @@
+import { Children, type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import type { ViewProps } from "react-native";
+import { type LayoutRectangle, ScrollView, StyleSheet, View } from "react-native";
+import { useDirection } from "./use-direction";
+
+type Props = Pick<ViewProps, "role" | "aria-label"> & {
+  /** Which child has to be in sight; the first one unless told. */
+  chosen?: number;
+  gap?: number;
+  children: ReactNode;
+};
+
+/** What doesn't fit side by side and scrolls sideways, from the right in Arabic, on to the edges of the screen. */
+export function Strip({ chosen = 0, gap = 8, children, ...view }: Props) {
+  const { row } = useDirection();
+  const scroll = useRef<ScrollView>(null);
+  const width = useRef(0);
+  const places = useRef<LayoutRectangle[]>([]);
+  const shown = Math.max(0, chosen);
+
+  const reveal = useEffectEvent((animated: boolean) => {
+    const place = places.current[shown];
+    if (!place || !width.current) return;
+    scroll.current?.scrollTo({ x: Math.max(0, place.x - (width.current - place.width) / 2), animated });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice may be out of sight
+  useEffect(() => reveal(true), [shown]);
+
+  return (
+    <ScrollView
+      ref={scroll}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+        reveal(false);
+      }}
+      style={styles.strip}
+      contentContainerStyle={[styles.content, { flexDirection: row, gap }]}
+      {...view}
+    >
+      {Children.toArray(children).map((child, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the places are kept by it
+          key={index}
+          onLayout={({ nativeEvent }) => {
+            places.current[index] = nativeEvent.layout;
+            if (index === shown) reveal(false);
+          }}
+        >
+          {child}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const EDGE = 20;
+
+const styles = StyleSheet.create({
+  strip: { marginHorizontal: -EDGE, flexGrow: 0 },
+  content: { flexGrow: 1, paddingHorizontal: EDGE },
+});

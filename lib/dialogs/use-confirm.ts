@@ -1,0 +1,28 @@
+import { useTexts } from "@/lib/i18n/use-texts";
+import { showAlert } from "@/platform/alert";
+
+export type Question = {
+  title: string;
+  message?: string;
+  /** The button that goes on, named after what it does: "Delete". */
+  action?: string;
+  cancel?: string;
+  /** What the action takes away doesn't come back. */
+  destructive?: boolean;
+};
+
+/** Asks before something is done: `if (await confirm({ title, action, destructive: true })) remove()`. */
+export function useConfirm() {
+  const { tx } = useTexts();
+  return ({ title, message, action, cancel, destructive = false }: Question) =>
+    new Promise<boolean>((answer) => {
+      showAlert(title, message, [
+        { text: cancel ?? tx("Annuleren", "Cancel", "إلغاء"), style: "cancel", onPress: () => answer(false) },
+        {
+          text: action ?? tx("Doorgaan", "Continue", "متابعة"),
+          style: destructive ? "destructive" : "default",
+          onPress: () => answer(true),
+        },
+      ]);
+    });
+}
