@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { DAY_MS } from "@/constants/time";
 import { type Texts, tx } from "@/lib/i18n/tx";
 import { type Account, nextId, type Records } from "./records";
 import type { Service } from "./service";
@@ -8,7 +9,6 @@ import { inSeconds, readToken, writeToken } from "./tokens";
 export const AUTHENTICATOR_CODE = "246810";
 
 const SESSION_DAYS = 365;
-const DAY_MS = 86_400_000;
 
 export const findAccount = ({ accounts }: Records, email: string) =>
   accounts.find((account) => account.email === email);

@@ -134,8 +134,12 @@ function addPlainEndpoints(app: FastifyInstance, service: Service) {
         }
       },
     );
-    plain.addHook("preHandler", ({ routeOptions: { url = "" }, body }) =>
-      service.controls.meet({ name: url, input: body }),
+    plain.addHook("preHandler", ({ routeOptions: { url = "" }, headers, body, query }) =>
+      service.controls.meet({
+        name: url,
+        input: body ?? query,
+        email: findCaller(service, headers.authorization)?.email,
+      }),
     );
     addAccountEndpoints(plain, service);
     addPublicEndpoints(plain, service);

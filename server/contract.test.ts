@@ -50,6 +50,15 @@ describe("wire form", () => {
     expect(answer).toMatchObject({ status: 400, body: { error: expect.stringMatching(/^email: /) } });
   });
 
+  test("a refusal is a sentence in the account's language, with a status of its own", async () => {
+    const Authorization = `Bearer ${await server.signIn("father.ar@veltari.test")}`;
+    const input = { json: { senderId: 999 } };
+    expect(await server.post("/api/trpc/links.removeLink", input, { Authorization })).toMatchObject({
+      status: 404,
+      body: { error: { json: { message: "لم يعد طلب الربط هذا موجودًا.", data: { code: "NOT_FOUND" } } } },
+    });
+  });
+
   test("without a session only public calls are answered", async () => {
     const client = await server.clientFor(null);
     expect(await client.auth.me.query()).toBeNull();

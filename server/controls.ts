@@ -1,7 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { Refusal } from "./refusal";
 
-/** One request as the server got it: a procedure's name and input, or an endpoint's path and body. */
+/** One request as the server got it: a procedure's name and input, or an endpoint's path and body or query. */
 export type Received = { name: string; input: unknown; email?: string };
 
 /** What tests steer and read. It is reachable in the server's own process only, never over the network. */

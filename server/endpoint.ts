@@ -10,28 +10,30 @@ type Answer<Input, Caller> = (call: { service: Service; account: Caller; input: 
 
 export type Endpoint = (app: FastifyInstance, service: Service) => void;
 
-/**
- * A plain endpoint for everyone, "GET /api/library/book/:id"; `account` is null for who is signed out. Its input is all
- * that the body, the address and the address's query say.
- */
-export const openEndpoint =
-  <Input>(route: Route, schema: z.ZodType<Input>, answer: Answer<Input, Account | null>): Endpoint =>
+const endpointFor =
+  <Caller>(admit: (account: Account | null) => Caller) =>
+  <Input>(route: Route, schema: z.ZodType<Input>, answer: Answer<Input, Caller>): Endpoint =>
   (app, service) => {
     const [method, url] = route.split(" ");
     app.route({
       method,
       url,
       handler: async ({ headers, body, query, params }) => {
-        const account = findCaller(service, headers.authorization);
+        const account = admit(findCaller(service, headers.authorization));
         const input = { ...(body as object), ...(query as object), ...(params as object) };
         return answer({ service, account, input: schema.parse(input) });
       },
     });
   };
 
+/**
+ * A plain endpoint for everyone, "GET /api/library/book/:id"; `account` is null for who is signed out. Its input is all
+ * that the body, the address and the address's query say.
+ */
+export const openEndpoint = endpointFor((account) => account);
+
 /** The same for who is signed in. */
-export const signedInEndpoint = <Input>(route: Route, schema: z.ZodType<Input>, answer: Answer<Input, Account>) =>
-  openEndpoint(route, schema, ({ account, ...call }) => {
-    if (!account) throw new Refusal(401, "Sign in first.");
-    return answer({ account, ...call });
-  });
+export const signedInEndpoint = endpointFor((account) => {
+  if (!account) throw new Refusal(401, "Sign in first.");
+  return account;
+});

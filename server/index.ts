@@ -28,6 +28,9 @@ async function start() {
   console.log(`\n${page ? "Veltari" : "The server"} is at ${address}`);
   console.log(`\nAccounts to sign in with, password ${SAMPLE_PASSWORD}:`);
   for (const { email, use } of server.accounts) console.log(`  ${email.padEnd(25)}${use}`);
+  console.log(
+    "Each has a namesake in English and in Arabic, such as father.en@veltari.test and father.ar@veltari.test.",
+  );
   for (const signal of ["SIGINT", "SIGTERM"]) process.once(signal, () => server.close().then(() => process.exit(0)));
 }
 

@@ -234,6 +234,32 @@ test("nobody gets to another family's children by calling themselves a man", asy
   expect((await recordOf(wife)).children).toEqual(before);
 });
 
+test("what one wife's phone sends never reaches the other by way of their husband", async () => {
+  const [husband, first, second] = [await as("husband"), await as("first.wife"), await as("second.wife")];
+  const record = await recordOf(first);
+  const [child] = record.children;
+  const plan = { ...{ id: "p", phases: [], savedAt: "", startDate: "", language: "nl" as const, completedSteps: [] } };
+  await first.profile.save.mutate({
+    profileData: {
+      ...record,
+      children: [...record.children, { ...child, id: "own", name: "Her own", motherId: undefined }],
+      actionPlans: [
+        { ...plan, content: "About her marriage" },
+        { ...plan, id: "q", content: "About her son", childId: child.id },
+      ],
+    },
+  });
+  expect(await husband.links.syncWithPartner.mutate({ partnerId: await idOf(first) })).toMatchObject({
+    merged: { children: 1, actionPlans: 1 },
+  });
+  const his = await recordOf(husband);
+  await husband.profile.save.mutate({
+    profileData: { ...his, children: [...his.children, { ...child, id: "x", name: "Whose", motherId: undefined }] },
+  });
+  await second.links.syncWithPartner.mutate();
+  expect(JSON.stringify(await recordOf(second))).not.toMatch(/Her own|Whose|About her|Hafsah|huiswerk/);
+});
+
 test("an ended marriage ends all access; with a child in common the two still write", async () => {
   const [husband, wife] = [await as("husband"), await as("first.wife")];
   const [{ partnershipId }] = await wife.links.listPartners.query();

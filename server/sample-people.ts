@@ -1,3 +1,4 @@
+import { DAY_MS } from "@/constants/time";
 import type { ActionPlan, Child, ChildEnvironment, ChildIssue, ParentProfile } from "@/lib/app-state/types";
 import { childIdFrom } from "@/lib/children/child-id";
 import type { Language } from "@/lib/i18n/tx";
@@ -10,7 +11,6 @@ import { type FamilyTexts, familyTexts } from "./sample-texts";
 /** Where the sample people of one language are put. */
 export type Stage = { records: Records; language: Language; password: string; now: Date };
 
-const DAY_MS = 86_400_000;
 /** Days in the future are negative. */
 export const daysBefore = (now: Date, days: number) => new Date(now.getTime() - days * DAY_MS);
 export const dateBefore = (now: Date, days: number) => daysBefore(now, days).toISOString().slice(0, 10);

@@ -7,7 +7,7 @@ import type { Service } from "./service";
 
 export type Context = { service: Service; account: Account | null };
 
-const CODES: Record<number, string> = {
+const CODES: Record<number, TRPCError["code"]> = {
   400: "BAD_REQUEST",
   401: "UNAUTHORIZED",
   403: "FORBIDDEN",
@@ -42,11 +42,22 @@ const t = initTRPC.context<Context>().create({
 
 export const router = t.router;
 
-/** Open to everyone, also signed out. */
-export const openProcedure = t.procedure.use(async ({ ctx: { service, account }, path, getRawInput, next }) => {
-  await service.controls.meet({ name: path, input: await getRawInput(), email: account?.email });
-  return next();
+/** Gives a refusal its own HTTP status, for calls that read no more than that. */
+const answerRefusals = t.middleware(async ({ next }) => {
+  const result = await next();
+  const cause = result.ok ? undefined : result.error.cause;
+  const code = cause instanceof Refusal && CODES[cause.status];
+  if (code) throw new TRPCError({ code, message: cause.message, cause });
+  return result;
 });
+
+/** Open to everyone, also signed out. */
+export const openProcedure = t.procedure
+  .use(answerRefusals)
+  .use(async ({ ctx: { service, account }, path, getRawInput, next }) => {
+    await service.controls.meet({ name: path, input: await getRawInput(), email: account?.email });
+    return next();
+  });
 
 export const signedInProcedure = openProcedure.use(({ ctx: { account }, next }) => {
   if (!account) throw new TRPCError({ code: "UNAUTHORIZED", message: "Sign in first." });

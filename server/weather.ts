@@ -1,7 +1,6 @@
 import { z } from "zod";
+import { DAY_MS } from "@/constants/time";
 import { nearestCity } from "@/lib/location/places";
-
-const DAY_MS = 86_400_000;
 
 /** A fortnight has some of each: sun, cloud, fog, drizzle, rain, showers and a thunderstorm. */
 const SKIES = [0, 1, 3, 61, 2, 80, 0, 45, 3, 63, 1, 95, 2, 51];

@@ -1,10 +1,11 @@
 import { z } from "zod";
-import type { Child, TipCompletion } from "@/lib/app-state/types";
+import type { TipCompletion } from "@/lib/app-state/types";
 import { displayName } from "../../accounts";
 import { linkBetween, partnerFor, partnersOf } from "../../partnerships";
 import { type Account, type Gender, keepPerAccount, type Records } from "../../records";
 import { verifiedProcedure } from "../../trpc";
 import { refuse } from "./refusals";
+import { isHusband, mayRead, sharedRecord } from "./shared-record";
 
 /** What one spouse reads of the other's answers: never the address, the phone number or the rest. */
 const SHOWN_ANSWERS = [
@@ -57,39 +58,20 @@ export type ReviewedDay = {
 /** Newest first. */
 export const reviewedDays = keepPerAccount<ReviewedDay[]>("reviewedDays", []);
 
-const isHusband = (account: Account, other: Account) => account.gender === "man" && other.gender === "vrouw";
-
-/** A husband reads his wife's profile; she reads his once he has allowed it. */
-export function mayRead(records: Records, reader: Account, owner: Account): boolean {
-  const link = linkBetween(records, reader, owner);
-  if (!link?.confirmed) return false;
-  return isHusband(reader, owner) || (isHusband(owner, reader) && link.profileAccess === "granted");
-}
-
-/** Of her husband's children a wife reads her own. A child without a known mother is hers when she is the only wife. */
-function childrenFor(records: Records, reader: Account, owner: Account): Child[] {
-  const children = records.profiles[owner.id]?.children ?? [];
-  if (isHusband(reader, owner)) return children;
-  const isOnlyWife = partnersOf(records, owner).length === 1;
-  return children.filter(({ motherId }) => (motherId == null ? isOnlyWife : motherId === reader.id));
-}
-
 function fullProfile(records: Records, reader: Account, owner: Account): Omit<PartnerProfile, keyof Asking> {
-  const { parentProfile, issues = [], dailyTipCompletions = [] } = records.profiles[owner.id] ?? {};
-  const answers = Object.entries(parentProfile ?? {}).filter(([key]) => SHOWN_ANSWERS.some((shown) => shown === key));
-  const children = childrenFor(records, reader, owner);
+  const record = sharedRecord(records, reader, owner);
+  const { children = [], issues = [], dailyTipCompletions = [] } = record ?? {};
+  const isShown = ([key]: [string, unknown]) => SHOWN_ANSWERS.some((shown) => shown === key);
   return {
     access: "full",
     name: displayName(owner),
     gender: owner.gender,
-    parentProfile: Object.fromEntries(answers),
+    parentProfile: Object.fromEntries(Object.entries(record?.parentProfile ?? {}).filter(isShown)),
     children: children.map(({ id, name, birthDate }) => ({ id, name, birthDate })),
-    issues: issues
-      .filter(({ syncedFromPartner }) => !syncedFromPartner)
-      .flatMap(({ id, description, childId }) => {
-        const child = children.find((other) => other.id === childId);
-        return child ? [{ id, description, childName: child.name }] : [];
-      }),
+    issues: issues.map(({ id, description, childId }) => {
+      const childName = children.find((child) => child.id === childId)?.name;
+      return { id, description, childName };
+    }),
     dailyTipCompletions,
   };
 }

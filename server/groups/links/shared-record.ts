@@ -1,0 +1,34 @@
+import type { Child } from "@/lib/app-state/types";
+import { linkBetween, partnersOf } from "../../partnerships";
+import type { Account, ProfileData, Records } from "../../records";
+
+export const isHusband = (account: Account, other: Account) => account.gender === "man" && other.gender === "vrouw";
+
+/** A husband reads his wife's profile; she reads his once he has allowed it. */
+export function mayRead(records: Records, reader: Account, owner: Account): boolean {
+  const link = linkBetween(records, reader, owner);
+  if (!link?.confirmed) return false;
+  return isHusband(reader, owner) || (isHusband(owner, reader) && link.profileAccess === "granted");
+}
+
+/**
+ * Of a spouse's record what concerns the other spouse: their children, and what was written about these. Of her
+ * husband's children a wife gets her own; one without a known mother is hers when she is the only wife.
+ */
+export function sharedRecord(records: Records, reader: Account, owner: Account): ProfileData | undefined {
+  const record = records.profiles[owner.id];
+  if (!record) return;
+  const isOnlyWife = partnersOf(records, owner).length === 1;
+  const concerns = ({ motherId }: Child) => (motherId == null ? isOnlyWife : motherId === reader.id);
+  const children = isHusband(reader, owner) ? record.children : record.children.filter(concerns);
+  const ids = new Set<string | undefined>(children.map(({ id }) => id));
+  const isAboutThem = ({ childId }: { childId?: string }) => ids.has(childId);
+  return {
+    ...record,
+    children,
+    environments: record.environments.filter(isAboutThem),
+    issues: record.issues.filter((issue) => isAboutThem(issue) && !issue.syncedFromPartner),
+    // A plan about no child may be about the marriage.
+    actionPlans: record.actionPlans.filter(isAboutThem),
+  };
+}
