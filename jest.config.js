@@ -15,6 +15,7 @@ const shared = {
 const app = {
   ...preset,
   ...shared,
+  setupFiles: [...preset.setupFiles, "react-native-gesture-handler/jestSetup"],
   // Animations run without their native side.
   resolver: "react-native-worklets/jest/resolver",
   moduleNameMapper: {

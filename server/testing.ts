@@ -3,15 +3,20 @@ import superjson from "superjson";
 import { createServer, type ServerOptions } from "./app";
 import type { AppRouter } from "./router";
 
+type Server = Awaited<ReturnType<typeof createServer>>;
+type Fetch = (address: string, options?: RequestInit) => Promise<Response>;
+
 const running: { close(): Promise<unknown> }[] = [];
 
-/** A server of its own on a free port, with a quiet log that can be read. */
-export async function startServer({ port, ...options }: ServerOptions & { port?: number } = {}) {
+async function openServer(options: ServerOptions) {
   const lines: string[] = [];
   const server = await createServer({ log: (line) => lines.push(line), ...options });
   running.push(server);
-  const address = await server.listen(port);
+  return { ...server, lines };
+}
 
+/** How tests ask a server themselves, besides what the app asks. */
+function callers(server: Server, address: string, fetch: Fetch) {
   const post = async (path: string, body?: unknown, headers: Record<string, string> = {}) => {
     const response = await fetch(address + path, {
       method: "POST",
@@ -27,13 +32,40 @@ export async function startServer({ port, ...options }: ServerOptions & { port?:
       url: `${address}/api/trpc`,
       transformer: superjson,
       headers: { Authorization, ...headers },
+      fetch: (url, options) => fetch(String(url), options as RequestInit),
     });
     return createTRPCClient<AppRouter>({ links: [link] });
   };
 
-  return { ...server, address, lines, post, clientFor };
+  return { post, clientFor };
+}
+
+/** A server of its own on a free port, with a quiet log that can be read. */
+export async function startServer({ port, ...options }: ServerOptions & { port?: number } = {}) {
+  const server = await openServer(options);
+  const address = await server.listen(port);
+  return { ...server, address, ...callers(server, address, fetch) };
 }
 
 export type TestServer = Awaited<ReturnType<typeof startServer>>;
+
+/** The same without a network: its `fetch` answers in this process, whatever address is asked. */
+export async function startLocalServer(options: ServerOptions = {}) {
+  const server = await openServer(options);
+  const fetch: Fetch = async (address, { method = "GET", headers, body } = {}) => {
+    const { pathname, search } = new URL(address);
+    const answer = await server.inject({
+      method: method as "GET",
+      url: pathname + search,
+      headers: Object.fromEntries(new Headers(headers)),
+      payload: body as string | undefined,
+    });
+    const kept = Object.entries(answer.headers).map(([name, value]) => [name, String(value)] as [string, string]);
+    return new Response(answer.body || null, { status: answer.statusCode, headers: kept });
+  };
+  return { ...server, fetch, ...callers(server, "http://localhost", fetch) };
+}
+
+export type LocalServer = Awaited<ReturnType<typeof startLocalServer>>;
 
 export const stopServers = () => Promise.all(running.splice(0).map((server) => server.close()));

@@ -1,21 +1,12 @@
 import { existsSync } from "node:fs";
 import { type Browser, chromium, type Page } from "playwright-core";
 import type { TestServer } from "@/server/testing";
+import { type Entries, entriesOf, type StoredPhone } from "./entries";
 
-/** How a phone starts: who has signed in on it, in which language, and how it looks. */
-export type Phone = {
-  /** The e-mail of the signed-in account; null for a phone that nobody has signed in on. */
-  account?: string | null;
-  language?: "nl" | "en" | "ar";
+export type Phone = StoredPhone & {
   scheme?: "light" | "dark";
   size?: { width: number; height: number };
-  /** More entries of the key-value store, such as the place for prayer times. */
-  stored?: Record<string, string>;
-  /** A phone just out of its box: no age, no language, nobody signed in. */
-  isNew?: boolean;
 };
-
-type Entries = { items: Record<string, string>; secrets: Record<string, string> };
 
 export function launchBrowser(): Promise<Browser> {
   const executablePath = process.env.CHROMIUM ?? ["/usr/bin/chromium"].find(existsSync);
@@ -44,27 +35,6 @@ export async function openApp(browser: Browser, server: TestServer, route: strin
   await splash.waitFor();
   await splash.waitFor({ state: "detached" });
   return page;
-}
-
-async function entriesOf(server: TestServer, phone: Phone): Promise<Entries> {
-  const { account = "father@veltari.test", language = "nl", stored = {}, isNew = false } = phone;
-  if (isNew) return { items: stored, secrets: {} };
-  const items: Record<string, string> = {
-    "@veltari_age_gate_status": "adult",
-    "@app_language": language,
-    "@app_language_selected": "true",
-    ...stored,
-  };
-  if (!account) return { items, secrets: {} };
-
-  const client = await server.clientFor(account);
-  const [user, profile] = await Promise.all([client.auth.me.query(), client.profile.get.query()]);
-  if (!user) throw new Error(`${account} can't sign in.`);
-  if (profile?.onboardingCompleted) {
-    items[`tovrendel_app_state_${user.id}`] = JSON.stringify({ ...profile, permissionsSetupCompleted: true });
-  }
-  const token = await server.signIn(account);
-  return { items, secrets: { app_session_token: token, "corvane-runtime-user-info": JSON.stringify(user) } };
 }
 
 /** Runs in the page, so it may use nothing from outside itself, not even what Babel makes of async functions. */

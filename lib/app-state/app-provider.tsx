@@ -2,59 +2,71 @@ import { createContext, type ReactNode, useContext, useEffect, useSyncExternalSt
 import { AppState as AppVisibility } from "react-native";
 import { getUserInfo, isLogoutPending } from "@/lib/auth/session-store";
 import * as phoneStore from "@/platform/store";
+import type { Clock } from "./account-record";
 import * as actions from "./actions";
 import * as cloudSync from "./cloud-sync";
 import { createRecordKeeper, type KeptState } from "./record-keeper";
 
-/** One for the whole run: a screen tree that is built anew finds the record as it was. */
-const keeper = createRecordKeeper({
-  store: phoneStore,
-  server: cloudSync,
-  clock: {
-    now: () => new Date(),
-    after: (ms, run) => {
-      const timer = setTimeout(run, ms);
-      return () => clearTimeout(timer);
-    },
+const phoneClock: Clock = {
+  now: () => new Date(),
+  after: (ms, run) => {
+    const timer = setTimeout(run, ms);
+    return () => clearTimeout(timer);
   },
-  signedInUser: async () => ((await isLogoutPending()) ? null : ((await getUserInfo())?.id ?? null)),
-});
-
-/** Ends when the phone has stored the change. False means that there was nothing to change, or that an id was taken. */
-const changing =
-  <Args extends unknown[]>(action: (...args: Args) => actions.Action) =>
-  (...args: Args): Promise<boolean> =>
-    keeper.change(action(...args));
-
-const appActions = {
-  updateParentProfile: changing(actions.updateParentProfile),
-  completeParentProfile: changing(actions.completeParentProfile),
-  addChild: changing(actions.addChild),
-  addChildren: changing(actions.addChildren),
-  updateChild: changing(actions.updateChild),
-  removeChild: keeper.removeChild,
-  updateEnvironment: changing(actions.updateEnvironment),
-  addIssue: changing(actions.addIssue),
-  updateIssue: changing(actions.updateIssue),
-  removeIssue: changing(actions.removeIssue),
-  updateReminderSettings: changing(actions.updateReminderSettings),
-  updateLocationSettings: changing(actions.updateLocationSettings),
-  completeOnboarding: changing(actions.completeOnboarding),
-  completePermissionsSetup: changing(actions.completePermissionsSetup),
-  resetState: keeper.resetState,
-  markTipCompleted: changing(actions.markTipCompleted),
-  unmarkTipCompleted: changing(actions.unmarkTipCompleted),
-  saveActionPlan: changing(actions.saveActionPlan),
-  rehydrateFromServer: keeper.rehydrateFromServer,
-  sendUnsentChanges: keeper.sendUnsentChanges,
 };
 
-export type AppStateContextValue = KeptState & typeof appActions;
+/** The family's record on this phone, and the actions that change it. */
+export function openAppRecord(clock = phoneClock) {
+  const keeper = createRecordKeeper({
+    store: phoneStore,
+    server: cloudSync,
+    clock,
+    signedInUser: async () => ((await isLogoutPending()) ? null : ((await getUserInfo())?.id ?? null)),
+  });
+
+  /** Ends when the phone has stored the change. False means that there was nothing to change, or that an id was taken. */
+  const changing =
+    <Args extends unknown[]>(action: (...args: Args) => actions.Action) =>
+    (...args: Args): Promise<boolean> =>
+      keeper.change(action(...args));
+
+  const appActions = {
+    updateParentProfile: changing(actions.updateParentProfile),
+    completeParentProfile: changing(actions.completeParentProfile),
+    addChild: changing(actions.addChild),
+    addChildren: changing(actions.addChildren),
+    updateChild: changing(actions.updateChild),
+    removeChild: keeper.removeChild,
+    updateEnvironment: changing(actions.updateEnvironment),
+    addIssue: changing(actions.addIssue),
+    updateIssue: changing(actions.updateIssue),
+    removeIssue: changing(actions.removeIssue),
+    updateReminderSettings: changing(actions.updateReminderSettings),
+    updateLocationSettings: changing(actions.updateLocationSettings),
+    completeOnboarding: changing(actions.completeOnboarding),
+    completePermissionsSetup: changing(actions.completePermissionsSetup),
+    resetState: keeper.resetState,
+    markTipCompleted: changing(actions.markTipCompleted),
+    unmarkTipCompleted: changing(actions.unmarkTipCompleted),
+    saveActionPlan: changing(actions.saveActionPlan),
+    rehydrateFromServer: keeper.rehydrateFromServer,
+    sendUnsentChanges: keeper.sendUnsentChanges,
+  };
+  return { keeper, appActions };
+}
+
+export type AppRecord = ReturnType<typeof openAppRecord>;
+
+/** One for the whole run: a screen tree that is built anew finds the record as it was. */
+const phoneRecord = openAppRecord();
+
+export type AppStateContextValue = KeptState & AppRecord["appActions"];
 
 const AppStateContext = createContext<AppStateContextValue | null>(null);
 
 /** Offers the family's record to the screens, and the actions that change it. */
-export function AppProvider({ children }: { children: ReactNode }) {
+export function AppProvider({ record = phoneRecord, children }: { record?: AppRecord; children: ReactNode }) {
+  const { keeper, appActions } = record;
   const kept = useSyncExternalStore(keeper.subscribe, keeper.getKept);
 
   useEffect(() => {
@@ -63,7 +75,7 @@ export function AppProvider({ children }: { children: ReactNode }) {
       if (status === "active") keeper.resume();
     });
     return () => subscription.remove();
-  }, []);
+  }, [keeper]);
 
   return <AppStateContext value={{ ...kept, ...appActions }}>{children}</AppStateContext>;
 }

@@ -1,0 +1,45 @@
+import { type QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { type ReactNode, useState } from "react";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { ToastHost } from "@/components/ui/toast-host";
+import { AgeGateProvider } from "@/lib/age-gate/age-gate-provider";
+import { AppProvider, type AppRecord } from "@/lib/app-state/app-provider";
+import { AuthProvider } from "@/lib/auth/auth-provider";
+import { I18nProvider } from "@/lib/i18n/i18n-provider";
+import { startingMetrics } from "@/lib/navigation/insets";
+import { createTRPCClient, trpc } from "@/lib/server/trpc";
+import { ThemeProvider } from "@/lib/theme/theme-provider";
+
+/** What every screen can count on, also in tests. `record` is for those alone: the app has one for its whole run. */
+export function Providers({
+  queryClient,
+  record,
+  children,
+}: {
+  queryClient: QueryClient;
+  record?: AppRecord;
+  children: ReactNode;
+}) {
+  const [trpcClient] = useState(createTRPCClient);
+  return (
+    <ThemeProvider>
+      <SafeAreaProvider initialMetrics={startingMetrics(initialWindowMetrics)}>
+        <GestureHandlerRootView style={{ flex: 1 }}>
+          <trpc.Provider client={trpcClient} queryClient={queryClient}>
+            <QueryClientProvider client={queryClient}>
+              <I18nProvider>
+                <AgeGateProvider>
+                  <AppProvider record={record}>
+                    <AuthProvider>{children}</AuthProvider>
+                  </AppProvider>
+                </AgeGateProvider>
+                <ToastHost />
+              </I18nProvider>
+            </QueryClientProvider>
+          </trpc.Provider>
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,209 @@
+import { readdirSync } from "node:fs";
+import path from "node:path";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Stack } from "expo-router";
+import { ExpoRoot } from "expo-router/build/ExpoRoot";
+import { store as routerStore } from "expo-router/build/global-state/router-store";
+import { inMemoryContext } from "expo-router/build/testing-library/context-stubs";
+import { type ReactElement, type ReactNode, useState } from "react";
+import { AppState } from "react-native";
+import { Providers } from "@/components/shell/providers";
+import { openAppRecord } from "@/lib/app-state/app-provider";
+import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/auth/session-store";
+import { GateOpenProvider } from "@/lib/navigation/use-gate";
+import { createQueryClient } from "@/lib/server/query-client";
+import { shownAlerts } from "@/platform/alert.web";
+import { removeSecret, setSecret } from "@/platform/secure-store";
+import { getAllKeys, removeItem, setItem } from "@/platform/store";
+import { type LocalServer, startLocalServer, stopServers } from "@/server/testing";
+import { type Entries, entriesOf, type StoredPhone } from "./entries";
+
+type Options = StoredPhone & {
+  /** The moment at which the phone and the server stand, in the time zone of the tests: "2026-03-05T12:00". */
+  at?: string;
+  /** Where the screen stands, with what it is told: "/verify-email?email=a@example.com". */
+  route?: string;
+  /** Without it, one with the sample families. Start it first to let it fail, or to open two phones on it. */
+  server?: LocalServer;
+  /** No request arrives. */
+  offline?: boolean;
+};
+
+let isBusy = () => false;
+let endPhone: (() => void) | null = null;
+
+afterEach(async () => {
+  endPhone?.();
+  endPhone = null;
+  await stopServers();
+  jest.useRealTimers();
+});
+
+/**
+ * Opens a screen as the app does: with its providers, the family's record, the router, the phone's stores and the
+ * development server, all in this process. `fetch` answers from that server.
+ */
+export async function openScreen(element: ReactNode, options: Options = {}) {
+  endPhone?.();
+  if (options.at) setMoment(options.at);
+  const server = options.server ?? (await startLocalServer());
+  const clock = createClock();
+  const appRecord = openAppRecord(clock);
+  const phone = {
+    server,
+    offline: false,
+    /** Where the router has gone. */
+    route: () => routerStore.getRouteInfo().pathnameWithParams,
+    /** The family's record as it stands. */
+    record: () => appRecord.keeper.getKept().state,
+  };
+  await fillStores(await entriesOf(server, options));
+  phone.offline = options.offline ?? false;
+
+  let underWay = 0;
+  const realFetch = globalThis.fetch;
+  globalThis.fetch = (async (address: string, request?: RequestInit) => {
+    if (phone.offline) throw new TypeError("Network request failed");
+    underWay++;
+    try {
+      return await orAborted(server.fetch(String(address), request), request?.signal);
+    } finally {
+      underWay--;
+    }
+  }) as typeof fetch;
+
+  const queryClient = createQueryClient();
+  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
+  isBusy = () => underWay + queryClient.isFetching() + queryClient.isMutating() > 0;
+  endPhone = () => {
+    clock.stop();
+    queryClient.clear();
+    globalThis.fetch = realFetch;
+  };
+
+  toShow = element;
+  const layout = () => (
+    <Providers queryClient={queryClient} record={appRecord}>
+      <GateOpenProvider value={true}>
+        <Stack screenOptions={{ headerShown: false }} />
+      </GateOpenProvider>
+    </Providers>
+  );
+  render(<ExpoRoot context={routesUnder(layout)} location={options.route ?? "/"} />);
+  await settle();
+  return phone;
+}
+
+export const press = (name: string | RegExp, role = "button") =>
+  changing(() => fireEvent.press(screen.getByRole(role, { name })));
+
+export const choose = (name: string | RegExp) => press(name, "radio");
+
+export const type = (label: string | RegExp, text: string) =>
+  changing(() => fireEvent.changeText(screen.getByLabelText(label), text));
+
+/** The user comes back to the app, perhaps at another moment than they left it. */
+export const returnToApp = (at?: string) =>
+  changing(() => {
+    if (at) setMoment(at);
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (event === "change") listener("active");
+    }
+  });
+
+/** Ends when the server has answered all that the change brought about, or is slow. */
+async function changing(change: () => void) {
+  act(change);
+  await settle();
+}
+
+const PATIENCE_MS = 1000;
+
+/** What React draws is drawn at the end of each turn. */
+const turn = () =>
+  act(async () => {
+    await new Promise((resume) => trueTimeout(resume, 1));
+    if (isFake(setTimeout)) await jest.advanceTimersByTimeAsync(0);
+  });
+
+export async function settle() {
+  const start = performance.now();
+  for (let quiet = 0; quiet < 3 && performance.now() - start < PATIENCE_MS; ) {
+    await turn();
+    quiet = isBusy() ? 0 : quiet + 1;
+  }
+}
+
+// A test may stop the timers.
+const trueTimeout = setTimeout;
+const isFake = (timer: object) => "clock" in timer;
+
+const timers = [
+  ...(["setTimeout", "clearTimeout", "setInterval", "clearInterval", "setImmediate", "clearImmediate"] as const),
+  ...(["requestAnimationFrame", "cancelAnimationFrame", "requestIdleCallback", "cancelIdleCallback"] as const),
+  ...(["nextTick", "queueMicrotask", "hrtime", "performance"] as const),
+];
+
+/** The date goes on from there. Timers stay true ones, unless the test has taken them over. */
+function setMoment(at: string) {
+  if (isFake(setTimeout)) jest.setSystemTime(new Date(at));
+  else jest.useFakeTimers({ now: new Date(at), doNotFake: timers, advanceTimers: true });
+}
+
+/** Every route of the app leads somewhere, but only the first one that is opened has anything to show. */
+let toShow: ReactNode = null;
+
+function takeScreen() {
+  const element = toShow;
+  toShow = null;
+  return element;
+}
+
+function Route() {
+  const [element] = useState(takeScreen);
+  return <>{element}</>;
+}
+
+function routesUnder(layout: () => ReactElement) {
+  const files = readdirSync(path.join(__dirname, "../screens"), { recursive: true, encoding: "utf8" });
+  const routes = files.filter((file) => file.endsWith(".tsx") && !file.endsWith("_layout.tsx"));
+  return inMemoryContext({
+    ...Object.fromEntries(routes.map((file) => [file.replace(".tsx", ""), Route])),
+    _layout: layout,
+  });
+}
+
+/** What the record has planned ends with the phone. */
+function createClock() {
+  const planned = new Set<ReturnType<typeof setTimeout>>();
+  let stopped = false;
+  return {
+    now: () => new Date(),
+    after(ms: number, run: () => void) {
+      if (stopped) return () => {};
+      const timer = setTimeout(run, ms);
+      planned.add(timer);
+      return () => clearTimeout(timer);
+    },
+    stop() {
+      stopped = true;
+      for (const timer of planned) clearTimeout(timer);
+    },
+  };
+}
+
+async function fillStores({ items, secrets }: Entries) {
+  shownAlerts.length = 0;
+  for (const key of await getAllKeys()) await removeItem(key);
+  for (const [key, text] of Object.entries(items)) await setItem(key, text);
+  for (const key of [SESSION_TOKEN_KEY, USER_INFO_KEY]) await removeSecret(key);
+  for (const [key, text] of Object.entries(secrets)) await setSecret(key, text);
+}
+
+const orAborted = <T,>(answer: Promise<T>, signal?: AbortSignal | null): Promise<T> =>
+  Promise.race([
+    answer,
+    new Promise<never>((_, reject) => {
+      signal?.addEventListener("abort", () => reject(new Error("Aborted")));
+    }),
+  ]);
