@@ -7,6 +7,8 @@ import { useColors } from "@/lib/theme/theme-provider";
 type Props = {
   /** Written by the reader: at the far end, in the primary colour. */
   own?: boolean;
+  /** In place of the primary colour, dark enough for white letters. */
+  color?: string;
   text?: string;
   /** A small line below, such as the time. */
   note?: string;
@@ -14,12 +16,13 @@ type Props = {
   children?: ReactNode;
 };
 
-export function ChatBubble({ own = false, text, note, children }: Props) {
+export function ChatBubble({ own = false, color, text, note, children }: Props) {
   const colors = useColors();
   const { isRTL } = useDirection();
   const atRight = own !== isRTL;
+  const fill = color ?? colors.primary;
   const look = own
-    ? { backgroundColor: colors.primary, borderColor: colors.primary }
+    ? { backgroundColor: fill, borderColor: fill }
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (

@@ -8,7 +8,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 
 export type ComposerProps = {
-  /** The text leaves the field when this has succeeded; when it fails, the text stays to be sent again. */
+  /** The text leaves the field when this is done: at once, or with the promise. When it fails, the text stays. */
   onSend: (text: string) => unknown;
   placeholder?: string;
   maxLength?: number;

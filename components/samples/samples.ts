@@ -1,8 +1,10 @@
 import type { ComponentType } from "react";
 import { CardSample } from "./card";
+import { ChatSample } from "./chat";
 import { ChipStripSample } from "./chip-strip";
 import { DialogSample } from "./dialog";
 import { ExpandableSectionSample } from "./expandable-section";
+import { CheckRowSample, FiguresSample, InfoRowSample, StatusBadgeSample, StepperSample } from "./rows";
 import { ScreenListSample } from "./screen-list";
 import { ToastSample } from "./toast";
 
@@ -12,7 +14,13 @@ export const samples: Record<string, Record<string, ComponentType>> = {
     Card: CardSample,
     ExpandableSection: ExpandableSectionSample,
   },
-  Rows: {},
+  Rows: {
+    InfoRow: InfoRowSample,
+    StatusBadge: StatusBadgeSample,
+    CheckRow: CheckRowSample,
+    StepperRow: StepperSample,
+    useFigures: FiguresSample,
+  },
   Choices: {
     ChipStrip: ChipStripSample,
   },
@@ -23,5 +31,7 @@ export const samples: Record<string, Record<string, ComponentType>> = {
   Lists: {
     ScreenList: ScreenListSample,
   },
-  Chat: {},
+  Chat: {
+    "Chat, ChatBubble": ChatSample,
+  },
 };

@@ -24,9 +24,9 @@ export function InfoRow({ label, value, icon, glyph }: Props) {
   const shown = typeof value === "number" ? dig(value) : value?.trim() || "—";
 
   return (
-    <Row accessible accessibilityLabel={`${label}: ${shown}`} style={styles.row}>
-      {icon && <IconSymbol name={icon} size={20} color={muted} />}
-      {glyph && <Glyph name={glyph} size={20} color={muted} />}
+    <Row align="flex-start" accessible accessibilityLabel={`${label}: ${shown}`} style={styles.row}>
+      {icon && <IconSymbol name={icon} size={20} color={muted} style={styles.icon} />}
+      {glyph && <Glyph name={glyph} size={20} color={muted} style={styles.icon} />}
       <View style={[styles.words, { flexDirection: row }]}>
         <Text size="small" tone="muted" style={styles.label}>
           {label}
@@ -40,7 +40,9 @@ export function InfoRow({ label, value, icon, glyph }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 36, paddingVertical: 4 },
+  row: { paddingVertical: 6 },
+  // In line with the first line of words.
+  icon: { marginTop: 2 },
   words: { flex: 1, flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
   label: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,18 +1,27 @@
 import { StyleSheet } from "react-native";
+import type { Tint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
 import { Row } from "./row";
 import { Text, type TextTone, useTone } from "./text";
 
-type Props = { title: string; tone?: Exclude<TextTone, "text" | "onPrimary">; glyph?: GlyphName };
+type Props = {
+  title: string;
+  /** What the state means, or a colour of its own. */
+  tone?: Tint | "muted";
+  glyph?: GlyphName;
+};
 
 /** How something stands, in a word or two: "Accepted", "Waiting", "3 new". */
 export function StatusBadge({ title, tone = "muted", glyph }: Props) {
-  const color = useTone(tone);
+  // A colour of its own may be unreadable as letters in one of the schemes.
+  const wordTone: TextTone = tone.startsWith("#") ? "text" : (tone as TextTone);
+  const wordColor = useTone(wordTone);
+  const color = wordTone === "text" ? tone : wordColor;
   return (
     <Row style={styles.place}>
       <Row gap={4} style={[styles.badge, { backgroundColor: `${color}14`, borderColor: `${color}40` }]}>
         {glyph && <Glyph name={glyph} size={16} color={color} />}
-        <Text size="small" strong tone={tone} style={{ flexShrink: 1 }}>
+        <Text size="small" strong tone={wordTone} style={{ flexShrink: 1 }}>
           {title}
         </Text>
       </Row>

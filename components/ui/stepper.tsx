@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 import { IconButton } from "./icon-button";
@@ -6,7 +6,7 @@ import { Row } from "./row";
 import { Text } from "./text";
 
 type Props = {
-  /** What is counted, for screen readers. */
+  /** What is counted. */
   label: string;
   value: number;
   onChange: (value: number) => void;
@@ -18,7 +18,24 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A number that is set by steps. Stands well as the `trailing` of a `ListRow`. */
+/** A number that is set by steps, behind its name, or below it where there is no room. */
+export function StepperRow({ hint, ...stepper }: Props & { hint?: string }) {
+  return (
+    <Row wrap gap={8} style={styles.row}>
+      <View style={styles.name}>
+        <Text strong>{stepper.label}</Text>
+        {hint && (
+          <Text size="small" tone="muted">
+            {hint}
+          </Text>
+        )}
+      </View>
+      <Stepper {...stepper} />
+    </Row>
+  );
+}
+
+/** The number and its buttons alone. */
 export function Stepper(props: Props) {
   const { label, value, onChange, min = 0, max = Number.POSITIVE_INFINITY, step = 1, title, disabled = false } = props;
   const { tx, dig } = useTexts();
@@ -51,6 +68,8 @@ export function Stepper(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  row: { minHeight: 56, paddingVertical: 4 },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 2 },
   button: { borderRadius: 24, borderWidth: 1 },
   value: { minWidth: 48, flexShrink: 1, fontVariant: ["tabular-nums"] },
 });
