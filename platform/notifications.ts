@@ -66,11 +66,13 @@ export const showNotificationsIf = (allowed: () => Promise<boolean>) =>
     },
   });
 
-export async function setNotificationChannel({ id, importance, lockScreen, ...channel }: NotificationChannel) {
+export async function setNotificationChannel(channel: NotificationChannel) {
+  const { id, importance, sound, lockScreen, ...settings } = channel;
   await Notifications.setNotificationChannelAsync(id, {
-    ...channel,
+    ...settings,
     importance: IMPORTANCES[importance],
-    // The phone takes a setting that is present but undefined for a wrong one.
+    // A setting that is left out takes the phone's default; one that is undefined fails.
+    ...(sound !== "default" && { sound }),
     ...(lockScreen && { lockscreenVisibility: VISIBILITIES[lockScreen] }),
   });
 }
