@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/ui/text";
-import { useDirection } from "@/components/ui/use-direction";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
 
 export function ChatBubble({ own = false, color, text, note, children }: Props) {
   const colors = useColors();
-  const { isRTL } = useDirection();
+  const { tx, isRTL } = useTexts();
   const atRight = own !== isRTL;
   const fill = color ?? colors.primary;
   const look = own
@@ -27,7 +27,15 @@ export function ChatBubble({ own = false, color, text, note, children }: Props) 
 
   return (
     <View style={[styles.bubble, look, atRight ? styles.right : styles.left]}>
-      {text && <Text tone={own ? "onPrimary" : "text"}>{text}</Text>}
+      {text && (
+        // Its side alone tells who wrote it, which a screen reader can't see.
+        <Text
+          tone={own ? "onPrimary" : "text"}
+          accessibilityLabel={own ? `${tx("U", "You", "أنت")}: ${text}` : undefined}
+        >
+          {text}
+        </Text>
+      )}
       {children}
       {note && (
         <Text size="small" align="end" tone={own ? "onPrimary" : "muted"} style={own && styles.faint}>

@@ -30,7 +30,13 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
         style={styles.fill}
         contentContainerStyle={[styles.content, isEmpty && styles.empty]}
       >
-        {isEmpty ? empty : <View style={styles.messages}>{children}</View>}
+        {isEmpty ? (
+          empty
+        ) : (
+          <View role="log" accessibilityLiveRegion="polite" style={styles.messages}>
+            {children}
+          </View>
+        )}
       </ScrollView>
       {above}
       <Composer onSend={handleSend} {...composer} />

@@ -2,11 +2,14 @@ import { useState } from "react";
 import { View } from "react-native";
 import { Chat } from "@/components/chat/chat";
 import { ChatBubble } from "@/components/chat/chat-bubble";
+import { WaitingBubble } from "@/components/chat/waiting-bubble";
+import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** Every second message fails, and stays in the field. */
 export function ChatSample() {
-  const { tx, dig } = useTexts();
+  const { tx } = useTexts();
+  const { clock } = useDateWords();
   const [sent, setSent] = useState<string[]>([]);
   const [tries, setTries] = useState(0);
 
@@ -26,17 +29,18 @@ export function ChatSample() {
             "As-salaamu 3alaykum, is Ahmad home yet?",
             "السلام عليكم، هل وصل أحمد إلى البيت؟",
           )}
-          note={dig("14:05")}
+          note={clock("2026-01-03T14:05")}
         />
         <ChatBubble
           own
           text={tx("Ja, alhamdulillah.", "Yes, alhamdulillah.", "نعم، الحمد لله.")}
-          note={`${dig("14:06")} ✓✓`}
+          note={`${clock("2026-01-03T14:06")} ✓✓`}
         />
         {sent.map((text, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list only grows
           <ChatBubble key={index} own text={text} />
         ))}
+        <WaitingBubble />
       </Chat>
     </View>
   );
