@@ -1,8 +1,9 @@
 import { StyleSheet } from "react-native";
+import { useSurface } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 
 type Props = {
   title: string;
@@ -16,10 +17,7 @@ type Props = {
 /** One of the answers that exclude each other. */
 export function Choice({ title, emoji, selected, onPress, inList = false }: Props) {
   const colors = useColors();
-  const { primary, accent } = useReadableColors();
-  const card = selected
-    ? { backgroundColor: `${accent}1F`, borderColor: primary }
-    : { backgroundColor: colors.surface, borderColor: colors.border };
+  const card = useSurface({ chosen: selected });
 
   return (
     <Tappable

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
+import { useSurface } from "@/components/ui/card";
 import { CheckMark } from "@/components/ui/check-mark";
 import { useBoxStyle } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 export type Option = { value: string; label: string };
 
@@ -20,7 +20,7 @@ type Props = {
 
 export function OptionList({ options, isSelected, onPress, mark, error = false }: Props) {
   const { dig } = useTexts();
-  const { accent } = useReadableColors();
+  const { backgroundColor } = useSurface({ chosen: true });
   const box = useBoxStyle(error);
 
   return (
@@ -33,7 +33,7 @@ export function OptionList({ options, isSelected, onPress, mark, error = false }
             role={mark}
             aria-checked={selected}
             onPress={() => onPress(value)}
-            style={[styles.option, selected && { backgroundColor: `${accent}1F` }]}
+            style={[styles.option, selected && { backgroundColor }]}
           >
             <Row>
               <CheckMark shape={mark} checked={selected} />

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Chevron } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PermissionRow, RowStatus } from "@/lib/permissions/statuses";
@@ -11,7 +11,6 @@ import { useColors } from "@/lib/theme/theme-provider";
 /** One permission with its state; a tap asks for it or opens the phone's settings. */
 export function PermissionButton({ permission, onPress }: { permission: PermissionRow; onPress: () => void }) {
   const { tx } = useTexts();
-  const colors = useColors();
   const { icon, iconColor, status } = permission;
   const title = tx(permission.titleNl, permission.titleEn, permission.titleAr);
   const reason = tx(permission.descNl, permission.descEn, permission.descAr);
@@ -21,17 +20,14 @@ export function PermissionButton({ permission, onPress }: { permission: Permissi
     undetermined: "",
     unavailable: "",
   }[status];
-  const look =
-    status === "granted"
-      ? { backgroundColor: `${colors.success}12`, borderColor: `${colors.success}80` }
-      : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (
-    <Tappable
+    <Card
       onPress={onPress}
+      tone={status === "granted" ? "success" : undefined}
       accessibilityLabel={[title, state].filter(Boolean).join(", ")}
       accessibilityHint={reason}
-      style={[styles.button, look]}
+      style={styles.button}
     >
       <Row>
         <View style={[styles.icon, { backgroundColor: `${iconColor}18` }]}>
@@ -45,7 +41,7 @@ export function PermissionButton({ permission, onPress }: { permission: Permissi
         </View>
         <StatusMark status={status} />
       </Row>
-    </Tappable>
+    </Card>
   );
 }
 
@@ -71,7 +67,7 @@ function StatusMark({ status }: { status: RowStatus }) {
 }
 
 const styles = StyleSheet.create({
-  button: { padding: 14, borderRadius: 18, borderWidth: 1 },
+  button: { padding: 14 },
   icon: { width: 44, height: 44, borderRadius: 14, alignItems: "center", justifyContent: "center" },
   mark: { width: 28, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -17,21 +18,23 @@ export function AdhkarBanner({ time }: { time: "morning" | "evening" | null }) {
 
   const { sign, label, color } = looks[time];
   return (
-    <Row style={[styles.banner, { backgroundColor: `${color[scheme]}1A`, borderColor: `${color[scheme]}40` }]}>
-      <Text strong style={{ flex: 1, color: color[scheme] }}>
-        {sign} {t(label)}
-      </Text>
-      <View style={[styles.badge, { backgroundColor: color[scheme] }]}>
-        <Text size="small" style={[styles.now, { color: scheme === "dark" ? "#0F1A14" : "#FFFFFF" }]}>
-          {t("prayer.now")}
+    <Card tone={color[scheme]} style={styles.banner}>
+      <Row>
+        <Text strong style={{ flex: 1, color: color[scheme] }}>
+          {sign} {t(label)}
         </Text>
-      </View>
-    </Row>
+        <View style={[styles.badge, { backgroundColor: color[scheme] }]}>
+          <Text size="small" style={[styles.now, { color: scheme === "dark" ? "#0F1A14" : "#FFFFFF" }]}>
+            {t("prayer.now")}
+          </Text>
+        </View>
+      </Row>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 16, borderWidth: 1 },
+  banner: { paddingVertical: 10 },
   badge: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 12 },
   now: { fontSize: 12, fontWeight: "700" },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
+import { useSurface } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { translate } from "@/lib/i18n/translate";
 import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { PRAYER_SIGNS, prayerName } from "./prayer-names";
 
 /** Today's six times, with the next one standing out. */
@@ -20,11 +20,7 @@ export function PrayerList({ times, next }: { times: PrayerTimes; next: PrayerKe
 
 function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; isNext: boolean }) {
   const { t, dig, isRTL } = useI18n();
-  const colors = useColors();
-  const { primary } = useReadableColors();
-  const look = isNext
-    ? { backgroundColor: `${colors.success}1A`, borderColor: primary }
-    : { backgroundColor: colors.surface, borderColor: colors.border };
+  const look = useSurface({ chosen: isNext });
   const tone = isNext ? "primary" : "text";
 
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { Text } from "@/components/ui/text";
 
 type Props = { title: string; header?: ReactNode; children?: ReactNode };
 
@@ -11,7 +11,7 @@ export function TabFrame({ title, header, children }: Props) {
     <ScreenContainer>
       {header}
       <View className="px-5 pb-3 pt-4">
-        <Text size="display">{title}</Text>
+        <PageTitle title={title} />
       </View>
       {children}
     </ScreenContainer>

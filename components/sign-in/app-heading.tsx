@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { AppIcon } from "@/components/ui/app-icon";
-import { Text } from "@/components/ui/text";
+import { PageTitle } from "@/components/ui/page-title";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function AppHeading() {
@@ -10,12 +10,11 @@ export function AppHeading() {
       <View style={{ marginBottom: 8 }}>
         <AppIcon size={72} />
       </View>
-      <Text size="display" align="center">
-        {tx("Veltari", "Veltari", "فيلتاري")}
-      </Text>
-      <Text tone="muted" align="center">
-        {tx("Islamitisch opvoedingsprogramma", "Islamic parenting program", "برنامج تربوي إسلامي")}
-      </Text>
+      <PageTitle
+        centered
+        title={tx("Veltari", "Veltari", "فيلتاري")}
+        hint={tx("Islamitisch opvoedingsprogramma", "Islamic parenting program", "برنامج تربوي إسلامي")}
+      />
     </View>
   );
 }

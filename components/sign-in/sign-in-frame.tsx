@@ -1,9 +1,9 @@
 import { type ComponentProps, createContext, type ReactNode, use, useEffect, useRef } from "react";
 import { type ScrollView, View } from "react-native";
 import { Message } from "@/components/ui/message";
+import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
 
 type Props = { children: ReactNode; maxWidth?: number };
 
@@ -35,17 +35,10 @@ export function SignInFrame({ children, maxWidth = 340 }: Props) {
 }
 
 /** Says at the top of the column what the user is about to do. */
-export function FormHeading({ title, children }: { title: string; children?: ReactNode }) {
+export function FormHeading({ title, children }: { title: string; children?: string }) {
   return (
-    <View style={{ gap: 8, marginBottom: 8 }}>
-      <Text size="display" align="center">
-        {title}
-      </Text>
-      {children && (
-        <Text tone="muted" align="center">
-          {children}
-        </Text>
-      )}
+    <View style={{ marginBottom: 8 }}>
+      <PageTitle centered title={title} hint={children} />
     </View>
   );
 }

@@ -47,8 +47,8 @@ export function useSurface({ chosen = false, tone }: Pick<Props, "chosen" | "ton
   const colors = useColors();
   const { primary } = useReadableColors();
   const color = useTint(tone ?? "primary");
-  if (chosen) return { backgroundColor: `${color}1F`, borderColor: tone ? color : primary };
-  if (tone) return { backgroundColor: `${color}12`, borderColor: `${color}40` };
+  if (chosen) return { backgroundColor: `${color}2B`, borderColor: tone ? color : primary };
+  if (tone) return { backgroundColor: `${color}1A`, borderColor: `${color}4D` };
   return { backgroundColor: colors.surface, borderColor: colors.border };
 }
 

@@ -23,14 +23,14 @@ type Props<T> = Omit<FlatListProps<T>, Own> & {
 
 /** The scrolling body of a screen whose list may be long: only what is near the window gets drawn. */
 export function ScreenList<T>({ items, renderItem, header, empty, failed, onRefresh, gap = 12, ...list }: Props<T>) {
-  const refreshControl = usePullToRefresh(onRefresh);
-  const instead = failed ? <FailedNotice onRetry={onRefresh} /> : items ? empty : <LoadingNotice />;
+  const { refreshing, refresh, refreshControl } = usePullToRefresh(onRefresh);
+  const unknown = failed && !refreshing ? <FailedNotice onRetry={refresh} /> : <LoadingNotice />;
   return (
     <FlatList
       data={items}
       renderItem={({ item, index }) => renderItem(item, index)}
       ListHeaderComponent={header && <View style={{ gap }}>{header}</View>}
-      ListEmptyComponent={instead}
+      ListEmptyComponent={items && !failed ? empty : unknown}
       refreshControl={refreshControl}
       keyboardShouldPersistTaps="handled"
       style={pageStyles.fill}

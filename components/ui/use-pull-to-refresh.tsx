@@ -2,19 +2,22 @@ import { RefreshControl } from "react-native";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 
-/** What a list or page needs to be pulled down for news. The spinner stays until `onRefresh` is done. */
+/** Lets a list or page be pulled down for news. The spinner stays until `onRefresh` is done. */
 export function usePullToRefresh(onRefresh?: () => Promise<unknown>) {
   const { surface } = useColors();
   const { accent } = useReadableColors();
-  const { busy, run } = useBusy();
-  if (!onRefresh) return undefined;
-  return (
+  const { busy: refreshing, run } = useBusy();
+  if (!onRefresh) return { refreshing };
+
+  const refresh = () => run(async () => void (await onRefresh()));
+  const refreshControl = (
     <RefreshControl
-      refreshing={busy}
-      onRefresh={() => run(async () => void (await onRefresh()))}
+      refreshing={refreshing}
+      onRefresh={refresh}
       colors={[accent]}
       tintColor={accent}
       progressBackgroundColor={surface}
     />
   );
+  return { refreshing, refresh, refreshControl };
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { ArabicText } from "@/components/ui/arabic-text";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
@@ -39,32 +39,32 @@ export function DayReflection({ day }: { day: WeatherDay }) {
 }
 
 function Counsel({ kind, title, text }: { kind: "success" | "error"; title: string; text: string }) {
-  const color = useReadableColors()[kind];
   return (
-    <View style={[styles.box, { backgroundColor: `${color}12`, borderColor: `${color}40` }]}>
+    <Card tone={kind} style={styles.counsel}>
       <Text strong tone={kind}>
         {title}
       </Text>
       <Text>{text}</Text>
-    </View>
+    </Card>
   );
 }
 
 function GhaybNote({ text }: { text: string }) {
   const { error } = useReadableColors();
   return (
-    <Row style={[styles.box, styles.thick, { backgroundColor: `${error}12`, borderColor: error }]}>
-      <Glyph name="warning-amber" size={24} color={error} />
-      <Text strong tone="error" style={{ flex: 1 }}>
-        {text}
-      </Text>
-    </Row>
+    <Card tone="error" style={{ borderColor: error }}>
+      <Row>
+        <Glyph name="warning-amber" size={24} color={error} />
+        <Text strong tone="error" style={{ flex: 1 }}>
+          {text}
+        </Text>
+      </Row>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   reflection: { gap: 10, alignItems: "center" },
   dua: { fontSize: 24, lineHeight: 46, fontWeight: "700", textAlign: "center" },
-  box: { gap: 4, padding: 16, borderRadius: 16, borderWidth: 1 },
-  thick: { gap: 12, borderWidth: 2 },
+  counsel: { gap: 4 },
 });

@@ -1,9 +1,8 @@
-import { useRef } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
-import { Tappable } from "@/components/ui/tappable";
+import { Strip } from "@/components/ui/strip";
 import { Text } from "@/components/ui/text";
-import { useDirection } from "@/components/ui/use-direction";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { cardDates } from "@/lib/weather/card-dates";
@@ -15,21 +14,11 @@ type Props = { days: WeatherDay[]; selected: number; onSelect: (index: number) =
 
 /** Today and the days ahead, then the past week back from yesterday. */
 export function DayStrip({ days, selected, onSelect }: Props) {
-  const { row, isRTL } = useDirection();
-  const strip = useRef<ScrollView>(null);
   const indexes = days.map((_, index) => index);
   const order = [...indexes.slice(TODAY), ...indexes.slice(0, TODAY).reverse()];
 
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      // In Arabic the first day stands at the right end.
-      onContentSizeChange={() => isRTL && strip.current?.scrollToEnd({ animated: false })}
-      style={styles.strip}
-      contentContainerStyle={[styles.cards, { flexDirection: row }]}
-    >
+    <Strip gap={10} chosen={order.indexOf(selected)}>
       {order.map((index) => (
         <DayCard
           key={days[index].date}
@@ -39,7 +28,7 @@ export function DayStrip({ days, selected, onSelect }: Props) {
           onPress={() => onSelect(index)}
         />
       ))}
-    </ScrollView>
+    </Strip>
   );
 }
 
@@ -52,12 +41,9 @@ function DayCard({ day, isToday, selected, onPress }: CardProps) {
   const { range } = useDegrees();
   const { weekday, hijri, gregorian } = cardDates(day.date, language, dig);
   const { label, icon } = weatherLabel(day.code, language);
-  const look = selected
-    ? { backgroundColor: `${colors.success}1A`, borderColor: primary }
-    : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (
-    <Tappable onPress={onPress} aria-pressed={selected} style={[styles.card, look]}>
+    <Card onPress={onPress} chosen={selected} style={styles.card}>
       <Text strong align="center" tone={isToday ? "primary" : "text"}>
         {isToday ? tx("Vandaag", "Today", "اليوم") : weekday}
       </Text>
@@ -71,14 +57,11 @@ function DayCard({ day, isToday, selected, onPress }: CardProps) {
       <Text size="small" strong align="center">
         {range(day.max, day.min)}
       </Text>
-    </Tappable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  // Runs on to the edges of the screen, where more days wait.
-  strip: { marginHorizontal: -20, flexGrow: 0 },
-  cards: { gap: 10, paddingHorizontal: 20 },
-  card: { width: 116, alignItems: "center", gap: 4, padding: 12, borderRadius: 18, borderWidth: 1.5 },
+  card: { width: 116, alignItems: "center", gap: 4, padding: 12 },
   gregorian: { fontSize: 12, lineHeight: 16 },
 });

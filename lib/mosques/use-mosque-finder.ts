@@ -17,7 +17,6 @@ export function useMosqueFinder() {
   const [radius, setRadius] = useState(5000);
   const [limit, setLimit] = useState<MosqueSearch["limit"]>(40);
   const { busy: locating, run } = useBusy();
-  const { busy: refreshing, run: runRefresh } = useBusy();
 
   const search = { lat: point?.lat ?? 0, lon: point?.lng ?? 0, limit, radius_m: radius, city: city || undefined };
   const { reload, ...answer } = useAnswer(search, Boolean(point || city));
@@ -33,12 +32,11 @@ export function useMosqueFinder() {
     locateFirst();
   }, []);
 
-  const refresh = () =>
-    runRefresh(async () => {
-      setCity("");
-      await locate();
-      await reload();
-    });
+  async function refresh() {
+    setCity("");
+    await locate();
+    await reload();
+  }
 
   async function allowLocation() {
     await askOrOpenSettings("location", "denied");
@@ -60,7 +58,6 @@ export function useMosqueFinder() {
     limit,
     setLimit,
     locating,
-    refreshing,
     refresh,
     reload,
     allowLocation,

@@ -1,6 +1,6 @@
 import { router } from "expo-router";
 import { useState } from "react";
-import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { MosqueCard } from "@/components/mosques/mosque-card";
 import { MosqueMapHeader, MosqueMapRow } from "@/components/mosques/mosque-map";
 import { SearchFilters } from "@/components/mosques/search-filters";
@@ -9,6 +9,7 @@ import { IconButton } from "@/components/ui/icon-button";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenList } from "@/components/ui/screen-list";
 import { Segments } from "@/components/ui/segments";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -30,25 +31,23 @@ export default function MosquesScreen() {
   return (
     <ScreenContainer>
       <Header locating={finder.locating} onLocate={finder.refresh} />
-      <FlatList
-        data={shown}
+      <ScreenList
+        items={shown}
         keyExtractor={(_mosque, index) => String(index)}
-        renderItem={({ item, index }) =>
-          asMap ? <MosqueMapRow mosque={item} /> : <MosqueCard mosque={item} number={index + 1} />
+        renderItem={(mosque, index) =>
+          asMap ? <MosqueMapRow mosque={mosque} /> : <MosqueCard mosque={mosque} number={index + 1} />
         }
-        ListHeaderComponent={
-          <View style={{ gap: 12 }}>
+        header={
+          <>
             <SearchFilters finder={finder} filter={filter} onFilter={setFilter} />
             {found.length > 0 && <ViewChoice mode={mode} onChange={setMode} />}
             {found.length > 0 && finder.failed && <EarlierAnswersNote />}
             {asMap && <MosqueMapHeader count={shown.length} />}
             {!asMap && isAnswered && <Count count={shown.length} filtered={filter.trim() !== ""} />}
-          </View>
+          </>
         }
-        ListEmptyComponent={asMap ? null : <SearchState finder={finder} filtered={found.length > 0} />}
-        refreshControl={<RefreshControl refreshing={finder.refreshing} onRefresh={finder.refresh} />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
+        empty={asMap ? null : <SearchState finder={finder} filtered={found.length > 0} />}
+        onRefresh={finder.refresh}
       />
     </ScreenContainer>
   );
@@ -115,5 +114,4 @@ function EarlierAnswersNote() {
 
 const styles = StyleSheet.create({
   header: { minHeight: 60, paddingVertical: 4, paddingHorizontal: 8 },
-  list: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingBottom: 32, gap: 12 },
 });

@@ -1,4 +1,3 @@
-import { View } from "react-native";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { BasicStep } from "@/components/onboarding/basic-step";
 import { ChildrenStep } from "@/components/onboarding/children-step";
@@ -6,9 +5,9 @@ import { GenderStep } from "@/components/onboarding/gender-step";
 import { HasChildrenStep } from "@/components/onboarding/has-children-step";
 import { StepMarks } from "@/components/onboarding/step-marks";
 import { LoadingNotice } from "@/components/ui/notices";
+import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { BasicField } from "@/lib/onboarding/basic-data";
 import { useOnboarding } from "@/lib/onboarding/use-onboarding";
@@ -39,13 +38,10 @@ export default function OnboardingScreen() {
 function Header() {
   const { tx } = useTexts();
   return (
-    <View>
-      <Text size="display" align="center">
-        {tx("Veltari", "Veltari", "فيلتاري")}
-      </Text>
-      <Text tone="muted" align="center">
-        {tx("Islamitisch opvoedingsprogramma", "Islamic parenting program", "برنامج التربية الإسلامية")}
-      </Text>
-    </View>
+    <PageTitle
+      centered
+      title={tx("Veltari", "Veltari", "فيلتاري")}
+      hint={tx("Islamitisch opvoedingsprogramma", "Islamic parenting program", "برنامج التربية الإسلامية")}
+    />
   );
 }

@@ -1,0 +1,92 @@
+import { act, fireEvent, render, renderHook, screen } from "@testing-library/react-native";
+import { useEffect } from "react";
+import { RefreshControl } from "react-native";
+import { showToast } from "@/lib/dialogs/toast";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import * as texts from "@/lib/i18n/use-texts";
+import { shownAlerts } from "@/platform/alert.web";
+import { ExpandableSection } from "./expandable-section";
+import { ScreenList } from "./screen-list";
+import { Text } from "./text";
+import { ToastHost } from "./toast-host";
+
+beforeEach(() => {
+  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en, dig: String });
+});
+
+test("the same toast again has its full time again", () => {
+  jest.useFakeTimers();
+  render(<ToastHost />);
+  act(() => showToast("Saved"));
+  act(() => jest.advanceTimersByTime(3000));
+  act(() => showToast("Saved"));
+  act(() => jest.advanceTimersByTime(3000));
+  expect(screen.getByText("Saved")).toBeTruthy();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText("Saved")).toBeNull();
+  jest.useRealTimers();
+});
+
+test.each([
+  ["Cancel", false],
+  ["Delete", true],
+])("the answer %s is %s", async (button, answer) => {
+  const { result: confirm } = renderHook(useConfirm);
+  const answered = confirm.current({ title: "Delete goal?", action: "Delete", destructive: true });
+  shownAlerts
+    .at(-1)
+    ?.buttons.find(({ text }) => text === button)
+    ?.onPress?.();
+  expect(await answered).toBe(answer);
+});
+
+function Contents({ onStart }: { onStart: () => void }) {
+  useEffect(() => onStart(), [onStart]);
+  return null;
+}
+
+test("a section starts its contents afresh each time it opens", () => {
+  const load = jest.fn();
+  render(
+    <ExpandableSection title="Goals" count={3}>
+      <Contents onStart={load} />
+    </ExpandableSection>,
+  );
+  const head = screen.getByLabelText("Goals, 3");
+  expect(load).not.toHaveBeenCalled();
+  fireEvent.press(head);
+  expect(load).toHaveBeenCalledTimes(1);
+  fireEvent.press(head);
+  fireEvent.press(head);
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+describe("a long list", () => {
+  const list = (props: { items?: string[]; failed?: boolean; onRefresh?: () => Promise<unknown> }) => (
+    <ScreenList renderItem={(name) => <Text>{name}</Text>} empty={<Text>Nobody yet</Text>} {...props} />
+  );
+
+  test("says that nothing is there only once that is known", () => {
+    render(list({}));
+    expect(screen.queryByText("Nobody yet")).toBeNull();
+    screen.rerender(list({ failed: true }));
+    expect(screen.queryByText("Nobody yet")).toBeNull();
+    screen.rerender(list({ items: [] }));
+    expect(screen.getByText("Nobody yet")).toBeTruthy();
+  });
+
+  test("keeps what it knows when news can't be read", () => {
+    render(list({ items: ["Maryam"], failed: true }));
+    expect(screen.getByText("Maryam")).toBeTruthy();
+  });
+
+  test("its spinner stays until the news is there", async () => {
+    let arrive = () => {};
+    render(list({ items: ["Maryam"], onRefresh: () => new Promise<void>((resolve) => (arrive = resolve)) }));
+    const spinner = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+    act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    expect(spinner()).toBe(true);
+    await act(async () => arrive());
+    expect(spinner()).toBe(false);
+  });
+});
