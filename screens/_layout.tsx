@@ -8,9 +8,9 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { AuthGate } from "@/components/shell/auth-gate";
 import { ErrorBoundary } from "@/components/shell/error-boundary";
-import { gatedScreen } from "@/components/shell/gated-screen";
 import { PersistentTabBar } from "@/components/shell/persistent-tab-bar";
 import { Providers } from "@/components/shell/providers";
+import { ScreenStack } from "@/components/shell/screen-stack";
 import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
 import { useEmailRedirect } from "@/lib/navigation/use-email-redirect";
@@ -55,6 +55,7 @@ export default function RootLayout() {
 }
 
 const noSwipeBack = { gestureEnabled: false };
+const modal = { presentation: "modal", animation: "slide_from_bottom" } as const;
 
 /** Screens that aren't named here have the defaults. */
 function Screens() {
@@ -66,16 +67,7 @@ function Screens() {
   }, [background]);
 
   return (
-    <Stack
-      screenOptions={{
-        contentStyle: { backgroundColor: background },
-        headerShown: false,
-        gestureEnabled: true,
-        gestureDirection: "horizontal",
-        animation: "slide_from_right",
-      }}
-      screenLayout={gatedScreen}
-    >
+    <ScreenStack>
       <Stack.Screen name="(tabs)" />
       <Stack.Screen name="language-select" options={noSwipeBack} />
       <Stack.Screen name="age-check" options={noSwipeBack} />
@@ -83,6 +75,9 @@ function Screens() {
       <Stack.Screen name="forgot-password" options={{ animation: "slide_from_bottom" }} />
       <Stack.Screen name="permissions-setup" options={noSwipeBack} />
       <Stack.Screen name="oauth/callback" options={noSwipeBack} />
-    </Stack>
+      <Stack.Screen name="details" options={modal} />
+      <Stack.Screen name="ai-chat" options={modal} />
+      <Stack.Screen name="chat-notes" options={modal} />
+    </ScreenStack>
   );
 }

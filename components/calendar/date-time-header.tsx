@@ -1,4 +1,4 @@
-import { type Href, useRouter } from "expo-router";
+import { useRouter } from "expo-router";
 import { StyleSheet, View } from "react-native";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
@@ -21,7 +21,7 @@ export function DateTimeHeader() {
     <View style={[styles.strip, { borderBottomColor: colors.border }]}>
       <PlaceLine />
       <Row style={{ justifyContent: "space-between" }}>
-        <Tappable role="link" onPress={() => router.navigate("/roznama" as Href)} style={{ flexShrink: 1 }}>
+        <Tappable role="link" onPress={() => router.navigate("/roznama")} style={{ flexShrink: 1 }}>
           <Text size="small" strong>
             {hijri}
           </Text>

@@ -5,7 +5,21 @@ import { useGateOpen } from "@/lib/navigation/use-gate";
 type Screen = { route: { name: string }; children: ReactElement };
 
 /** Routes that are navigators themselves: these stay mounted, or a link to one of their screens would be lost. */
-const NAVIGATORS = ["(tabs)", "onboarding"];
+export const NAVIGATORS = [
+  "(tabs)",
+  "admin",
+  "child",
+  "child-account",
+  "child-profile",
+  "community",
+  "content",
+  "detail",
+  "details",
+  "library",
+  "newsletter",
+  "onboarding",
+  "specialist",
+];
 
 /** For `screenLayout` of a navigator: what its screens ask and show waits until nothing covers them. */
 export function gatedScreen({ route, children }: Screen) {

@@ -1,3 +1,6 @@
+import { readdirSync } from "node:fs";
+import path from "node:path";
+import { NAVIGATORS } from "@/components/shell/gated-screen";
 import { type GateRoute, getGateRedirect, isSetupRoute, resolvePendingRedirect } from "./gate-rules";
 import { showsPersistentBar } from "./tabs";
 
@@ -65,4 +68,11 @@ test.each([
   ["/oauth/callback", false],
 ])("the tabs stay in reach on %s: %s", (path, shown) => {
   expect(showsPersistentBar(path)).toBe(shown);
+});
+
+test("a link to a screen inside a group of routes survives the covers of the start", () => {
+  const layouts = readdirSync("screens", { recursive: true, encoding: "utf8" })
+    .filter((file) => path.dirname(file) !== "." && path.basename(file) === "_layout.tsx")
+    .map((file) => path.basename(path.dirname(file)));
+  expect(layouts.sort()).toEqual([...NAVIGATORS].sort());
 });

@@ -1,4 +1,4 @@
-import { type Href, useRouter } from "expo-router";
+import { useRouter } from "expo-router";
 import { useEffect } from "react";
 import { View } from "react-native";
 import { AdhkarBanner } from "@/components/prayer/adhkar-banner";
@@ -67,7 +67,7 @@ function Heading({ date, method }: { date: string; method: string }) {
         <Text size="display" style={{ flexShrink: 0 }}>
           {t("prayer.title")}
         </Text>
-        <Tappable role="link" onPress={() => router.navigate("/roznama" as Href)} style={{ flexShrink: 1 }}>
+        <Tappable role="link" onPress={() => router.navigate("/roznama")} style={{ flexShrink: 1 }}>
           <Text size="small" strong tone="primary" align="end">
             {date}
           </Text>

@@ -1,0 +1,5 @@
+import { ComingScreen } from "@/components/shell/coming-screen";
+
+export default function NeighborhoodScreen() {
+  return <ComingScreen nl="Buurt" en="Neighbourhood" ar="الحي" />;
+}
