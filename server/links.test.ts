@@ -353,6 +353,20 @@ describe("a child's code", () => {
     expect(await accept(mother, third)).toEqual({ partnershipBlocked: "not_found" });
   });
 
+  test("doesn't let a wife past her husband to his other wife", async () => {
+    const [husband, first, second] = [await as("husband"), await as("first.wife"), await as("second.wife")];
+    await husband.links.setCoWivesVisible.mutate({ visible: false });
+    await link(second, (await recordOf(first)).children[0].publicId!);
+    expect(await first.links.incomingLinkRequests.query()).toEqual([]);
+    await expect(accept(first, second)).rejects.toThrow("bestaat niet meer");
+    await accept(husband, second);
+    expect(await second.links.coParents.query()).toHaveLength(1);
+    expect(await first.links.coParents.query()).toHaveLength(1);
+    const { publicId, motherId } = (await recordOf(second)).children.at(-1)!;
+    expect(await second.links.childParents.query({ childId: publicId! })).toHaveLength(2);
+    expect(motherId).toBeUndefined();
+  });
+
   test("that the phone made itself finds an own child by age or as entered, and nobody else's", async () => {
     const father = await as("father");
     expect(await link(father, "20180902_ZO_002")).toEqual({ childName: "Maryam" });

@@ -23,6 +23,12 @@ export const partnersOf = (records: Records, account: Id): Account[] =>
     .filter(({ confirmed }) => confirmed)
     .flatMap((link) => records.accounts.filter(({ id }) => id === otherIn(link, account)));
 
+/** Whether both are married to the same husband: what they know of each other is his to decide. */
+export const isCoWife = (records: Records, one: Id, other: Id) => {
+  const husbands = partnersOf(records, one);
+  return one.id !== other.id && partnersOf(records, other).some((husband) => husbands.includes(husband));
+};
+
 /** The confirmed spouse whom a call is about: the one that it names, else the only one. */
 export function partnerFor(records: Records, account: Account, partnerId?: number): Account {
   const partners = partnersOf(records, account);

@@ -15,7 +15,7 @@ import {
   SCHOOLCHILD,
   type Stage,
 } from "./sample-people";
-import { familyTexts } from "./sample-texts";
+import { type FamilyTexts, familyTexts } from "./sample-texts";
 
 export const SAMPLE_PASSWORD = "veltari123";
 
@@ -39,19 +39,7 @@ export const SAMPLE_ACCOUNTS = [
 const YEAR = 365.25;
 
 /** The sample people of one language. Everyone has a namesake in the other two. */
-export type People = Record<
-  | "father"
-  | "mother"
-  | "husband"
-  | "firstWife"
-  | "secondWife"
-  | "askingWife"
-  | "formerHusband"
-  | "formerWife"
-  | "loneMother"
-  | "newcomer",
-  Account
->;
+export type People = Record<"father" | "mother" | keyof FamilyTexts["otherPeople"], Account>;
 
 /** Father, mother and three children. */
 function addFamily(stage: Stage) {
@@ -161,6 +149,7 @@ export function addSampleFamily(records: Records, password: string, now: Date) {
     const stage = { records, language, password, now };
     const { otherPeople: names } = familyTexts[language];
     const woman = { gender: "vrouw", birthDate: "1991-02-14" } as const;
+    const man = { ...woman, gender: "man" } as const;
     const people: People = {
       ...addFamily(stage),
       ...addFamilyOfTwoWives(stage),
@@ -168,11 +157,10 @@ export function addSampleFamily(records: Records, password: string, now: Date) {
       ...addFormerCouple(stage),
       ...addLoneMother(stage),
       newcomer: addNewcomer(stage, "new", names.newcomer),
+      code: addAlone(stage, "code", { ...names.code, ...man }, { secondFactor: "email" }),
+      admin: addAlone(stage, "admin", { ...names.admin, ...woman }, { secondFactor: "app", role: "admin" }),
+      unverified: addAlone(stage, "unverified", { ...names.unverified, ...woman }, { emailVerified: false }),
     };
-    const man = { ...woman, gender: "man" } as const;
-    addAlone(stage, "code", { ...names.code, ...man }, { secondFactor: "email" });
-    addAlone(stage, "admin", { ...names.admin, ...woman }, { secondFactor: "app", role: "admin" });
-    addAlone(stage, "unverified", { ...names.unverified, ...woman }, { emailVerified: false });
 
     for (const group of Object.values<Group>(groups)) group.addSamples?.({ records, people, language, now });
   }

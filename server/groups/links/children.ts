@@ -98,7 +98,8 @@ export function addLinkedChildren(records: Records, account: Account) {
 
 /** Nothing but who the child is, and which of the two are its parents. */
 function copyFor(account: Account, child: Child, accepter: Account, relationship: ChildLink["relationship"]): Child {
-  const isParent = !relationship.startsWith("step") && relationship !== "guardian";
+  const isOther = relationship.startsWith("step") || relationship === "guardian";
+  const isParent = !isOther && (namedParent(child, account.gender) ?? account.id) === account.id;
   const parents = isParent ? [accepter, account] : [accepter].filter(({ gender }) => gender !== account.gender);
   const idOf = (gender: Gender) => parents.find((parent) => parent.gender === gender)?.id;
   const { id, name, birthDate, gender, publicId } = child;

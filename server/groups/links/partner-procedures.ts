@@ -4,7 +4,7 @@ import { displayName, publicIdFor, textFor } from "../../accounts";
 import { type MergedCounts, mergePartnerData } from "../../merge-partner-data";
 import { isCouple, isFree, linkBetween, linksOf, mayBe, otherIn, partnersOf } from "../../partnerships";
 import { emptyProfile } from "../../profile-data";
-import type { Account, Gender, Partnership, Records } from "../../records";
+import type { Account, Gender, Message, Partnership, Records } from "../../records";
 import { signedInProcedure, verifiedProcedure } from "../../trpc";
 import { addLinkedChildren, childLinks } from "./children";
 import { type CoParent, coParentsOf } from "./co-parents";
@@ -37,19 +37,15 @@ const senderInput = z.object({ senderId: z.number() });
 const findByCode = ({ accounts }: Records, code: string) =>
   accounts.find(({ publicId }) => publicId === code.trim().toUpperCase());
 
-const requestMessages = ({ messages }: Records, sender: Account, recipient: Account) =>
-  messages.filter(
-    ({ type, senderId, recipientId }) =>
-      type === "link_request" && senderId === sender.id && recipientId === recipient.id,
-  );
+type Pair = Pick<Partnership, "senderId" | "recipientId">;
+
+const isRequestOf = (pair: Pair) => (message: Message) =>
+  message.type === "link_request" && message.senderId === pair.senderId && message.recipientId === pair.recipientId;
 
 /** Takes a waiting request back, with the message that asks for an answer. */
 function dropRequest(records: Records, partnership: Partnership) {
-  const [sender, recipient] = [partnership.senderId, partnership.recipientId].map(
-    (accountId) => records.accounts.find(({ id }) => id === accountId)!,
-  );
-  const asked = requestMessages(records, sender, recipient);
-  records.messages = records.messages.filter((message) => !asked.includes(message));
+  const isAsked = isRequestOf(partnership);
+  records.messages = records.messages.filter((message) => !isAsked(message));
   records.partnerships = records.partnerships.filter((link) => link !== partnership);
 }
 
@@ -131,7 +127,7 @@ export const partnerProcedures = {
 
         partnership.confirmed = true;
         // The request's buttons would ask again, so a notice takes its place.
-        for (const message of requestMessages(records, sender, account)) {
+        for (const message of records.messages.filter(isRequestOf(partnership))) {
           Object.assign(message, { type: "notification", content: LINKED, isRead: true });
         }
         return {};

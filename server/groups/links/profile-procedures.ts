@@ -52,7 +52,7 @@ export type PartnerProfileAccess = Asking & {
 export type ReviewedDay = {
   date: string;
   answers?: { category: string; label: string; tone: string }[];
-  questions?: { category: string; text: string; options?: string[] }[];
+  questions?: { category: string; text: string; options?: { label: string; tone: string }[] }[];
 };
 
 /** Newest first. */

@@ -1,6 +1,7 @@
 import type { Texts } from "@/lib/i18n/tx";
 import { displayName } from "../../accounts";
 import { addMessage } from "../../messages";
+import { isCoWife } from "../../partnerships";
 import { type Account, nextId, type Partnership, type Records } from "../../records";
 import { type ChildLink, childLinks, parentsOf } from "./children";
 
@@ -31,6 +32,8 @@ export function requestsFor(records: Records, account: Account): Asked[] {
       parentsOf(records, publicId).some(({ id }) => id === account.id),
   );
   return records.accounts.flatMap((sender) => {
+    // Their husband answers for a child that she wants to be linked with.
+    if (isCoWife(records, account, sender)) return [];
     const asked = {
       sender,
       partnership: partnerships.find(({ senderId }) => senderId === sender.id),
