@@ -31,6 +31,13 @@ export async function loadLanguageChoices(): Promise<LanguageChoices> {
   };
 }
 
+/** For code that runs without screens. Never fails: Dutch counts when no language can be read. */
+export const readStoredLanguage = (): Promise<Language> =>
+  getItem(LANGUAGE_KEY).then(
+    (stored) => (isLanguage(stored) ? stored : "nl"),
+    () => "nl",
+  );
+
 function deviceLanguage(): Language {
   try {
     const [preferred] = getLocales();

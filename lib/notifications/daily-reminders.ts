@@ -1,0 +1,169 @@
+import { createSerialQueue } from "@/lib/async/serial";
+import { type Language, tx } from "@/lib/i18n/tx";
+import { createPreferences, type Preferences } from "@/lib/store/preferences";
+import { cancelPlannedNotifications, listShownNotifications, removeNotification } from "@/platform/notifications";
+import { loadLastAdviceTitle, loadLastSpouseTip, loadWidgetEnabled } from "./advice-store";
+import { getCurrentGoalText } from "./goal-of-today";
+import { type NotificationKind, planReminder, tryReminder } from "./kinds";
+import { enqueue } from "./queue";
+
+/** A reminder that comes every day at a time of the phone's clock. */
+export type DailyReminderPrefs = { enabled: boolean; hour: number; minute: number };
+
+export const dailyAdvicePrefs = createPreferences<DailyReminderPrefs>("@daily_advice_prefs", {
+  enabled: true,
+  hour: 7,
+  minute: 0,
+});
+/** Its time is fixed. */
+export const dailyCheckinPrefs = createPreferences("@daily_checkin_prefs", { enabled: true });
+export const weeklyGoalsPrefs = createPreferences<DailyReminderPrefs>("@weekly_goals_notification_prefs", {
+  enabled: true,
+  hour: 8,
+  minute: 30,
+});
+export const spouseAdvicePrefs = createPreferences<DailyReminderPrefs>("@spouse_advice_prefs", {
+  enabled: true,
+  hour: 20,
+  minute: 30,
+});
+
+type DailyReminder = {
+  type: NotificationKind;
+  prefs: Pick<Preferences<{ enabled: boolean; hour?: number; minute?: number }>, "load">;
+  /** The text stays the same every day until the reminder is planned again. */
+  write: () => Promise<{ title: string; body: string }>;
+  name: string;
+};
+
+/** Plans the reminder anew, or takes it back when it is switched off. Says whether it will come. */
+async function schedule({ type, prefs, write, name }: DailyReminder): Promise<boolean> {
+  await cancelPlannedNotifications(type);
+  const { enabled, hour = 8, minute = 30 } = await prefs.load();
+  if (!enabled) return false;
+  return tryReminder(type, { ...(await write()), at: { hour, minute } }, `${name} notification`);
+}
+
+const adviceTitle = (language: Language) => tx(language, "Advies van vandaag", "Today's Advice", "نصيحة اليوم");
+
+export const scheduleDailyAdviceNotification = (language: Language) =>
+  enqueue(() => scheduleDailyAdviceUnqueued(language));
+
+/** For a job that runs in the queue itself, and so can't wait for another one there. */
+export const scheduleDailyAdviceUnqueued = (language: Language) =>
+  schedule({
+    type: "daily_advice",
+    prefs: dailyAdvicePrefs,
+    name: "daily advice",
+    write: async () => ({
+      title: adviceTitle(language),
+      body:
+        (await loadLastAdviceTitle()) ||
+        tx(
+          language,
+          "Open de app om je persoonlijk advies van vandaag te lezen",
+          "Open the app to read your personal advice today",
+          "افتح التطبيق لقراءة نصيحتك الشخصية اليوم",
+        ),
+    }),
+  });
+
+export const cancelDailyAdviceNotification = () => cancelPlannedNotifications("daily_advice");
+
+/** A queue of its own, so that jobs of the common one can wait for it. */
+const enqueueCheckin = createSerialQueue();
+
+export const scheduleDailyCheckinNotification = (language: Language) =>
+  enqueueCheckin(() =>
+    schedule({
+      type: "daily_checkin_reminder",
+      prefs: dailyCheckinPrefs,
+      name: "daily check-in",
+      write: async () => ({
+        title: tx(language, "Dagelijkse check-in", "Daily Check-in", "التقييم اليومي"),
+        body: tx(
+          language,
+          "Neem een moment voor uw persoonlijke evaluatie van vandaag",
+          "Take a moment for today's personal review",
+          "خذ لحظة لمراجعتك الشخصية اليوم",
+        ),
+      }),
+    }),
+  );
+
+export const scheduleWeeklyGoalsNotification = (language: Language) =>
+  enqueue(() =>
+    schedule({
+      type: "weekly_goals_reminder",
+      prefs: weeklyGoalsPrefs,
+      name: "weekly goals",
+      write: async () => ({
+        title: tx(language, "Je opvoeddoel vandaag", "Today's Parenting Goal", "هدفك التربوي اليوم"),
+        body:
+          (await getCurrentGoalText(language)) ||
+          tx(
+            language,
+            "Open de app om je opvoeddoelen voor deze week te bekijken",
+            "Open the app to review your parenting goals for this week",
+            "افتح التطبيق لمراجعة أهدافك التربوية لهذا الأسبوع",
+          ),
+      }),
+    }),
+  );
+
+export const cancelWeeklyGoalsNotification = () => cancelPlannedNotifications("weekly_goals_reminder").catch(() => {});
+
+export const scheduleSpouseAdviceNotification = (language: Language) =>
+  enqueue(() =>
+    schedule({
+      type: "spouse_advice",
+      prefs: spouseAdvicePrefs,
+      name: "spouse advice",
+      write: async () => ({
+        title: tx(language, "Suggestie voor uw partner", "Suggestion for your spouse", "اقتراح لشريك حياتك"),
+        body:
+          (await loadLastSpouseTip()) ||
+          tx(
+            language,
+            "Open de app voor een praktische suggestie om uw relatie te versterken",
+            "Open the app to see a practical suggestion to strengthen your relationship",
+            "افتح التطبيق لرؤية اقتراح عملي لتقوية علاقتك بشريكك",
+          ),
+      }),
+    }),
+  );
+
+export const cancelSpouseAdviceNotification = () => cancelPlannedNotifications("spouse_advice");
+
+/** Keeps the newest advice in the phone's list of notifications, without a sound. Never fails. */
+export async function showAdviceWidget(language: Language) {
+  await dismissAdviceWidget();
+  if (!(await loadWidgetEnabled())) return;
+  try {
+    await planReminder("advice_widget", {
+      title: adviceTitle(language),
+      body:
+        (await loadLastAdviceTitle()) ||
+        tx(
+          language,
+          "Open de app om je persoonlijk advies te lezen",
+          "Open the app to read your personal advice",
+          "افتح التطبيق لقراءة نصيحتك الشخصية",
+        ),
+      autoDismiss: false,
+      at: "now",
+    });
+  } catch (error) {
+    console.warn("Failed to show advice widget notification:", error);
+  }
+}
+
+/** Never fails. */
+export async function dismissAdviceWidget() {
+  try {
+    const shown = await listShownNotifications();
+    for (const { id, data } of shown) if (data?.type === "advice_widget") await removeNotification(id);
+  } catch {
+    // The next one takes its place.
+  }
+}

@@ -1,0 +1,71 @@
+import { createSerialQueue } from "@/lib/async/serial";
+import { readStoredLanguage } from "@/lib/i18n/choices";
+import type { Language } from "@/lib/i18n/tx";
+import { clearNotifications } from "@/platform/notifications";
+import { getPermission } from "@/platform/permissions";
+import {
+  deleteLegacyNotificationChannels,
+  setupDailyAdviceChannel,
+  setupDailyCheckinChannel,
+  setupNotificationChannels,
+  setupSpouseAdviceChannel,
+  setupWeeklyGoalsChannel,
+} from "./channels";
+import {
+  scheduleDailyAdviceNotification,
+  scheduleDailyCheckinNotification,
+  scheduleSpouseAdviceNotification,
+  scheduleWeeklyGoalsNotification,
+  showAdviceWidget,
+} from "./daily-reminders";
+import { hasStoredNotificationEligibility } from "./eligibility";
+import { scheduleAllNotifications } from "./prayer-reminders";
+
+/** Each waits for the one before it, and the first that fails ends the run. */
+const STEPS: ((language: Language) => Promise<unknown>)[] = [
+  deleteLegacyNotificationChannels,
+  setupNotificationChannels,
+  setupDailyAdviceChannel,
+  setupDailyCheckinChannel,
+  setupSpouseAdviceChannel,
+  setupWeeklyGoalsChannel,
+  scheduleAllNotifications,
+  scheduleWeeklyGoalsNotification,
+  scheduleDailyAdviceNotification,
+  scheduleDailyCheckinNotification,
+  scheduleSpouseAdviceNotification,
+  showAdviceWidget,
+];
+
+const inTurn = createSerialQueue();
+let waiting: Promise<void> | null = null;
+
+/**
+ * Plans every notification anew, in the stored language and for the stored place: at the start, on a new day, and
+ * whenever something changes on which several of them depend. Calls that come while a run waits for its turn join it.
+ */
+export function initializeNotifications(): Promise<void> {
+  waiting ??= inTurn(() => {
+    waiting = null;
+    return planEverything();
+  });
+  return waiting;
+}
+
+async function planEverything() {
+  if (!(await hasStoredNotificationEligibility())) return;
+  if ((await getPermission("notifications")) !== "granted") {
+    console.log("[Notifications] Permission not granted yet, skipping launch scheduling");
+    return;
+  }
+  try {
+    const language = await readStoredLanguage();
+    for (const step of STEPS) await step(language);
+  } catch (error) {
+    console.error("Notification init error:", error);
+    throw error;
+  } finally {
+    // Whoever signed out meanwhile leaves nothing behind.
+    if (!(await hasStoredNotificationEligibility())) await clearNotifications();
+  }
+}

@@ -1,0 +1,65 @@
+import { HOUR_MS, MINUTE_MS } from "@/constants/time";
+import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
+import { loadCalcMethod } from "@/lib/prayer/methods";
+import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
+import { loadPrayerLocation } from "@/lib/prayer/place";
+import { calculatePrayerTimes, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
+import { getTimezoneOffsetHours } from "@/lib/prayer/zones";
+import { type DatedScheduler, scheduleDays } from "./queue";
+
+const DAY_MINUTES = 1440;
+
+/** The moment at which clocks in the zone show a time, in minutes from the midnight that begins the day. */
+export function createTriggerDate(day: string, minutes: number, zone: string): Date {
+  const date = addDays(day, Math.floor(minutes / DAY_MINUTES));
+  const clock = Date.parse(`${date}T00:00Z`) + (minutes - Math.floor(minutes / DAY_MINUTES) * DAY_MINUTES) * MINUTE_MS;
+  return new Date(clock - getTimezoneOffsetHours(zone, noonOf(date)) * HOUR_MS);
+}
+
+export type PrayerDay = {
+  /** On the phone's calendar. */
+  date: string;
+  /** 0 is today. */
+  index: number;
+  times: PrayerTimes;
+  /** Of each prayer, from the midnight that begins the day: an isha after the next midnight is above 1440. */
+  minutes: Record<PrayerKey, number>;
+  /** The moment of a time of that day, counted the same way. */
+  at: (minutes: number) => Date;
+};
+
+/** A place without coordinates or zone gives no moments. */
+export async function loadUsablePlace() {
+  const place = await loadPrayerLocation();
+  return place?.lat && place.lng && place.tz ? { ...place, tz: place.tz } : null;
+}
+
+/** Never fails. */
+export const isPrayerLocationSet = () =>
+  loadUsablePlace().then(
+    (place) => place !== null,
+    () => false,
+  );
+
+/**
+ * The days that a scheduler plans for, at the place that the user prays by; none without a place. Yesterday comes
+ * first: of its evening and night something may still be to come.
+ */
+export async function loadPrayerDays(kind: DatedScheduler): Promise<PrayerDay[]> {
+  const place = await loadUsablePlace();
+  if (!place) return [];
+  const { lat, lng, tz } = place;
+  const method = await loadCalcMethod();
+  const today = isoToday();
+  return Array.from({ length: scheduleDays(kind) + 1 }, (_, at) => {
+    const date = addDays(today, at - 1);
+    const times = calculatePrayerTimes(noonOf(date), lat, lng, method, tz);
+    return {
+      date,
+      index: at - 1,
+      times,
+      minutes: minutesFromMidnight(times),
+      at: (minutes) => createTriggerDate(date, minutes, tz),
+    };
+  });
+}

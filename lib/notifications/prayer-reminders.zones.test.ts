@@ -1,0 +1,56 @@
+import { writeExcusedState } from "@/lib/haid/excused-state";
+import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { phone } from "@/platform/notifications.web";
+import { removeItem, setItem } from "@/platform/store";
+import { notificationPrefs, scheduleAllNotifications } from "./prayer-reminders";
+import { plannedTimes, startPhone } from "./testing";
+
+// The phone may be in New York: the calls follow the clocks of Amsterdam.
+const WINTER_NOON = new Date("2026-01-14T12:00:00+01:00");
+/** In these weeks isha falls after midnight. */
+const SUMMER_NIGHT = new Date("2026-06-16T00:30:00+02:00");
+
+const callsTo = (prayer: string) => plannedTimes("prayer", (data) => data.prayer === prayer);
+
+test("calls each prayer at the place's own time less the chosen minutes, on the channel of the chosen adhan", async () => {
+  await startPhone(WINTER_NOON);
+  await notificationPrefs.change({ minutesBefore: 10, adhanSound: "takbeer_3" });
+  await scheduleAllNotifications("en");
+  expect(callsTo("fajr")).toHaveLength(6);
+  expect(callsTo("isha")).toHaveLength(7);
+  const calls = phone.planned.filter(({ data }) => data?.type === "prayer");
+  for (const { at, body, channel } of calls) {
+    const begins = new Date((at as { date: Date }).date.getTime() + 10 * 60_000);
+    const clock = begins.toLocaleTimeString("nl", { timeZone: "Europe/Amsterdam", timeStyle: "short" });
+    expect([body.slice(-5), channel]).toEqual([clock, "prayer_times_v3_takbeer_3"]);
+  }
+});
+
+test("what is to come of the evening before is still called after midnight", async () => {
+  await startPhone(SUMMER_NIGHT);
+  await scheduleAllNotifications("nl");
+  expect(callsTo("isha")[0]).toMatch(/^2026-06-16 01:/);
+});
+
+test("a woman who is excused hears no call on these days, nor an isha after midnight that belongs to them", async () => {
+  await startPhone(SUMMER_NIGHT);
+  await writeExcusedState(1, { excused: true, until: "2026-06-17" });
+  await scheduleAllNotifications("nl");
+  expect(callsTo("fajr")[0]).toMatch(/^2026-06-18/);
+  expect(callsTo("isha")[0]).toMatch(/^2026-06-19 01:/);
+  expect(plannedTimes("adhkaar")[0]).toMatch(/^2026-06-16/);
+});
+
+test("without a place nothing stays planned, and only sunrise can be switched off", async () => {
+  await startPhone(WINTER_NOON);
+  await setItem(
+    "@notification_prefs",
+    '{"enabled":false,"minutesBefore":"7","prayers":{"sunrise":false,"fajr":false}}',
+  );
+  expect(await notificationPrefs.load()).toMatchObject({ enabled: true, minutesBefore: 5 });
+  await scheduleAllNotifications("nl");
+  expect([callsTo("fajr").length, callsTo("sunrise").length]).toEqual([6, 0]);
+  await removeItem(PRAYER_LOCATION_KEY);
+  expect(await scheduleAllNotifications("nl")).toBe(0);
+  expect([...plannedTimes("prayer"), ...plannedTimes("adhkaar")]).toEqual([]);
+});
