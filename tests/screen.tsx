@@ -113,7 +113,8 @@ export const returnToApp = (at?: string) =>
 
 /** Ends when the server has answered all that the change brought about, or is slow. */
 async function changing(change: () => void) {
-  act(change);
+  // What the pressed button gives back may be a promise, which would make this an `act` that has to be awaited.
+  act(() => void change());
   await settle();
 }
 

@@ -8,7 +8,14 @@ import { Tappable } from "./tappable";
 import { Text } from "./text";
 import { useDirection } from "./use-direction";
 
-export type RowLabelProps = { title: string; hint?: string; icon?: IconSymbolName; emoji?: string };
+export type RowLabelProps = {
+  title: string;
+  hint?: string;
+  icon?: IconSymbolName;
+  emoji?: string;
+  /** Above the title, such as whom it is for. */
+  badge?: ReactNode;
+};
 
 type Props = RowLabelProps & {
   /** What is chosen now, in muted letters at the far end, or below where there is no room. */
@@ -36,13 +43,14 @@ export function ListRow({ onPress, trailing, disabled, ...label }: Props) {
 }
 
 /** The start of a row: its sign, its title, and a line that explains it. */
-export function RowLabel({ title, hint, icon, emoji, value }: RowLabelProps & Pick<Props, "value">) {
+export function RowLabel({ title, hint, icon, emoji, badge, value }: RowLabelProps & Pick<Props, "value">) {
   const { row } = useDirection();
   return (
     <Row style={{ flex: 1 }}>
       {(icon || emoji) && <IconTile icon={icon} emoji={emoji} />}
       <View style={[styles.words, { flexDirection: row }]}>
         <View style={styles.title}>
+          {badge}
           <Text strong>{title}</Text>
           {hint && (
             <Text size="small" tone="muted">

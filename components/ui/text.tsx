@@ -15,11 +15,12 @@ type Props = Omit<TextProps, "className"> & {
 
 /** Every text of the app: few sizes, readable colours, aligned to the reading direction. */
 export function Text({ size = "body", tone = "text", strong, align = "start", style, ...text }: Props) {
-  const { isRTL, start, end } = useDirection();
+  const { isRTL, start, end, writing } = useDirection();
   const color = useTone(tone);
   const look: TextStyle = {
     color,
     textAlign: align === "start" ? start : align === "end" ? end : "center",
+    ...(writing && { writingDirection: writing }),
     // Arabic letters reach further up and down.
     lineHeight: Math.round(lineHeights[size] * (isRTL ? 1.15 : 1)),
   };

@@ -6,3 +6,6 @@ export const rightToLeft = (text: string) => `\u2067${text}\u2069`;
 
 /** Makes the line that it begins run from right to left, where no letter does. */
 export const RIGHT_TO_LEFT_MARK = "\u200f";
+
+/** Whether a text holds Arabic letters, so that it is read from the right. */
+export const isArabicText = (text: string) => /[\u0600-\u06FF]/.test(text);

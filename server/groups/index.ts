@@ -2,6 +2,7 @@
 export { auth } from "./auth";
 export { children } from "./children";
 export { family } from "./family";
+export { feedback } from "./feedback";
 export { links } from "./links";
 export { messages } from "./messages";
 export { mosques } from "./mosques";

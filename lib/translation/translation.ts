@@ -1,0 +1,31 @@
+import { isArabicText } from "@/lib/i18n/bidi";
+import type { Language } from "@/lib/i18n/tx";
+import { authedFetch } from "@/lib/server/requests";
+import { parseStored } from "@/lib/store/records";
+import { textHash } from "@/lib/store/text-hash";
+import { getItem, setItem } from "@/platform/store";
+
+/** Whoever reads Arabic gets no Latin letters, and the other way round; Dutch and English stay as they are. */
+export const needsTranslation = (text: string, language: Language) => isArabicText(text) !== (language === "ar");
+
+export const shouldFetchTranslation = (text: string | null | undefined, language: Language, enabled = true) =>
+  enabled && Boolean(text?.trim()) && needsTranslation(text ?? "", language);
+
+/** Where a translation is kept; each feature has a beginning of its own. */
+export const translationKey = (prefix: string, text: string, language: Language) =>
+  `${prefix}${language}_${textHash(text)}`;
+
+export const keptTranslation = (key: string) => getItem(key).catch(() => null);
+
+/** Has the server translate a text, and keeps what it answers. Empty when there is no translation. */
+export async function fetchTranslation(key: string, text: string, language: Language): Promise<string> {
+  const response = await authedFetch("/api/advice/translate", {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ text, targetLang: language }),
+  });
+  const answer = response.ok ? parseStored<{ translation?: unknown }>(await response.text()) : null;
+  const translation = typeof answer?.translation === "string" ? answer.translation.trim() : "";
+  if (translation) await setItem(key, translation);
+  return translation;
+}

@@ -1,0 +1,44 @@
+import { z } from "zod";
+import { openEndpoint } from "../../endpoint";
+import type { Group } from "../../group";
+import { keep, nextId } from "../../records";
+
+export type Feedback = {
+  id: number;
+  kind: "suggestion" | "contact";
+  source: "app" | "web";
+  language: "nl" | "en" | "ar";
+  message: string;
+  name?: string;
+  email?: string;
+  userId?: number;
+  status: "new" | "handled";
+  createdAt: string;
+};
+
+/** What users wrote to the people behind the app, and the AI texts that they reported. */
+export const feedbackOf = keep<Feedback[]>("feedback", []);
+
+const message = z.object({
+  kind: z.enum(["suggestion", "contact"]),
+  source: z.enum(["app", "web"]),
+  language: z.enum(["nl", "en", "ar"]),
+  message: z.string().trim().min(1).max(10_000),
+  name: z.string().max(200).optional(),
+  email: z.string().max(200).optional(),
+});
+
+export const feedback = {
+  procedures: {},
+  endpoints: [
+    openEndpoint("POST /api/feedback", message, async ({ service, account, input }) => {
+      await service.store.change((records) => {
+        const list = feedbackOf(records);
+        // Who wrote it is whoever is signed in, whatever the message says.
+        const createdAt = service.now().toISOString();
+        list.push({ id: nextId(list), ...input, userId: account?.id, status: "new", createdAt });
+      });
+      return { ok: true };
+    }),
+  ],
+} satisfies Group;
