@@ -37,6 +37,12 @@ export const getPermission = async (permission: Permission): Promise<PermissionS
 export const requestPermission = async (permission: Permission): Promise<PermissionStatus> =>
   (await services[permission].ask()).status;
 
+/** Whether the phone no longer asks: only its settings help then. */
+export async function isRefusedForGood(permission: Permission) {
+  const { granted, canAskAgain } = await services[permission].read();
+  return !granted && !canAskAgain;
+}
+
 /** Whether the app may silence the phone. */
 export const hasDoNotDisturbAccess = async () => (await VolumeManager.checkDndAccess()) === true;
 

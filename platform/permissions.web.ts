@@ -41,6 +41,8 @@ export async function requestPermission(permission: Permission): Promise<Permiss
   return getPermission(permission);
 }
 
+export const isRefusedForGood = async (permission: Permission) => answerTo(permission) === "never";
+
 export const hasDoNotDisturbAccess = async () => answerTo("do-not-disturb") === "granted";
 export const getAlarmSetting = async (): Promise<number> => (answerTo("alarms") === "granted" ? 1 : 0);
 export const openAlarmSettings = () => openSettingsPage("alarms & reminders", ["alarms"]);

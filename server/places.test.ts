@@ -24,7 +24,7 @@ test("the forecast has a week back and a week ahead of the place's own today", a
 test("mosques lie within the radius, nearest first; a searched city wins over the point", async () => {
   const client = await server.clientFor(null);
   const near = await client.mosques.nearby.query({ lat: 52.09, lon: 5.12, limit: 20, radius_m: 5000 });
-  const distances = near.map(({ distance_m }) => distance_m);
+  const distances = near.map(({ distance_m }) => distance_m!);
   expect(distances.length).toBeGreaterThan(3);
   expect(distances).toEqual([...distances].sort((one, other) => one - other));
   expect(Math.max(...distances)).toBeLessThanOrEqual(5000);

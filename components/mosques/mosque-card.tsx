@@ -37,7 +37,7 @@ export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number 
             </Text>
           )}
         </View>
-        <Distance metres={mosque.distance_m} />
+        {mosque.distance_m !== undefined && <Distance metres={mosque.distance_m} />}
       </Row>
       {(phone || opening_hours) && (
         <Row wrap gap={8}>

@@ -39,9 +39,11 @@ export function MosqueMapRow({ mosque }: { mosque: Mosque }) {
           )}
         </View>
         <View>
-          <Text size="small" strong align="end">
-            {dig(formatDistance(mosque.distance_m, language))}
-          </Text>
+          {mosque.distance_m !== undefined && (
+            <Text size="small" strong align="end">
+              {dig(formatDistance(mosque.distance_m, language))}
+            </Text>
+          )}
           <Text size="small" tone="primary" align="end">
             {tx("Navigeer →", "Navigate →", LEFTWARDS)}
           </Text>

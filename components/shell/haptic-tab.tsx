@@ -13,7 +13,7 @@ export function HapticTab({ tab, color, selected, unread }: Props) {
   const { width } = useWindowDimensions();
   const label = t(tab.label);
   // Seven Dutch words just fit side by side; the Arabic ones are shorter, and their letters need the height.
-  const fontSize = Math.min(width / 38, 11) + (isRTL ? 1.5 : 0);
+  const fontSize = Math.min(width / 40, 11) + (isRTL ? 1.5 : 0);
 
   return (
     <Pressable
@@ -48,8 +48,16 @@ export function HapticTab({ tab, color, selected, unread }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Wide words get more room than short ones, or else they would be cut off.
-  tab: { flexGrow: 1, flexShrink: 1, alignItems: "center", justifyContent: "center", gap: 2, paddingHorizontal: 2 },
+  // Wide words get more room than short ones, or else they would be cut off; a finger needs its room in any case.
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 2,
+    paddingHorizontal: 1,
+  },
   label: { fontWeight: "500" },
   badge: {
     position: "absolute",

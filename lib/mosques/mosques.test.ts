@@ -33,7 +33,7 @@ test("without the server, known mosques are measured anew from where the user is
   const far = mosque("Far", 10, { lat: 53, city: "Groningen" });
   const search = { lat: 52.37, lon: 4.9, limit: 20, radius_m: 5000 } as const;
   const found = rememberedMosques([[near, far], [near]], search);
-  expect(found.map(({ name, distance_m }) => [name, Math.round(distance_m / 100)])).toEqual([["Near", 11]]);
+  expect(found.map(({ name, distance_m }) => [name, Math.round(distance_m! / 100)])).toEqual([["Near", 11]]);
   expect(rememberedMosques([[near, far]], { ...search, city: "groningen" })).toEqual([far]);
 });
 

@@ -3,8 +3,9 @@ import { getQueryKey } from "@trpc/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
-import { askOrOpenSettings } from "@/lib/permissions/use-permissions";
+import { openPermissionSettings } from "@/lib/permissions/settings-pages";
 import { trpc } from "@/lib/server/trpc";
+import { isRefusedForGood } from "@/platform/permissions";
 import { type Mosque, type MosqueSearch, rememberedMosques } from "./mosques";
 import { findSearchPoint, knownPoint, type PointFound } from "./search-point";
 
@@ -39,13 +40,14 @@ export function useMosqueFinder() {
   }
 
   async function allowLocation() {
-    await askOrOpenSettings("location", "denied");
+    if (await isRefusedForGood("location").catch(() => false)) await openPermissionSettings("location");
     await locate();
   }
 
+  /** Another city is asked for by itself; the same one, once more. */
   function searchCity(name: string) {
     setCity(name.trim());
-    reload();
+    if (name.trim() === city) reload();
   }
 
   const withoutPlace = !city && (lastFound === "refused" || (lastFound === "unknown" && !point));
