@@ -1,4 +1,5 @@
 import { getUserInfo } from "@/lib/auth/session-store";
+import { belongsTo } from "@/lib/store/own-records";
 import { readList, updateList } from "@/lib/store/records";
 import { getItem, setItem } from "@/platform/store";
 
@@ -16,18 +17,33 @@ export const ADVICE_FAVORITES_KEY = "@advice_favorites";
 export const ADVICE_ANIMATION_KEY = "@advice_animation_enabled";
 export const ADVICE_WIDGET_KEY = "@widget_notification_enabled";
 
+/** What one parent keeps, the other doesn't find, though both use this phone. */
+type KeptAdvice = FavoriteAdvice & { accountId?: number };
+
+async function changeFavorites(change: (list: KeptAdvice[], accountId?: number) => KeptAdvice[]) {
+  const user = await getUserInfo();
+  const list = await updateList<KeptAdvice>(ADVICE_FAVORITES_KEY, (list) => [
+    ...change(list.filter(belongsTo(user?.id)), user?.id),
+    ...list.filter((advice) => !belongsTo(user?.id)(advice)),
+  ]);
+  return list.filter(belongsTo(user?.id));
+}
+
 /** Newest first. */
-export const loadFavorites = () => readList<FavoriteAdvice>(ADVICE_FAVORITES_KEY);
+export async function loadFavorites(): Promise<FavoriteAdvice[]> {
+  const user = await getUserInfo();
+  return (await readList<KeptAdvice>(ADVICE_FAVORITES_KEY)).filter(belongsTo(user?.id));
+}
 
 /** Gives the new list. */
-export const addFavorite = (advice: FavoriteAdvice) =>
-  updateList<FavoriteAdvice>(ADVICE_FAVORITES_KEY, (list) =>
-    list.some(({ id }) => id === advice.id) ? list : [advice, ...list],
+export const addFavorite = (advice: FavoriteAdvice): Promise<FavoriteAdvice[]> =>
+  changeFavorites((list, accountId) =>
+    list.some(({ id }) => id === advice.id) ? list : [{ ...advice, accountId }, ...list],
   );
 
 /** Gives the new list. */
-export const removeFavorite = (id: string) =>
-  updateList<FavoriteAdvice>(ADVICE_FAVORITES_KEY, (list) => list.filter((advice) => advice.id !== id));
+export const removeFavorite = (id: string): Promise<FavoriteAdvice[]> =>
+  changeFavorites((list) => list.filter((advice) => advice.id !== id));
 
 /** For `useStored` too: on until it is switched off. */
 export const parseFlag = (text: string | null) => text === null || text === "true";

@@ -1,7 +1,8 @@
 import type { ActionPlan } from "@/lib/app-state/types";
 import { type Language, tx } from "@/lib/i18n/tx";
-import { ACTION_PLANS_KEY, planProgressKey } from "@/lib/plans/plan-store";
+import { planProgressKey } from "@/lib/plans/plan-store";
 import { canonicalPlanText, cleanTreatmentText, displayBlocks, migrateLegacyTaskKeys } from "@/lib/plans/plan-text";
+import { readSavedPlans } from "@/lib/plans/saved-plans";
 import { writeRecord } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
 
@@ -28,7 +29,7 @@ export async function getCurrentGoalText(language: Language): Promise<string | n
 }
 
 async function planTaskOfToday(language: Language): Promise<string | null> {
-  const plans = await readOrEmpty<ActionPlan>(ACTION_PLANS_KEY);
+  const plans = await readSavedPlans();
   for (const plan of plans.reverse()) {
     const task = ofToday(await openTasksOf(plan, language));
     if (!task) continue;

@@ -1,3 +1,5 @@
+import type { ActionPlan } from "@/lib/app-state/types";
+import { type SessionUser, setUserInfo } from "@/lib/auth/session-store";
 import { getItem, setItem } from "@/platform/store";
 import {
   ACTION_PLANS_KEY,
@@ -15,6 +17,7 @@ import {
   parsePlanText,
   taskKeysOf,
 } from "./plan-text";
+import { addSavedPlan, readChildPlans, readSavedPlans, removeSavedPlan } from "./saved-plans";
 
 const long = (length: number) => "a".repeat(length);
 
@@ -137,4 +140,25 @@ test("counts and signatures", () => {
     { issueId: "a", completed: 1 },
   ];
   expect(progressSignature(entries)).toBe(progressSignature([...entries].reverse()));
+});
+
+test("each account finds its own plans, and a child's list is never made by removing", async () => {
+  const signIn = (id: number) => setUserInfo({ id, openId: String(id) } as SessionUser);
+  const planIds = async () => (await readSavedPlans()).map(({ id }) => id);
+  const plan = { id: "plan_a", content: "Rust" } as ActionPlan;
+
+  await setItem(ACTION_PLANS_KEY, '[{"id":"of an earlier version"}]');
+  await signIn(1);
+  await Promise.all([addSavedPlan(plan, "yusuf"), addSavedPlan({ ...plan, id: "plan_b" }, "yusuf")]);
+  expect(await planIds()).toEqual(["of an earlier version", "plan_a", "plan_b"]);
+  await signIn(2);
+  expect(await planIds()).toEqual(["of an earlier version"]);
+  expect(await readChildPlans("yusuf")).toEqual([]);
+
+  await signIn(1);
+  await removeSavedPlan("plan_a", "yusuf");
+  await removeSavedPlan("plan_a", "maryam");
+  expect(await planIds()).toEqual(["of an earlier version", "plan_b"]);
+  expect(await readChildPlans("yusuf")).toHaveLength(1);
+  expect(await readChildPlans("maryam")).toBeNull();
 });

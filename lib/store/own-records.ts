@@ -10,3 +10,9 @@ export async function readOwnRecord<T extends object>(key: string, accountId: nu
 
 export const writeOwnRecord = <T extends object>(key: string, accountId: number, record: T) =>
   writeRecord(key, { ...record, accountId } satisfies Owned<T>);
+
+/** Picks one account's entries out of a list that all share. What an earlier version kept belongs to nobody, so to all. */
+export const belongsTo =
+  (accountId: number | undefined) =>
+  (entry: { accountId?: number }): boolean =>
+    entry.accountId === undefined || entry.accountId === accountId;
