@@ -7,6 +7,8 @@ import {
   deleteLegacyNotificationChannels,
   setupDailyAdviceChannel,
   setupDailyCheckinChannel,
+  setupImanChannel,
+  setupIslamicRemindersChannel,
   setupNotificationChannels,
   setupSpouseAdviceChannel,
   setupWeeklyGoalsChannel,
@@ -19,7 +21,15 @@ import {
   showAdviceWidget,
 } from "./daily-reminders";
 import { hasStoredNotificationEligibility } from "./eligibility";
+import { scheduleImanNotifications } from "./faith-reminders";
+import { scheduleIslamicReminders } from "./islamic-reminders";
 import { scheduleAllNotifications } from "./prayer-reminders";
+import {
+  recordAppOpened,
+  scheduleGoalsIncompleteReminder,
+  scheduleInactivityReminder,
+  scheduleWeeklyReminder,
+} from "./weekly-reminders";
 
 /** Each waits for the one before it, and the first that fails ends the run. */
 const STEPS: ((language: Language) => Promise<unknown>)[] = [
@@ -29,12 +39,20 @@ const STEPS: ((language: Language) => Promise<unknown>)[] = [
   setupDailyCheckinChannel,
   setupSpouseAdviceChannel,
   setupWeeklyGoalsChannel,
+  setupIslamicRemindersChannel,
   scheduleAllNotifications,
   scheduleWeeklyGoalsNotification,
+  scheduleWeeklyReminder,
   scheduleDailyAdviceNotification,
   scheduleDailyCheckinNotification,
   scheduleSpouseAdviceNotification,
   showAdviceWidget,
+  recordAppOpened,
+  scheduleInactivityReminder,
+  scheduleGoalsIncompleteReminder,
+  scheduleIslamicReminders,
+  setupImanChannel,
+  scheduleImanNotifications,
 ];
 
 const inTurn = createSerialQueue();

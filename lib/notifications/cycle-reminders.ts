@@ -1,0 +1,90 @@
+import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
+import { classify } from "@/lib/haid/classify";
+import type { HaidDay, HaidSettings } from "@/lib/haid/cycle-data";
+import {
+  clearExcusedState,
+  type ExcusedState,
+  HAID_NOTIFICATION_TYPES,
+  writeExcusedState,
+} from "@/lib/haid/excused-state";
+import { predict } from "@/lib/haid/predict";
+import { excusedState } from "@/lib/haid/rulings";
+import { type Language, tx } from "@/lib/i18n/tx";
+import { cancelPlannedNotifications } from "@/platform/notifications";
+import { type NotificationKind, tryReminder } from "./kinds";
+import { scheduleAllNotifications } from "./prayer-reminders";
+
+export type CycleSync = {
+  userId: number;
+  days: readonly HaidDay[];
+  settings: HaidSettings;
+  language: Language;
+  /** "YYYY-MM-DD"; the phone's date without it. */
+  today?: string;
+};
+
+const { purityCheck, ghuslReminder } = HAID_NOTIFICATION_TYPES;
+const LOOK_BACK_DAYS = 60;
+const CHECKED_DAYS = 7;
+const REMINDER_HOUR = 8;
+
+let newest: CycleSync | null = null;
+let running: Promise<ExcusedState> | null = null;
+
+/**
+ * Brings the calls to prayer and the cycle's own reminders in line with a woman's days, after every change of them.
+ * Of calls that come close together the newest counts, and all get its outcome.
+ */
+export function syncHaidNotifications(input: CycleSync): Promise<ExcusedState> {
+  newest = input;
+  running ??= syncUntilCurrent().finally(() => {
+    running = null;
+  });
+  return running;
+}
+
+async function syncUntilCurrent() {
+  // Lets the calls that are made together join.
+  await null;
+  let state: ExcusedState = { excused: false };
+  while (newest) {
+    const input = newest;
+    newest = null;
+    state = await sync(input);
+  }
+  return state;
+}
+
+async function sync({ userId, days, settings, language, today = isoToday() }: CycleSync): Promise<ExcusedState> {
+  const prediction = predict(days, settings, today);
+  const state = excusedState(classify(days, settings, addDays(today, -LOOK_BACK_DAYS), today), prediction, today);
+  await cancelPlannedNotifications(purityCheck, ghuslReminder);
+  if (!state.excused) {
+    await clearExcusedState(userId);
+    await scheduleAllNotifications(language);
+    return state;
+  }
+
+  const { until = today } = state;
+  await writeExcusedState(userId, state);
+  await scheduleAllNotifications(language, until);
+  const [lastChecked] = [until, addDays(today, CHECKED_DAYS - 1)].sort();
+  for (let date = today; date <= lastChecked; date = addDays(date, 1)) await remind(purityCheck, date, language);
+  if (settings.ghuslReminder && prediction.expectedPurity) {
+    await remind(ghuslReminder, prediction.expectedPurity, language);
+  }
+  return state;
+}
+
+/** Says nothing of what it is about: others may see the phone. */
+async function remind(type: NotificationKind, day: string, language: Language) {
+  const date = noonOf(day);
+  date.setHours(REMINDER_HOUR);
+  if (date <= new Date()) return;
+  const reminder = {
+    title: tx(language, "Herinnering", "Reminder", "تذكير"),
+    body: tx(language, "Open de app voor details.", "Open the app for details.", "افتحي التطبيق للتفاصيل."),
+    at: { date },
+  };
+  await tryReminder(type, reminder, "cycle reminder");
+}

@@ -1,0 +1,121 @@
+import { addDays } from "@/lib/calendar/dates";
+import { DEFAULT_SETTINGS } from "@/lib/haid/cycle-data";
+import { HAID_NOTIFICATION_TYPES, readExcusedState } from "@/lib/haid/excused-state";
+import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { phone } from "@/platform/notifications.web";
+import { removeItem } from "@/platform/store";
+import { saveLastAdviceTitle } from "./advice-store";
+import { syncHaidNotifications } from "./cycle-reminders";
+import {
+  dailyCheckinPrefs,
+  scheduleDailyAdviceNotification,
+  scheduleDailyCheckinNotification,
+} from "./daily-reminders";
+import { scheduleImanNotifications } from "./faith-reminders";
+import { checkNightAppOpen, scheduleIslamicReminders } from "./islamic-reminders";
+import { plannedTimes, signInAs, startPhone } from "./testing";
+import { unifiedNotifPrefs } from "./unified-prefs";
+
+// A Wednesday in winter.
+const AFTERNOON = new Date(2026, 0, 14, 14, 0);
+
+describe("the reminders of adhkar and of the night prayer", () => {
+  test("follow the place's prayers for a week", async () => {
+    await startPhone(AFTERNOON);
+    expect(await scheduleIslamicReminders("nl")).toBe(21);
+    expect(plannedTimes("istighfar_reminder")).toEqual(["daily 13:00"]);
+    expect(plannedTimes("morning_adhkar_reminder")).toHaveLength(6);
+    // Maghrib at 16:55 and fajr at 6:41: the last third begins 550 minutes after maghrib.
+    expect(plannedTimes("qiyam_reminder")[0]).toBe("2026-01-15 02:05");
+  });
+
+  test("still come for the night that began yesterday, and only istighfar without a place", async () => {
+    await startPhone(new Date(2026, 0, 15, 0, 30));
+    await scheduleIslamicReminders("en");
+    expect(plannedTimes("qiyam_reminder")[0]).toBe("2026-01-15 02:05");
+    await removeItem(PRAYER_LOCATION_KEY);
+    expect(await scheduleIslamicReminders("en")).toBe(1);
+  });
+});
+
+test("the invitation to pray at night comes once a night, before fajr", async () => {
+  await startPhone(new Date(2026, 0, 14, 23, 30));
+  expect(await checkNightAppOpen("en")).toBeNull();
+  jest.setSystemTime(new Date(2026, 0, 15, 3, 0));
+  expect(await checkNightAppOpen("en")).toMatchObject({ shouldShow: true });
+  expect(await checkNightAppOpen("en")).toBeNull();
+  jest.setSystemTime(new Date(2026, 0, 16, 7, 0));
+  expect(await checkNightAppOpen("en")).toBeNull();
+});
+
+describe("the reminders of faith and upbringing", () => {
+  test("come before dhuhr and after fajr for three days, and otherwise at the phone's time", async () => {
+    await startPhone(new Date(2026, 0, 14, 4, 0));
+    expect(await scheduleImanNotifications("en")).toBe(13);
+    expect(plannedTimes("ikhlas_reminder")[0]).toBe("2026-01-14 12:44");
+    expect(plannedTimes("friday_salat_prophet")).toEqual(["weekday 6 10:00"]);
+    await unifiedNotifPrefs.change({ masterEnabled: false });
+    expect(await scheduleImanNotifications("en")).toBe(0);
+    expect(phone.planned).toEqual([]);
+  });
+
+  test("a supplication comes in Arabic with its meaning, one on Allaah's watching in Arabic alone", async () => {
+    await startPhone(AFTERNOON);
+    await scheduleImanNotifications("nl");
+    const bodyOf = (type: string) => phone.planned.find(({ data }) => data?.type === type)?.body;
+    expect(bodyOf("dua_children_reminder")).toMatch(/^[^a-z]+\n(Mijn|Onze) Heer/);
+    expect(bodyOf("muraqaba_reminder")).not.toContain("\n");
+  });
+});
+
+describe("the daily reminders", () => {
+  test("the next account on the phone reads nothing of the former one's advice", async () => {
+    await startPhone(AFTERNOON);
+    await saveLastAdviceTitle("Listen to your son");
+    await scheduleDailyAdviceNotification("en");
+    expect(phone.planned[0]).toMatchObject({ body: "Listen to your son", at: { hour: 7, minute: 0 } });
+    await signInAs(2);
+    await scheduleDailyAdviceNotification("en");
+    expect(phone.planned.map(({ body }) => body)).toEqual(["Open the app to read your personal advice today"]);
+  });
+
+  test("one that is switched off is taken back", async () => {
+    await startPhone(AFTERNOON);
+    expect(await scheduleDailyCheckinNotification("nl")).toBe(true);
+    await dailyCheckinPrefs.change({ enabled: false });
+    expect(await scheduleDailyCheckinNotification("nl")).toBe(false);
+    expect(phone.planned).toEqual([]);
+  });
+});
+
+describe("a woman's days", () => {
+  const period = (length: number) =>
+    Array.from({ length }, (_, at) => ({
+      date: addDays("2026-01-14", at - length + 1),
+      flow: "blood" as const,
+      ghusl: false,
+    }));
+  const settings = { ...DEFAULT_SETTINGS, enabled: true, habitLength: 5 };
+
+  test("no prayer is called until she is pure again, and mornings ask whether she is", async () => {
+    await startPhone(AFTERNOON);
+    const state = await syncHaidNotifications({ userId: 1, days: period(2), settings, language: "en" });
+    expect(state).toEqual({ excused: true, until: "2026-01-17" });
+    expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-18/);
+    expect(plannedTimes(HAID_NOTIFICATION_TYPES.purityCheck)).toEqual(
+      ["15", "16", "17"].map((day) => `2026-01-${day} 08:00`),
+    );
+    expect(plannedTimes(HAID_NOTIFICATION_TYPES.ghuslReminder)).toEqual(["2026-01-18 08:00"]);
+    expect(phone.planned.find(({ data }) => data?.type === "haid_purity_check")?.title).toBe("Reminder");
+  });
+
+  test("of calls made together the newest counts for all, and pure days bring every prayer back", async () => {
+    await startPhone(AFTERNOON);
+    const sync = (length: number) =>
+      syncHaidNotifications({ userId: 1, days: period(length), settings, language: "en" });
+    expect(await Promise.all([sync(1), sync(2), sync(0)])).toEqual(Array(3).fill({ excused: false }));
+    expect(await readExcusedState(1)).toEqual({ excused: false });
+    expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-14/);
+    expect(plannedTimes(HAID_NOTIFICATION_TYPES.purityCheck)).toEqual([]);
+  });
+});

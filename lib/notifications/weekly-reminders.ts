@@ -1,0 +1,139 @@
+import { DAY_MS, HOUR_MS } from "@/constants/time";
+import { type Language, tx } from "@/lib/i18n/tx";
+import { createPreferences } from "@/lib/store/preferences";
+import { cancelPlannedNotifications } from "@/platform/notifications";
+import { getItem, setItem } from "@/platform/store";
+import { prayerChannelId, setupGoalsIncompleteChannel, setupInactivityChannel } from "./channels";
+import { planReminder, tryReminder } from "./kinds";
+import { enqueue } from "./queue";
+
+export type WeeklyReminderPrefs = {
+  enabled: boolean;
+  /** 1 is Sunday. */
+  dayOfWeek: number;
+  hour: number;
+  minute: number;
+};
+
+export const weeklyReminderPrefs = createPreferences<WeeklyReminderPrefs>("@weekly_reminder_prefs", {
+  enabled: true,
+  dayOfWeek: 6,
+  hour: 18,
+  minute: 0,
+});
+
+const LAST_OPENED_KEY = "@last_opened_at";
+const LAST_GOAL_KEY = "@last_goal_completed_at";
+
+export const recordAppOpened = () => setItem(LAST_OPENED_KEY, new Date().toISOString());
+export const recordGoalCompleted = () => setItem(LAST_GOAL_KEY, new Date().toISOString());
+
+/** How many of this week's goals are still open, all children together; null when nobody knows. */
+export const getUnfinishedGoalCount = async (): Promise<number | null> => null;
+
+/** Plans the reminder of the week's goals; its text keeps the count of now. Says whether it will come. */
+export const scheduleWeeklyReminder = (language: Language) =>
+  enqueue(async () => {
+    await cancelPlannedNotifications("weekly_reminder");
+    const { enabled, dayOfWeek, hour, minute } = await weeklyReminderPrefs.load();
+    if (!enabled) return false;
+    const reminder = {
+      title: tx(language, "📚 Weekdoelen Herinnering", "📚 Weekly Goals Reminder", "📚 تذكير الأهداف الأسبوعية"),
+      body: weeklyText(await getUnfinishedGoalCount(), language),
+      at: { weekday: dayOfWeek, hour, minute },
+    };
+    return tryReminder("weekly_reminder", reminder, "weekly reminder");
+  });
+
+function weeklyText(open: number | null, language: Language) {
+  if (open === null) {
+    return tx(
+      language,
+      "Heb je je opvoedingsdoelen deze week afgerond? Open de app om je voortgang te bekijken.",
+      "Have you completed your parenting goals this week? Open the app to review your progress.",
+      "هل أكملت أهداف التربية هذا الأسبوع؟ افتح التطبيق لمراجعة تقدمك.",
+    );
+  }
+  if (open === 0) {
+    return tx(
+      language,
+      "Maa shaa Allaah! Je hebt alle doelen deze week behaald. Barak Allaahu fiek!",
+      "Maa shaa Allaah! You completed all your goals this week. Barak Allaahu fiek!",
+      "ما شاء الله! لقد أكملت جميع أهدافك هذا الأسبوع. بارك الله فيك!",
+    );
+  }
+  return tx(
+    language,
+    `Je hebt nog ${open} onafgeronde doelen deze week. Open de app om ze af te ronden!`,
+    `You still have ${open} unfinished goals this week. Open the app to complete them!`,
+    `لا يزال لديك ${open} هدفًا لم يكتمل هذا الأسبوع. افتح التطبيق لإكمالها!`,
+  );
+}
+
+/** Plans the reminder for whoever doesn't open the app for a day. */
+export const scheduleInactivityReminder = (language: Language) =>
+  enqueue(async () => {
+    await cancelPlannedNotifications("inactivity_reminder");
+    await setupInactivityChannel();
+    const reminder = {
+      title: tx(language, "🌟 We missen je!", "🌟 We miss you!", "🌟 نفتقدك!"),
+      body: tx(
+        language,
+        "Je hebt de app al een dag niet geopend. Kom je opvoedingsdoelen en adhkaar bekijken.",
+        "You haven't opened the app in a day. Come check your parenting goals and adhkaar.",
+        "لم تفتح التطبيق منذ يوم. تعال وراجع أهدافك التربوية وأذكارك.",
+      ),
+      at: { seconds: DAY_MS / 1000 },
+    };
+    await tryReminder("inactivity_reminder", reminder, "inactivity reminder");
+  });
+
+const GOALS_PATIENCE_MS = 3 * DAY_MS;
+
+/** Plans the reminder for whoever has goals open and hasn't ticked one off for three days. */
+export const scheduleGoalsIncompleteReminder = (language: Language) =>
+  enqueue(async () => {
+    await cancelPlannedNotifications("goals_incomplete_3days");
+    const open = await getUnfinishedGoalCount();
+    if (!open) return;
+    await setupGoalsIncompleteChannel();
+    const reminder = {
+      title: tx(
+        language,
+        "📋 Je weekdoelen wachten op je",
+        "📋 Your weekly goals are waiting",
+        "📋 أهدافك الأسبوعية تنتظرك",
+      ),
+      body: tx(
+        language,
+        `Je hebt al 3 dagen geen doelen afgerond. Je hebt nog ${open} doelen deze week. Tik om verder te gaan.`,
+        `You haven't completed any goals in 3 days. You have ${open} goals remaining this week. Tap to continue.`,
+        `لم تكمل أهدافك منذ 3 أيام. لديك ${open} أهداف متبقية هذا الأسبوع. اضغط هنا للمتابعة.`,
+      ),
+      at: { seconds: await secondsOfPatience() },
+    };
+    await tryReminder("goals_incomplete_3days", reminder, "goals incomplete reminder");
+  });
+
+async function secondsOfPatience() {
+  const completed = Date.parse((await getItem(LAST_GOAL_KEY)) ?? "");
+  if (Number.isNaN(completed)) return GOALS_PATIENCE_MS / 1000;
+  const wait = completed + GOALS_PATIENCE_MS - Date.now();
+  return Math.ceil((wait > 0 ? wait : HOUR_MS) / 1000);
+}
+
+export const cancelGoalsIncompleteReminder = () => cancelPlannedNotifications("goals_incomplete_3days").catch(() => {});
+
+/** Shows at once what a notification looks and sounds like. */
+export const sendTestNotification = (language: Language, soundId: string) =>
+  planReminder("test_reminder", {
+    title: tx(language, "🔔 Testmelding", "🔔 Test notification", "🔔 إشعار تجريبي"),
+    body: tx(
+      language,
+      "Als je dit ziet en hoort, werken meldingen. Probeer het ook met de app gesloten.",
+      "If you see and hear this, notifications work. Try it with the app closed too.",
+      "إذا رأيت هذا وسمعت الصوت فالإشعارات تعمل. جرّبه أيضاً والتطبيق مغلق.",
+    ),
+    channel: prayerChannelId(soundId),
+    at: "now",
+  });
