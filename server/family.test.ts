@@ -59,7 +59,7 @@ describe("syncing with the partner", () => {
     const renamed = mine.children.map((child) => (child.id === eldest.id ? { ...child, id: "own" } : child));
     await mother.profile.save.mutate({ profileData: { ...mine, children: renamed, issues: [] } });
 
-    const merged = { children: 1, environments: 1, issues: 2, actionPlans: 0 };
+    const merged = { children: 1, environments: 1, issues: 4, actionPlans: 0 };
     expect(await mother.links.syncWithPartner.mutate()).toEqual({ success: true, merged });
     const after = await recordOf(mother);
     expect(after.children.map(({ id }) => id)).toEqual(["own", mine.children[1].id, mine.children[2].id, born.id]);

@@ -3,6 +3,7 @@ import type { Group } from "./group";
 import * as groups from "./groups";
 import { mergePartnerData } from "./merge-partner-data";
 import type { Account, Records } from "./records";
+import { furtherIssues } from "./sample-issues";
 import {
   addChild,
   addNewcomer,
@@ -63,11 +64,14 @@ function addFamily(stage: Stage) {
   const parents = [father, mother];
   const eldest = addChild(stage, parents, texts.sons[0], "2015-03-12", "jongen");
   const daughter = addChild(stage, parents, texts.daughter, "2018-09-02", "meisje");
-  addChild(stage, parents, texts.sons[1], "2022-05-20", "jongen");
+  const youngest = addChild(stage, parents, texts.sons[1], "2022-05-20", "jongen");
 
   const fathers = records.profiles[father.id];
   fathers.environments = [{ ...SCHOOLCHILD, childId: eldest.id }];
-  fathers.issues = [issueOf(eldest, texts.fathersIssue, daysBefore(now, 9))];
+  fathers.issues = [
+    issueOf(eldest, texts.fathersIssue, daysBefore(now, 9)),
+    ...furtherIssues(daughter, youngest, stage),
+  ];
   const mothers = records.profiles[mother.id];
   mothers.environments = [{ ...SCHOOLCHILD, childId: daughter.id, affinities: "creatief", hobbies: "tekenen" }];
   mothers.issues = [issueOf(daughter, texts.mothersIssue, daysBefore(now, 6))];

@@ -133,7 +133,7 @@ function finishedProfile(parent: Parent, { language, now }: Stage): ProfileData 
   };
 }
 
-const writePlan = (sections: FamilyTexts["fathersIssue"]["plan"]) =>
+export const writePlan = (sections: FamilyTexts["fathersIssue"]["plan"]) =>
   sections.map(({ title, tasks }) => [`## ${title}`, ...tasks.map((task) => `- ${task}`)].join("\n")).join("\n\n");
 
 export function issueOf(child: Child, texts: FamilyTexts["fathersIssue"], createdAt: Date): ChildIssue {

@@ -1,4 +1,6 @@
 /** Every group of the server, a line each. */
+export { advice } from "./advice";
+export { aiChat } from "./aiChat";
 export { auth } from "./auth";
 export { children } from "./children";
 export { family } from "./family";

@@ -1,0 +1,4 @@
+import type { Group } from "../../group";
+import { procedures } from "./procedures";
+
+export const aiChat = { procedures } satisfies Group;
