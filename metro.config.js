@@ -4,9 +4,12 @@ const { withNativeWind } = require("nativewind/metro");
 
 const config = getDefaultConfig(__dirname);
 
-// The page holds the app's version and settings: without this, the cache would go on giving earlier ones. Where the
-// project lies is no part of it, so that all its worktrees share one cache.
-const { _internal, ...settings } = getConfig(__dirname).exp;
+// The page holds the app's version and settings: without this, the cache would go on giving earlier ones. What only a
+// build for Android reads, and where the project lies, are no part of it, so that all worktrees share one cache.
+const { _internal, android, plugins, ...settings } = getConfig(__dirname).exp;
 config.cacheVersion = JSON.stringify(settings);
 
-module.exports = withNativeWind(config, { input: "./global.css", inlineRem: 16 });
+const styled = withNativeWind(config, { input: "./global.css", inlineRem: 16 });
+styled.transformer.cssInterop_transformerPath = "@expo/metro-config/build/transform-worker/transform-worker";
+
+module.exports = styled;

@@ -17,6 +17,15 @@ function onPath() {
   return null;
 }
 
+/** Without such a font, a picture shows boxes in place of emoji. */
+export async function needEmoji() {
+  const { code, output } = await run("fc-list", [":lang=und-zsye"]);
+  if (code !== 0 || output.trim()) return;
+  const font = "fonts-noto-color-emoji";
+  if (process.getuid?.() === 0) await run("apt-get", ["install", "-y", "--no-install-recommends", font]);
+  else console.log(`Emoji show as boxes until you install a font for them (on Debian: apt install ${font}).`);
+}
+
 /** The browser for journeys and screenshots: the setting CHROMIUM, one on the path, or Debian's, installed if allowed. */
 export async function findChromium() {
   const found = process.env.CHROMIUM || onPath();

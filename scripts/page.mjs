@@ -35,8 +35,8 @@ export async function buildPage({ quiet = false } = {}) {
     if (isBuilt(state)) return;
     if (!quiet) console.log("Building the page...");
     const fresh = `${pageFolder}.new`;
-    // The page calls the server that it came from, whatever a build for Android was told.
-    const env = { VELTARI_API_URL: "" };
+    // The page calls the server that it came from, whatever a build for Android was told; and it is no test.
+    const env = { VELTARI_API_URL: "", NODE_ENV: undefined };
     const { code, output } = await run("expo", ["export", "-p", "web", "--output-dir", fresh], { env });
     if (code !== 0) throw new Error(`The page could not be built:\n${output}`);
     rmSync(pageFolder, { recursive: true, force: true });

@@ -2,12 +2,12 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, s
 import { cp } from "node:fs/promises";
 import os from "node:os";
 import path from "node:path";
-import { findChromium } from "./chromium.mjs";
-import { buildPage, pageFolder } from "./page.mjs";
 import { prepare } from "./prepare.mjs";
 import { root, run } from "./run.mjs";
 
 const quick = process.argv.includes("--quick");
+/** Parts of paths: only tests in such files run. */
+const parts = process.argv.slice(2).filter((argument) => !argument.startsWith("--"));
 const scratch = mkdtempSync(path.join(os.tmpdir(), "veltari-"));
 const total = { passed: 0, failed: 0 };
 
@@ -37,7 +37,9 @@ async function command(program, args, options) {
 
 async function jest(name, args, env) {
   const report = path.join(scratch, `${name}.json`);
-  const { code, output } = await run("jest", ["--json", `--outputFile=${report}`, ...args], { env });
+  const { code, output } = await run("jest", ["--json", "--passWithNoTests", `--outputFile=${report}`, ...args], {
+    env,
+  });
   if (!existsSync(report)) return { failed: 1, output };
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(report, "utf8"));
   const failed = numFailedTests + numRuntimeErrorTestSuites;
@@ -77,21 +79,20 @@ async function nativeProject() {
 async function quickChecks() {
   await check("Format and lint", () => command("biome", ["check", "--error-on-warnings", "."]));
   await check("Types", types);
-  await check("Unit tests", () => jest("unit", [], { TZ: "Europe/Amsterdam" }));
-  await check("Date rules in New York", () => jest("zones", ["\\.zones\\.test\\."], { TZ: "America/New_York" }));
+  await check("Unit tests", () => jest("unit", parts, { TZ: "Europe/Amsterdam" }));
+  const zones = (parts.length ? parts : [""]).map((part) => `${part}.*\\.zones\\.test\\.`);
+  await check("Date rules in New York", () => jest("zones", zones, { TZ: "America/New_York" }));
 }
 
-async function journeys() {
-  await buildPage({ quiet: true });
-  return jest("journeys", ["--config", "tests/journeys/jest.config.js"], {
-    TZ: "Europe/Amsterdam",
-    CHROMIUM: await findChromium(),
-    VELTARI_PAGE: pageFolder,
-  });
-}
+const journeys = () =>
+  jest("journeys", ["--config", "tests/journeys/jest.config.js", ...parts], { TZ: "Europe/Amsterdam" });
+
+const isPart = (file) => parts.length === 0 || parts.some((part) => file.includes(part));
 
 async function builds() {
-  await check("Journeys in a browser", journeys);
+  const files = readdirSync(path.join(root, "tests", "journeys")).filter((file) => file.endsWith(".test.ts"));
+  if (files.some((file) => isPart(`tests/journeys/${file}`))) await check("Journeys in a browser", journeys);
+  if (parts.length) return;
   await check("Android bundle", androidBundle);
   await check("Native project", nativeProject);
 }

@@ -8,11 +8,19 @@ type Fetch = (address: string, options?: RequestInit) => Promise<Response>;
 
 const running: { close(): Promise<unknown> }[] = [];
 
-async function openServer(options: ServerOptions) {
+/** `at` lets the server start at another moment: "2026-03-05T12:00". Time passes from there. */
+type TestOptions = ServerOptions & { at?: string };
+
+async function openServer({ at, now = at ? clockFrom(at) : () => new Date(), ...options }: TestOptions) {
   const lines: string[] = [];
-  const server = await createServer({ log: (line) => lines.push(line), ...options });
+  const server = await createServer({ log: (line) => lines.push(line), now, ...options });
   running.push(server);
-  return { ...server, lines };
+  return { ...server, lines, now };
+}
+
+function clockFrom(at: string) {
+  const ahead = new Date(at).getTime() - Date.now();
+  return () => new Date(Date.now() + ahead);
 }
 
 /** How tests ask a server themselves, besides what the app asks. */
@@ -41,7 +49,7 @@ function callers(server: Server, address: string, fetch: Fetch) {
 }
 
 /** A server of its own on a free port, with a quiet log that can be read. */
-export async function startServer({ port, ...options }: ServerOptions & { port?: number } = {}) {
+export async function startServer({ port, ...options }: TestOptions & { port?: number } = {}) {
   const server = await openServer(options);
   const address = await server.listen(port);
   return { ...server, address, ...callers(server, address, fetch) };
@@ -50,7 +58,7 @@ export async function startServer({ port, ...options }: ServerOptions & { port?:
 export type TestServer = Awaited<ReturnType<typeof startServer>>;
 
 /** The same without a network: its `fetch` answers in this process, whatever address is asked. */
-export async function startLocalServer(options: ServerOptions = {}) {
+export async function startLocalServer(options: TestOptions = {}) {
   const server = await openServer(options);
   const fetch: Fetch = async (address, { method = "GET", headers, body } = {}) => {
     const { pathname, search } = new URL(address);

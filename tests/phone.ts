@@ -13,7 +13,10 @@ export function launchBrowser(): Promise<Browser> {
   return chromium.launch({ executablePath });
 }
 
-/** Opens the app at a route on a phone of its own, after the splash. Signing in takes no typing. */
+/**
+ * Opens the app at a route on a phone of its own, after the splash. Signing in takes no typing. The phone's clock
+ * stands where the server's does.
+ */
 export async function openApp(browser: Browser, server: TestServer, route: string, phone: Phone = {}): Promise<Page> {
   const { language = "nl", scheme = "light", size = { width: 390, height: 844 } } = phone;
   const context = await browser.newContext({
@@ -25,16 +28,29 @@ export async function openApp(browser: Browser, server: TestServer, route: strin
     hasTouch: true,
   });
   context.setDefaultTimeout(60_000);
+  await context.clock.install({ time: server.now() });
   const page = await context.newPage();
   // Any address of the same origin opens its stores; this one doesn't start the app.
   await page.goto(`${server.address}/favicon.ico`);
   await page.evaluate(fillStores, await entriesOf(server, phone));
-  // Not the whole loading: on a slow machine the splash could be over by then.
   await page.goto(server.address + route, { waitUntil: "commit" });
+  await skipSplash(page);
+  return page;
+}
+
+/** Closes the app and opens it again where it was. */
+export async function restartApp(page: Page) {
+  await page.reload({ waitUntil: "commit" });
+  await skipSplash(page);
+}
+
+const SPLASH_MS = 3200;
+
+async function skipSplash(page: Page) {
   const splash = page.getByTestId("splash");
   await splash.waitFor();
-  await splash.waitFor({ state: "detached" });
-  return page;
+  // Its timer may start a moment after it shows.
+  while ((await splash.count()) > 0) await page.clock.fastForward(SPLASH_MS);
 }
 
 /** Runs in the page, so it may use nothing from outside itself, not even what Babel makes of async functions. */

@@ -1,3 +1,4 @@
+import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
 
 const RABAT = { country: "Marokko", city: "Rabat", lat: 34.0209, lng: -6.8416, tz: "Africa/Casablanca" };
@@ -24,7 +25,7 @@ test("in Arabic the tabs run from the right, and stay in reach on the screens ab
 test("while the server is silent a father reaches his tabs and finds what he entered", async () => {
   const page = await openPhone(await startApp());
   await page.route("**/api/**", () => {});
-  await page.reload();
+  await restartApp(page);
   await page.getByRole("tablist").waitFor();
   await page.goto(new URL("/onboarding/parent-profile", page.url()).href);
   await page.getByText(/^Voltooid!/).waitFor();

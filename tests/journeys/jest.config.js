@@ -5,6 +5,8 @@ module.exports = {
   ...server,
   rootDir: "../..",
   roots: ["<rootDir>/tests/journeys"],
+  globalSetup: "<rootDir>/tests/journeys/prepare.mjs",
+  testEnvironment: "<rootDir>/tests/journeys/environment.js",
   // Far more than a journey takes: a slow machine also builds the Android app meanwhile.
   testTimeout: 300_000,
   // A browser has threads of its own.

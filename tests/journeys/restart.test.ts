@@ -1,6 +1,7 @@
 import { mkdtemp, rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import path from "node:path";
+import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
 
 test("what a father changes is still there after a restart, on his phone and on another", async () => {
@@ -16,7 +17,7 @@ test("what a father changes is still there after a restart, on his phone and on 
 
   const after = await startApp(folder, Number(port));
   const other = await openPhone(after, "/onboarding/parent-profile");
-  await phone.reload();
+  await restartApp(phone);
   for (const page of [phone, other]) {
     await page.getByRole("radio", { name: "Montessori", checked: true }).waitFor();
   }

@@ -1,3 +1,4 @@
+import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
 
 const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
@@ -9,7 +10,7 @@ test("the forecast for the place to pray by comes from the server, and stays whe
   await page.getByRole("button", { name: /^Today/ }).waitFor();
 
   await page.route("**/v1/forecast*", (request) => request.abort());
-  await page.reload();
+  await restartApp(page);
   await page.getByText(/^Refreshing failed/).waitFor();
   await page.getByRole("button", { name: /^Today/ }).waitFor();
 });
