@@ -82,10 +82,10 @@ async function find(page: Page, label: string) {
     page.getByLabel(label, { exact }),
     page.getByText(label, { exact }),
   ]);
-  await ways
-    .reduce((one, other) => one.or(other))
-    .first()
-    .waitFor();
+  const any = ways.reduce((one, other) => one.or(other)).first();
+  await any.waitFor().catch(() => {
+    throw new Error(`Nothing on ${new URL(page.url()).pathname} is called "${label}".`);
+  });
   for (const way of ways) if ((await way.count()) > 0) return way.first();
   throw new Error(`"${label}" is gone again.`);
 }

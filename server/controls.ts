@@ -39,7 +39,8 @@ export class Controls {
   async meet(call: Received) {
     if (this.keepsCalls) this.received.push(call);
     const ms = this.delays.get(call.name);
-    if (ms) await wait(ms);
+    // A test that is over doesn't wait for it.
+    if (ms) await wait(ms, undefined, { ref: false });
     const failure = this.failures.get(call.name);
     if (!failure || failure.times < 1) return;
     failure.times--;

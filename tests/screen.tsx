@@ -56,6 +56,8 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
     route: () => routerStore.getRouteInfo().pathnameWithParams,
     /** The family's record as it stands. */
     record: () => appRecord.keeper.getKept().state,
+    /** What changes the record besides the screen. */
+    actions: appRecord.appActions,
   };
   await fillStores(await entriesOf(server, options));
   phone.offline = options.offline ?? false;
@@ -111,7 +113,7 @@ export const returnToApp = (at?: string) =>
     }
   });
 
-/** Ends when the server has answered all that the change brought about, or is slow. */
+/** Ends when all that the change brought about has come. */
 async function changing(change: () => void) {
   // What the pressed button gives back may be a promise, which would make this an `act` that has to be awaited.
   act(() => void change());
@@ -127,6 +129,7 @@ const turn = () =>
     if (isFake(setTimeout)) await jest.advanceTimersByTimeAsync(0);
   });
 
+/** Ends when the server has answered all, or is slow. */
 export async function settle() {
   const start = performance.now();
   for (let quiet = 0; quiet < 3 && performance.now() - start < PATIENCE_MS; ) {
@@ -139,10 +142,16 @@ export async function settle() {
 const trueTimeout = setTimeout;
 const isFake = (timer: object) => "clock" in timer;
 
+/** What the server in this process runs on. */
+const engine = ["nextTick", "queueMicrotask", "setImmediate", "clearImmediate", "hrtime", "performance"] as const;
+
+/** From here on the app's timers run only when the test says so, by `jest.advanceTimersByTimeAsync`. */
+export const stopTimers = () => jest.useFakeTimers({ doNotFake: [...engine] });
+
 const timers = [
-  ...(["setTimeout", "clearTimeout", "setInterval", "clearInterval", "setImmediate", "clearImmediate"] as const),
+  ...engine,
+  ...(["setTimeout", "clearTimeout", "setInterval", "clearInterval"] as const),
   ...(["requestAnimationFrame", "cancelAnimationFrame", "requestIdleCallback", "cancelIdleCallback"] as const),
-  ...(["nextTick", "queueMicrotask", "hrtime", "performance"] as const),
 ];
 
 /** The date goes on from there. Timers stay true ones, unless the test has taken them over. */

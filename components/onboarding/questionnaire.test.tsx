@@ -1,19 +1,8 @@
-import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
+import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { defaultParentProfile, type ParentProfile } from "@/lib/app-state/types";
-import { LANGUAGE_KEY } from "@/lib/i18n/choices";
-import { I18nProvider } from "@/lib/i18n/i18n-provider";
-import { ThemeProvider } from "@/lib/theme/theme-provider";
 import { shownAlerts } from "@/platform/alert.web";
-import { setItem } from "@/platform/store";
 import ParentProfileScreen from "@/screens/onboarding/parent-profile";
-import { arrive, forgetRecord, recordNow } from "@/tests/app-state";
-
-const mockOpen = jest.fn();
-jest.mock("expo-router", () => {
-  const open = (route: string) => mockOpen(route);
-  return { router: { dismissTo: open } };
-});
-jest.mock("@/lib/app-state/app-provider", () => jest.requireActual("@/tests/app-state"));
+import { openScreen, press, settle } from "@/tests/screen";
 
 /** A single woman without children who has answered up to the hijab, and also what can't be asked in a test of this length. */
 const HALFWAY: Partial<ParentProfile> = {
@@ -28,32 +17,18 @@ const HALFWAY: Partial<ParentProfile> = {
   hijab: "nee",
 };
 
-async function open(answers: Partial<ParentProfile>) {
-  arrive({ parentProfile: { ...defaultParentProfile, ...answers }, onboardingCompleted: true });
-  render(
-    <ThemeProvider>
-      <ParentProfileScreen />
-    </ThemeProvider>,
-    { wrapper: I18nProvider },
-  );
-  await act(async () => {});
-}
-const press = (name: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByRole("button", { name }));
+const open = (answers: Partial<ParentProfile>) =>
+  openScreen(<ParentProfileScreen />, {
+    route: "/onboarding/parent-profile",
+    account: "new@veltari.test",
+    language: "en",
+    record: { parentProfile: { ...defaultParentProfile, ...answers }, onboardingCompleted: true },
   });
 const question = (key: keyof ParentProfile) => within(screen.getByLabelText(key));
 const choose = (key: keyof ParentProfile, name: string) => fireEvent.press(question(key).getByRole("radio", { name }));
 
-beforeEach(async () => {
-  await setItem(LANGUAGE_KEY, "en");
-  forgetRecord();
-  shownAlerts.length = 0;
-  mockOpen.mockReset();
-});
-
 test("open questions hold the parent, are counted, and are let go as they are answered", async () => {
-  await open({ ...HALFWAY, prayer: "", prayerKhushoo: "  " });
+  const phone = await open({ ...HALFWAY, prayer: "", prayerKhushoo: "  " });
   screen.getByText("Step 2 of 11");
   await press("Next step");
   expect(shownAlerts.at(-1)).toMatchObject({
@@ -65,11 +40,11 @@ test("open questions hold the parent, are counted, and are let go as they are an
   screen.getByText("1 question not answered");
   fireEvent.changeText(screen.getByLabelText("What is your prayer usually like?"), "Calm");
   expect(screen.queryByText(/not answered/)).toBeNull();
-  expect(recordNow().parentProfile.prayer).toBe("");
+  expect(phone.record().parentProfile.prayer).toBe("");
 
   await press("Next step");
   screen.getByText("Step 3 of 11");
-  expect(recordNow().parentProfile).toMatchObject({ prayer: "meestal_4", prayerKhushoo: "Calm" });
+  expect(phone.record().parentProfile).toMatchObject({ prayer: "meestal_4", prayerKhushoo: "Calm" });
 });
 
 test("an answer that hides open questions takes them out of the count", async () => {
@@ -94,7 +69,7 @@ test("a step without a question for this parent shows its heading, and lets go a
 });
 
 test("a parent who stopped halfway goes on there, and can still change what came before", async () => {
-  await open(HALFWAY);
+  const phone = await open(HALFWAY);
   screen.getByText("Step 4 of 11");
   await press("Previous");
   choose("hijab", "Partially");
@@ -102,31 +77,32 @@ test("a parent who stopped halfway goes on there, and can still change what came
   await press("Previous");
   choose("hijab", "No");
   await press("Next step");
-  expect(recordNow().parentProfile.hijab).toBe("nee");
+  expect(phone.record().parentProfile.hijab).toBe("nee");
 });
 
 test("what the record takes over from the server meanwhile is not written over", async () => {
-  await open({ ...HALFWAY, hijab: "" });
-  await act(async () => arrive({ parentProfile: { ...recordNow().parentProfile, partnerName: "Amina" } }));
+  const phone = await open({ ...HALFWAY, hijab: "" });
+  await act(() => phone.actions.updateParentProfile({ partnerName: "Amina" }));
   choose("hijab", "No");
   await press("Next step");
-  expect(recordNow().parentProfile).toMatchObject({ partnerName: "Amina", hijab: "nee" });
+  expect(phone.record().parentProfile).toMatchObject({ partnerName: "Amina", hijab: "nee" });
 });
 
 test("the last step finishes the questionnaire and opens the tabs, once", async () => {
   const answered = Object.fromEntries(
     Object.entries(defaultParentProfile).map(([key, value]) => [key, value === "" ? "x" : value]),
   );
-  await open({ ...answered, ...HALFWAY, knowledgeSource: ["boeken"], parentWeaknesses: "" });
+  const phone = await open({ ...answered, ...HALFWAY, knowledgeSource: ["boeken"], parentWeaknesses: "" });
   choose("parentWeaknesses", "I am too strict");
   const finish = screen.getByRole("button", { name: "Complete and start" });
   await act(async () => {
     fireEvent.press(finish);
     fireEvent.press(finish);
   });
-  expect(recordNow()).toMatchObject({
+  await settle();
+  expect(phone.record()).toMatchObject({
     parentProfileCompleted: true,
     parentProfile: { completed: true, parentWeaknesses: "te_streng" },
   });
-  expect(mockOpen.mock.calls).toEqual([["/(tabs)"]]);
+  expect(phone.route()).toBe("/");
 });
