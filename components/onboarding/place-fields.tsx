@@ -1,10 +1,10 @@
-import { useState } from "react";
 import { ChoiceSheet } from "@/components/form/choice-sheet";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { PickerButton } from "@/components/ui/picker-button";
 import { Row } from "@/components/ui/row";
 import { TextLink } from "@/components/ui/text-link";
 import { COUNTRIES, COUNTRY_NAMES, getCityAR, getCountryAR } from "@/data/places";
+import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { citiesOf } from "@/lib/location/places";
 import { canListCities, chooseCountry, cityEntry, type Place, placeOf, typeCountry } from "@/lib/onboarding/place";
@@ -19,7 +19,7 @@ type Props = {
 
 export function CountryField({ place, onChange, errors }: Props) {
   const { tx, language } = useTexts();
-  const [choosing, setChoosing] = useState(false);
+  const list = useDialog();
   const nameOf = (country: string) => (language === "ar" ? getCountryAR(country) : country);
   const label = tx("Land *", "Country *", "البلد *");
   const prompt = tx("Kies uw land", "Select your country", "اختر بلدك");
@@ -48,11 +48,11 @@ export function CountryField({ place, onChange, errors }: Props) {
           value={nameOf(place.country)}
           placeholder={prompt}
           error={Boolean(errors.country)}
-          onPress={() => setChoosing(true)}
+          onPress={list.open}
         />
       </LabelledField>
       <ChoiceSheet
-        visible={choosing}
+        visible={list.visible}
         title={tx("Kies uw land", "Select your country", "اختر البلد")}
         options={COUNTRY_NAMES.map((name) => ({ value: name, label: nameOf(name), emoji: COUNTRIES[name].flag }))}
         chosen={place.country}
@@ -61,7 +61,7 @@ export function CountryField({ place, onChange, errors }: Props) {
           label: tx("Ander land — zelf invullen", "Other country — type it", "بلد آخر — اكتبه بنفسك"),
           onPress: () => onChange(typeCountry()),
         }}
-        onClose={() => setChoosing(false)}
+        onClose={list.close}
       />
     </>
   );
@@ -69,7 +69,7 @@ export function CountryField({ place, onChange, errors }: Props) {
 
 export function CityField({ place, onChange, errors }: Props) {
   const { tx, language } = useTexts();
-  const [choosing, setChoosing] = useState(false);
+  const list = useDialog();
   const nameOf = (city: string) => (language === "ar" ? getCityAR(city) : city);
   const label = tx("Stad *", "City *", "المدينة *");
   const entry = cityEntry(place);
@@ -103,11 +103,11 @@ export function CityField({ place, onChange, errors }: Props) {
           }
           disabled={entry === "none"}
           error={Boolean(errors.city)}
-          onPress={() => setChoosing(true)}
+          onPress={list.open}
         />
       </LabelledField>
       <ChoiceSheet
-        visible={choosing}
+        visible={list.visible}
         title={tx("Kies uw stad", "Select your city", "اختر المدينة")}
         options={citiesOf(place.country).map(({ name }) => ({ value: name, label: nameOf(name) }))}
         chosen={place.city}
@@ -116,7 +116,7 @@ export function CityField({ place, onChange, errors }: Props) {
           label: tx("Andere stad — zelf invullen", "Other city — type it", "مدينة أخرى — اكتبها بنفسك"),
           onPress: () => onChange({ city: "", cityTyped: true }),
         }}
-        onClose={() => setChoosing(false)}
+        onClose={list.close}
       />
     </>
   );

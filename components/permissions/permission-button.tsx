@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
-import { Chevron } from "@/components/ui/list-row";
+import { Chevron, RowLabel } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PermissionRow, RowStatus } from "@/lib/permissions/statuses";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -30,15 +29,7 @@ export function PermissionButton({ permission, onPress }: { permission: Permissi
       style={styles.button}
     >
       <Row>
-        <View style={[styles.icon, { backgroundColor: `${iconColor}18` }]}>
-          <Glyph name={icon} color={iconColor} />
-        </View>
-        <View style={{ flex: 1, gap: 2 }}>
-          <Text strong>{title}</Text>
-          <Text size="small" tone="muted">
-            {reason}
-          </Text>
-        </View>
+        <RowLabel glyph={icon} tint={iconColor} title={title} hint={reason} />
         <StatusMark status={status} />
       </Row>
     </Card>
@@ -68,6 +59,5 @@ function StatusMark({ status }: { status: RowStatus }) {
 
 const styles = StyleSheet.create({
   button: { padding: 14 },
-  icon: { width: 44, height: 44, borderRadius: 14, alignItems: "center", justifyContent: "center" },
   mark: { width: 28, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
 });

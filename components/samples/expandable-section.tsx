@@ -9,7 +9,8 @@ export function ExpandableSectionSample() {
     <>
       <ExpandableSection
         title={tx("Weergave en taal", "Appearance and language", "المظهر واللغة")}
-        icon="gearshape.fill"
+        glyph="palette"
+        tint="#7C3AED"
       >
         {inside}
       </ExpandableSection>

@@ -1,11 +1,16 @@
 import type { ComponentType } from "react";
+import { ButtonSample } from "./buttons";
 import { CardSample } from "./card";
 import { ChatSample } from "./chat";
 import { ChipStripSample } from "./chip-strip";
+import { ListRowSample, SegmentsSample } from "./choices";
 import { DialogSample } from "./dialog";
 import { ExpandableSectionSample } from "./expandable-section";
+import { FieldsSample } from "./fields";
+import { MessageSample, NoticesSample } from "./notices";
 import { CheckRowSample, FiguresSample, InfoRowSample, StatusBadgeSample, StepperSample } from "./rows";
 import { ScreenListSample } from "./screen-list";
+import { TextSample } from "./texts";
 import { ToastSample } from "./toast";
 
 /** What the page of the kit shows: a group is a chip at its top, a piece a line. */
@@ -15,6 +20,7 @@ export const samples: Record<string, Record<string, ComponentType>> = {
     ExpandableSection: ExpandableSectionSample,
   },
   Rows: {
+    "ListRow, SwitchRow": ListRowSample,
     InfoRow: InfoRowSample,
     StatusBadge: StatusBadgeSample,
     CheckRow: CheckRowSample,
@@ -22,14 +28,24 @@ export const samples: Record<string, Record<string, ComponentType>> = {
     useFigures: FiguresSample,
   },
   Choices: {
+    Button: ButtonSample,
     ChipStrip: ChipStripSample,
+    Segments: SegmentsSample,
+  },
+  Fields: {
+    "LabelledInput, SearchField, DatePicker": FieldsSample,
   },
   Dialogs: {
     "Dialog, useConfirm": DialogSample,
     showToast: ToastSample,
+    Message: MessageSample,
   },
   Lists: {
     ScreenList: ScreenListSample,
+    "LoadingNotice, FailedNotice, EmptyNotice": NoticesSample,
+  },
+  Texts: {
+    "Text, SectionTitle, ArabicText": TextSample,
   },
   Chat: {
     "Chat, ChatBubble": ChatSample,

@@ -1,4 +1,5 @@
 import { Chip } from "./chip";
+import type { GlyphName } from "./glyph";
 import type { IconSymbolName } from "./icon-symbol";
 import { Strip } from "./strip";
 
@@ -11,18 +12,21 @@ type Props<T> = {
   onChange: (value: T) => void;
   title: (option: T) => string;
   icon?: (option: T) => IconSymbolName;
+  /** An icon without a symbol name. */
+  glyph?: (option: T) => GlyphName;
 };
 
 /** One choice out of more than fit in a line, such as a category or a filter. For two to four there is `Segments`. */
-export function ChipStrip<T extends string | number>({ label, options, value, onChange, title, icon }: Props<T>) {
+export function ChipStrip<T extends string | number>({ label, options, value, onChange, ...chip }: Props<T>) {
   return (
     <Strip role="radiogroup" aria-label={label} chosen={value === null ? 0 : options.indexOf(value)}>
       {options.map((option) => (
         <Chip
           key={option}
           role="radio"
-          title={title(option)}
-          icon={icon?.(option)}
+          title={chip.title(option)}
+          icon={chip.icon?.(option)}
+          glyph={chip.glyph?.(option)}
           selected={option === value}
           onPress={() => onChange(option)}
         />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/lib/theme/theme-provider";
+import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
@@ -10,13 +11,15 @@ type Props = {
   selected?: boolean;
   onPress?: () => void;
   icon?: IconSymbolName;
+  /** An icon without a symbol name. */
+  glyph?: GlyphName;
   disabled?: boolean;
   /** Where one of several holds. */
   role?: "radio";
 };
 
 /** A short choice or label; without `onPress` it only tells. */
-export function Chip({ title, selected = false, onPress, icon, disabled, role }: Props) {
+export function Chip({ title, selected = false, onPress, icon, glyph, disabled, role }: Props) {
   const colors = useColors();
   const tone: TextTone = selected ? "onPrimary" : "text";
   const iconColor = useTone(tone);
@@ -26,6 +29,7 @@ export function Chip({ title, selected = false, onPress, icon, disabled, role }:
   const content = (
     <Row gap={6}>
       {icon && <IconSymbol name={icon} size={16} color={iconColor} />}
+      {glyph && <Glyph name={glyph} size={16} color={iconColor} />}
       <Text size="small" strong tone={tone} style={{ flexShrink: 1 }}>
         {title}
       </Text>

@@ -1,5 +1,5 @@
-import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, type ViewStyle } from "react-native";
+import { Children, Fragment, isValidElement, type PropsWithChildren, type ReactNode } from "react";
+import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { type CSSStyle } from "react-native-reanimated";
 import { easeOut } from "@/constants/motion";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -28,13 +28,22 @@ export function Dialog({ visible, onClose, title, actions, children }: Props) {
         <ScrollView style={styles.body} contentContainerStyle={{ gap: 12 }} keyboardShouldPersistTaps="handled">
           {children}
         </ScrollView>
-        {actions && (
-          <Row gap={8} wrap align="stretch" style={styles.actions}>
-            {actions}
-          </Row>
-        )}
+        {actions && <Actions>{actions}</Actions>}
       </Animated.View>
     </Overlay>
+  );
+}
+
+/** As wide as the dialog together; with large letters each has a line of its own. */
+function Actions({ children }: PropsWithChildren) {
+  const isGroup = isValidElement<PropsWithChildren>(children) && children.type === Fragment;
+  return (
+    <Row gap={8} wrap align="stretch">
+      {Children.map(
+        isGroup ? children.props.children : children,
+        (action) => action && <View style={styles.action}>{action}</View>,
+      )}
+    </Row>
   );
 }
 
@@ -58,5 +67,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   body: { flexGrow: 0, flexShrink: 1 },
-  actions: { justifyContent: "flex-end" },
+  action: { flexGrow: 1, maxWidth: "100%" },
 });

@@ -1,18 +1,25 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
-import { Glyph } from "./glyph";
+import { type Tint, useTint } from "./card";
+import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
 import { Text } from "./text";
 import { useDirection } from "./use-direction";
 
-export type RowLabelProps = {
+type Sign = {
+  icon?: IconSymbolName;
+  /** An icon without a symbol name. */
+  glyph?: GlyphName;
+  emoji?: string;
+  tint?: Tint;
+};
+
+export type RowLabelProps = Sign & {
   title: string;
   hint?: string;
-  icon?: IconSymbolName;
-  emoji?: string;
   /** Above the title, such as whom it is for. */
   badge?: ReactNode;
 };
@@ -43,11 +50,11 @@ export function ListRow({ onPress, trailing, disabled, ...label }: Props) {
 }
 
 /** The start of a row: its sign, its title, and a line that explains it. */
-export function RowLabel({ title, hint, icon, emoji, badge, value }: RowLabelProps & Pick<Props, "value">) {
+export function RowLabel({ title, hint, badge, value, ...sign }: RowLabelProps & Pick<Props, "value">) {
   const { row } = useDirection();
   return (
     <Row style={{ flex: 1 }}>
-      {(icon || emoji) && <IconTile icon={icon} emoji={emoji} />}
+      {(sign.icon || sign.glyph || sign.emoji) && <IconTile {...sign} />}
       <View style={[styles.words, { flexDirection: row }]}>
         <View style={styles.title}>
           {badge}
@@ -69,12 +76,15 @@ export function RowLabel({ title, hint, icon, emoji, badge, value }: RowLabelPro
 }
 
 /** An icon or emoji on a tinted tile. */
-export function IconTile({ icon, emoji, size = 40 }: { icon?: IconSymbolName; emoji?: string; size?: number }) {
-  const { primary, accent } = useReadableColors();
-  const look = { width: size, height: size, borderRadius: size * 0.35, backgroundColor: `${accent}1F` };
+export function IconTile({ icon, glyph, emoji, tint, size = 40 }: Sign & { size?: number }) {
+  const { primary } = useReadableColors();
+  const fill = useTint(tint ?? "primary");
+  const color = tint ? fill : primary;
+  const look = { width: size, height: size, borderRadius: size * 0.35, backgroundColor: `${fill}1F` };
   return (
     <View style={[styles.tile, look]} aria-hidden>
-      {icon && <IconSymbol name={icon} size={size * 0.55} color={primary} />}
+      {icon && <IconSymbol name={icon} size={size * 0.55} color={color} />}
+      {glyph && <Glyph name={glyph} size={size * 0.55} color={color} />}
       {emoji && (
         <Text align="center" style={{ fontSize: size * 0.5, lineHeight: size * 0.7 }} allowFontScaling={false}>
           {emoji}

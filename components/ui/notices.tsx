@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Button } from "./button";
-import { Glyph } from "./glyph";
+import { Glyph, type GlyphName } from "./glyph";
 import type { IconSymbolName } from "./icon-symbol";
 import { IconTile } from "./list-row";
 import { Text } from "./text";
@@ -39,13 +39,20 @@ export function FailedNotice({ title, onRetry }: { title?: string; onRetry?: () 
   );
 }
 
-type EmptyProps = { title: string; hint?: string; icon?: IconSymbolName; action?: ReactNode };
+type EmptyProps = {
+  title: string;
+  hint?: string;
+  icon?: IconSymbolName;
+  /** An icon without a symbol name. */
+  glyph?: GlyphName;
+  action?: ReactNode;
+};
 
 /** Stands where the user has nothing yet, and says what could be there. */
-export function EmptyNotice({ title, hint, icon = "leaf.fill", action }: EmptyProps) {
+export function EmptyNotice({ title, hint, icon, glyph, action }: EmptyProps) {
   return (
     <View style={styles.notice}>
-      <IconTile icon={icon} size={64} />
+      <IconTile icon={icon ?? (glyph ? undefined : "leaf.fill")} glyph={glyph} size={64} />
       <Text size="heading" align="center">
         {title}
       </Text>

@@ -1,6 +1,5 @@
-import { Children, type ReactNode, useEffect, useEffectEvent, useRef } from "react";
-import type { ViewProps } from "react-native";
-import { type LayoutRectangle, ScrollView, StyleSheet, View } from "react-native";
+import { Children, type ReactNode, useEffect, useRef } from "react";
+import { type LayoutRectangle, ScrollView, StyleSheet, View, type ViewProps } from "react-native";
 import { useDirection } from "./use-direction";
 
 type Props = Pick<ViewProps, "role" | "aria-label"> & {
@@ -18,11 +17,11 @@ export function Strip({ chosen = 0, gap = 8, children, ...view }: Props) {
   const places = useRef<LayoutRectangle[]>([]);
   const shown = Math.max(0, chosen);
 
-  const reveal = useEffectEvent((animated: boolean) => {
+  function reveal(animated: boolean) {
     const place = places.current[shown];
     if (!place || !width.current) return;
     scroll.current?.scrollTo({ x: Math.max(0, place.x - (width.current - place.width) / 2), animated });
-  });
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: another choice may be out of sight
   useEffect(() => reveal(true), [shown]);
 
@@ -40,10 +39,9 @@ export function Strip({ chosen = 0, gap = 8, children, ...view }: Props) {
       contentContainerStyle={[styles.content, { flexDirection: row, gap }]}
       {...view}
     >
-      {Children.toArray(children).map((child, index) => (
+      {Children.map(Children.toArray(children), (child, index) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: the places are kept by it
-          key={index}
+          style={styles.item}
           onLayout={({ nativeEvent }) => {
             places.current[index] = nativeEvent.layout;
             if (index === shown) reveal(false);
@@ -59,6 +57,8 @@ export function Strip({ chosen = 0, gap = 8, children, ...view }: Props) {
 const EDGE = 20;
 
 const styles = StyleSheet.create({
+  // As high as the highest.
+  item: { flexDirection: "row" },
   strip: { marginHorizontal: -EDGE, flexGrow: 0 },
   content: { flexGrow: 1, paddingHorizontal: EDGE },
 });

@@ -1,0 +1,28 @@
+import { ArabicText } from "@/components/ui/arabic-text";
+import { SectionTitle } from "@/components/ui/section-title";
+import { Text, type TextSize, type TextTone } from "@/components/ui/text";
+import { NIGHT_VERSE } from "@/data/night-prayer";
+import { useTexts } from "@/lib/i18n/use-texts";
+
+const sizes: TextSize[] = ["display", "title", "heading", "body", "small"];
+const tones: TextTone[] = ["muted", "primary", "success", "warning", "error"];
+
+export function TextSample() {
+  const { tx } = useTexts();
+  const words = tx("Gezin", "Family", "الأسرة");
+  return (
+    <>
+      {sizes.map((size) => (
+        <Text key={size} size={size}>{`${words} · ${size}`}</Text>
+      ))}
+      {tones.map((tone) => (
+        <Text key={tone} strong tone={tone}>{`${words} · ${tone}`}</Text>
+      ))}
+      <SectionTitle
+        title={tx("Een deel", "A section", "قسم")}
+        hint={tx("Met een regel uitleg", "With a line that explains", "مع سطر يشرحه")}
+      />
+      <ArabicText>{NIGHT_VERSE.ar}</ArabicText>
+    </>
+  );
+}
