@@ -1,6 +1,7 @@
 import { DAY_MS, HOUR_MS } from "@/constants/time";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences } from "@/lib/store/preferences";
+import { countAllWeekGoals } from "@/lib/weekly/week-goals";
 import { cancelPlannedNotifications } from "@/platform/notifications";
 import { getItem, setItem } from "@/platform/store";
 import { prayerChannelId, setupGoalsIncompleteChannel, setupInactivityChannel } from "./channels";
@@ -29,7 +30,10 @@ export const recordAppOpened = () => setItem(LAST_OPENED_KEY, new Date().toISOSt
 export const recordGoalCompleted = () => setItem(LAST_GOAL_KEY, new Date().toISOString());
 
 /** How many of this week's goals are still open, all children together; null when nobody knows. */
-export const getUnfinishedGoalCount = async (): Promise<number | null> => null;
+export async function getUnfinishedGoalCount(): Promise<number | null> {
+  const goals = await countAllWeekGoals().catch(() => null);
+  return goals && goals.all - goals.done;
+}
 
 /** Plans the reminder of the week's goals; its text keeps the count of now. Says whether it will come. */
 export const scheduleWeeklyReminder = (language: Language) =>

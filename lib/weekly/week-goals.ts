@@ -1,0 +1,59 @@
+import { loadAppState } from "@/lib/app-state/device-store";
+import type { Child } from "@/lib/app-state/types";
+import { getUserInfo } from "@/lib/auth/session-store";
+import { calculateAgeInWeeks, getWeekInYear } from "@/lib/children/age";
+import { readStoredLanguage } from "@/lib/i18n/choices";
+import type { Language } from "@/lib/i18n/tx";
+import { readList } from "@/lib/store/records";
+import { GOAL_TICKS_KEY, getGoalId, type ProgrammeWeek } from "./goal-ticks";
+import { FIRST_YEAR, LAST_YEAR, readKeptWeek, readKeptYear } from "./programme";
+import { type WeeklyWeekView, weekOf, weekViewOf, yearViewOf } from "./year-view";
+
+type Born = Pick<Child, "id" | "birthDate">;
+export type GoalCount = { done: number; all: number };
+
+/** Where a child stands in the programme now. Without a birth date it begins at the beginning. */
+export function currentWeekOf({ id, birthDate }: Born, now = new Date()): ProgrammeWeek & { hasBirthDate: boolean } {
+  const { years, totalWeeks } = calculateAgeInWeeks(birthDate, now);
+  if (Number.isNaN(totalWeeks)) return { childId: id, year: 0, week: 1, hasBirthDate: false };
+  const year = Math.min(LAST_YEAR, Math.max(FIRST_YEAR, years));
+  return { childId: id, year, week: getWeekInYear(totalWeeks, years), hasBirthDate: true };
+}
+
+export function countGoals(shown: WeeklyWeekView, place: ProgrammeWeek, ticks: string[]): GoalCount {
+  const done = shown.goals.filter(({ num }) => ticks.includes(getGoalId(place, num)));
+  return { done: done.length, all: shown.goals_count };
+}
+
+/**
+ * How many goals a child's current week has, and how many of them are done, by what the phone keeps: the server isn't
+ * asked. Null while the phone doesn't hold the programme of that week. Fails when the store does.
+ */
+export async function countWeekGoals(child: Born, now = new Date()): Promise<GoalCount | null> {
+  const place = currentWeekOf(child, now);
+  const week = await findKeptWeek(place);
+  return week && countGoals(week, place, await readList<string>(GOAL_TICKS_KEY));
+}
+
+/** The same for all children of the signed-in account together; null when nothing is known of any of them. */
+export async function countAllWeekGoals(now = new Date()): Promise<GoalCount | null> {
+  const user = await getUserInfo();
+  const { children } = await loadAppState(user?.id ?? null);
+  const counts = await Promise.all(children.map((child) => countWeekGoals(child, now)));
+  const known = counts.filter((count) => count !== null);
+  if (known.length === 0) return null;
+  return known.reduce((sum, { done, all }) => ({ done: sum.done + done, all: sum.all + all }));
+}
+
+/** The goals are the same in every language, so a programme kept in another one will do. */
+async function findKeptWeek({ year, week }: ProgrammeWeek): Promise<WeeklyWeekView | null> {
+  const languages = new Set<Language>([await readStoredLanguage(), "nl", "en", "ar"]);
+  for (const language of languages) {
+    const keptYear = await readKeptYear(year, language);
+    const found = keptYear && weekOf(yearViewOf(keptYear, year).weeks, week);
+    if (found) return found;
+    const keptWeek = await readKeptWeek(year, week, language);
+    if (keptWeek) return weekViewOf(keptWeek);
+  }
+  return null;
+}
