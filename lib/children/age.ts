@@ -25,6 +25,13 @@ export const getYearKey = (years: number): string => `Jaar ${Math.min(18, Math.m
 /** 1 to 52, for the counts of one `calculateAgeInWeeks`. */
 export const getWeekInYear = (totalWeeks: number, years: number): number => totalWeeks - WEEKS_PER_YEAR * years + 1;
 
+/** Where a child stands in the weekly programme; null while the birth date isn't known. */
+export function programmePlace(birthDate: string | undefined, at: Date = new Date()) {
+  if (!birthDate) return null;
+  const { years, totalWeeks } = calculateAgeInWeeks(birthDate, at);
+  return { yearKey: getYearKey(years), week: getWeekInYear(totalWeeks, years) };
+}
+
 /** The age as people say it, on the phone's own calendar: a month counts from its day on. */
 export function calendarAge(birthDate: string, at: Date = new Date()): CalendarAge {
   const [year, month, day] = birthDate.slice(0, 10).split("-").map(Number);
