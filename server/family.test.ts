@@ -49,7 +49,7 @@ describe("syncing with the partner", () => {
   test("adds what the other has, on the same child under its own id, and counts it", async () => {
     const theirs = await recordOf(father);
     const [eldest] = theirs.children;
-    const born = { ...eldest, id: "baby_20260101", name: "Baby", birthDate: "2026-01-01" };
+    const born = { ...eldest, id: "baby_20260101", publicId: undefined, name: "Baby", birthDate: "2026-01-01" };
     const issue = { ...theirs.issues[0], id: "1", description: "Sleeps badly" };
     await father.profile.save.mutate({
       profileData: { ...theirs, children: [...theirs.children, born], issues: [...theirs.issues, issue] },

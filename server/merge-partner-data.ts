@@ -1,5 +1,6 @@
-import { isSameChild } from "@/lib/app-state/child-ids";
+import { findTwin, idsOf, isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
+import { childIdFrom } from "@/lib/children/child-id";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { displayName } from "./accounts";
 import type { Account, ProfileData } from "./records";
@@ -19,21 +20,27 @@ export function mergePartnerData(
   account: Account,
   partner: Account,
 ): MergedCounts {
-  const wasRemoved = (child: Child) => account.removedChildren.some((removed) => isSameChild(removed, child));
+  // The partner may have corrected the child's name since.
+  const wasRemoved = (child: Child) =>
+    account.removedChildren.some(
+      (removed) => isSameChild(removed, child) || idsOf(child).includes(childIdFrom(removed.name, removed.birthDate)),
+    );
 
   const before = { ...mine };
   // The same child may go by another id in each parent's record.
-  const ownIds = new Map<string | undefined, string | undefined>([[undefined, undefined]]);
+  const ownIds = new Map<string, string>();
   for (const child of ownChildrenForViewer(theirs.children, account.gender ?? "", account.id)) {
-    const known = mine.children.find((own) => own.id === child.id || isSameChild(own, child));
+    const known = findTwin(child, theirs.children, mine.children);
     if (!known && wasRemoved(child)) continue;
     if (!known) mine.children = [...mine.children, withMother(child, partner)];
     ownIds.set(child.id, known?.id ?? child.id);
   }
-  const asOwn = <T extends { childId?: string }>(list: T[]) =>
-    list
-      .filter(({ childId }) => ownIds.has(childId))
-      .map((item) => ({ ...item, childId: ownIds.get(item.childId) }) as T);
+  // What belongs to none of these children stays with the partner.
+  const asOwn = <T extends { childId?: string }>(list: T[]): T[] =>
+    list.flatMap((item) => {
+      const childId = ownIds.get(item.childId ?? "");
+      return childId === undefined ? [] : [{ ...item, childId }];
+    });
 
   for (const environment of asOwn(theirs.environments)) {
     const isKnown = mine.environments.some(({ childId, completed }) => completed && childId === environment.childId);

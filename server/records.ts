@@ -1,8 +1,8 @@
-import type { AppState, LocationSettings } from "@/lib/app-state/types";
+import type { LocationSettings, ServerCopy } from "@/lib/app-state/types";
 import type { Language, Texts } from "@/lib/i18n/tx";
 
 /** What a phone sends of its record. Its permissions and its coordinates stay on the phone. */
-export type ProfileData = Omit<AppState, "permissionsSetupCompleted" | "locationSettings"> & {
+export type ProfileData = Omit<ServerCopy, "permissionsSetupCompleted" | "locationSettings"> & {
   locationSettings: Omit<LocationSettings, "latitude" | "longitude">;
 };
 

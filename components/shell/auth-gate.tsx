@@ -6,6 +6,7 @@ import { useBackButton } from "@/lib/navigation/use-back-button";
 import { GateOpenProvider, useGate } from "@/lib/navigation/use-gate";
 import { AnimatedSplash } from "./animated-splash";
 import { LoadingScreen } from "./loading-screen";
+import { UnreadRecordScreen } from "./unread-record-screen";
 
 /**
  * Stands between the providers and the screens. The stack stays mounted under the covers,
@@ -25,6 +26,7 @@ export function AuthGate({ children }: { children: ReactNode }) {
       <View style={{ flex: 1 }}>{children}</View>
       {cover === "splash" && <AnimatedSplash onFinish={finishSplash} />}
       {cover === "loading" && <LoadingScreen />}
+      {cover === "unread" && <UnreadRecordScreen />}
     </GateOpenProvider>
   );
 }

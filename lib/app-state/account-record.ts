@@ -1,12 +1,20 @@
 import { createSerialQueue } from "@/lib/async/serial";
 import type { Action } from "./actions";
-import { addChanges, changesBetween, isEmpty, NO_CHANGES } from "./changes";
-import { isSameChild } from "./child-ids";
+import { isSame } from "./changes";
+import { childKey, isSameChild } from "./child-ids";
 import type * as cloudSync from "./cloud-sync";
 import { type KeyValueStore, saveAppState } from "./device-store";
-import { applyPartnerReplace, applyReconciledGender, mergeServerState } from "./merge";
-import { notesAfterRead, type SyncNotes, saveSyncNotes } from "./sync-notes";
-import type { AppState, Child } from "./types";
+import { applyReconciledGender, mergeServerState } from "./merge";
+import {
+  hasUnsent,
+  isUnsent,
+  notesOfCopy,
+  type SyncNotes,
+  UNSETTLED_MS,
+  withChanges,
+  withoutSettled,
+} from "./sync-notes";
+import { type AppState, defaultAppState, type ServerCopy } from "./types";
 
 /** A run of changes is sent once, when it has been quiet for so long. */
 const QUIET_MS = 2000;
@@ -37,53 +45,56 @@ export type Surroundings = {
 export type Contents = {
   state: AppState;
   notes: SyncNotes;
-  /** The phone's store could not be read: what it holds stays untouched, and nothing is sent in its place. */
+  /** The phone's store holds just this. */
+  isStored?: boolean;
+  /** The phone's store could not be read: what it holds stays untouched, and nothing takes its place. */
   locked?: boolean;
 };
 
 /**
- * One account's record while the app works on it. Every change is noted as unsent until the server has it. Each push
- * first takes over what the server's copy has beyond the phone's, so it never wipes what the phone hasn't seen.
+ * One account's record while the app works on it. Each save first takes over what the server's copy has beyond the
+ * phone's, so it never wipes what the phone hasn't seen. Another phone may do so between its own read and its save:
+ * a little later this one looks whether all is still there.
  * Once closed, the record is neither written nor sent, whatever is still under way.
  */
 export function openAccountRecord(
   userId: number | null,
-  { state, notes, locked = false }: Contents,
+  { state, notes, isStored = false, locked = false }: Contents,
   { store, server, clock, signedInUser }: Surroundings,
   onChange: () => void,
 ) {
-  /** What was changed since the push under way took its copy of the record. */
-  let changedSince = NO_CHANGES;
+  let kept = isStored ? { state, notes } : null;
+  /** When the last change or save was. Each is later than the one before, also when the phone's clock is set back. */
+  let lastMoment = Math.max(0, ...Object.values(notes.changedAt));
+  /** Whether the last look at the server's copy found everything in it. */
+  let isConfirmed = false;
   /** Changes of a locked record, for when the phone's store can be read after all. */
   const waiting: Action[] = [];
   let closed = false;
   let cancelPlanned: (() => void) | null = null;
+  let cancelRewrite: (() => void) | null = null;
   let retryMs = FIRST_RETRY_MS;
   const inTurn = createSerialQueue();
 
-  const hasUnsent = () => notes.serverCopy === "unwanted" || !isEmpty(notes.unsent);
-  /** Something is still to be read or sent. */
-  const isDue = () => notes.serverCopy === "unread" || hasUnsent();
+  function nextMoment() {
+    lastMoment = Math.max(clock.now().getTime(), lastMoment + 1, notes.savedUpTo + 1);
+    return lastMoment;
+  }
 
-  function show(next: AppState) {
+  function show(next: AppState, nextNotes = notes) {
+    if (next === state && isSame(nextNotes, notes)) return;
     state = next;
+    notes = nextNotes;
     if (!closed) onChange();
   }
 
-  /**
-   * The notes go first: a note without its change does no harm, a change without its note would never be sent. Both
-   * are those of one moment, for more changes may come between the two writes.
-   */
+  /** Writes what the phone's store doesn't hold yet, and tries again when it fails. */
   async function keep() {
-    if (locked || closed) return;
-    const kept = state;
-    try {
-      if (userId !== null) await saveSyncNotes(notes, userId, store);
-    } catch (error) {
-      console.error("Failed to save app state:", error);
-      return;
-    }
-    if (!closed) await saveAppState(kept, userId, store);
+    if (locked || closed || (kept?.state === state && kept.notes === notes)) return;
+    const now = { state, notes };
+    cancelRewrite?.();
+    if (await saveAppState(now.state, userId, store, now.notes)) kept = now;
+    else if (!closed) cancelRewrite = clock.after(FIRST_RETRY_MS, keep);
   }
 
   function plan(ms: number) {
@@ -95,11 +106,8 @@ export function openAccountRecord(
   async function change(action: Action): Promise<boolean> {
     const next = action(state, clock.now());
     if (next === state) return false;
-    const changes = changesBetween(state, next);
-    notes = { ...notes, unsent: addChanges(notes.unsent, changes) };
-    changedSince = addChanges(changedSince, changes);
     if (locked) waiting.push(action);
-    show(next);
+    show(next, withChanges(notes, state, next, nextMoment()));
     await keep();
     retryMs = FIRST_RETRY_MS;
     plan(QUIET_MS);
@@ -110,80 +118,93 @@ export function openAccountRecord(
   const isOurSession = async () => userId !== null && (await signedInUser().catch(() => null)) === userId && !closed;
 
   /**
-   * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. With `replace`, the
-   * server's copy takes the place of a record that holds nothing unsent, so what was removed elsewhere goes here too.
-   * True when the server had a finished record.
+   * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. With `replace`, what
+   * was removed elsewhere goes here too. True when the server had a finished record.
    */
   const exchange = ({ replace = false } = {}): Promise<boolean> =>
     inTurn(async () => {
       cancelPlanned?.();
       cancelPlanned = null;
-      if (!(await isOurSession())) return false;
+      if (locked || !(await isOurSession())) return false;
 
       const readAt = clock.now();
-      const copy = notes.serverCopy === "unwanted" ? null : await takeOver(replace);
-      if (copy !== "unread" && hasUnsent() && !locked) await send(readAt, copy?.children ?? []);
-      if (!isDue()) retryMs = FIRST_RETRY_MS;
-      else if (!cancelPlanned) {
-        plan(retryMs);
-        retryMs = Math.min(retryMs * 2, LONGEST_RETRY_MS);
+      const copy = await server.syncFromServer(state.locationSettings);
+      isConfirmed = false;
+      if (copy !== "unread" && (await isOurSession())) {
+        takeOver(copy, replace);
+        isConfirmed = !hasUnsent(notes);
+        await keep();
+        if (hasUnsent(notes)) await send(copy, readAt);
       }
+      planNext();
       return copy !== null && copy !== "unread";
     });
 
-  async function takeOver(replace: boolean) {
-    const copy = await server.syncFromServer(state.locationSettings);
-    if (copy === "unread" || !(await isOurSession())) return "unread";
-    notes = notesAfterRead(notes, copy, state, clock.now());
-    if (copy && replace && !hasUnsent()) show(applyPartnerReplace(state, copy));
-    else if (copy) show(mergeServerState(state, copy, notes.unsent).state);
-    await keep();
-    return copy;
+  function planNext() {
+    const isOpen = notes.serverCopy !== "read" || hasUnsent(notes);
+    // A change made meanwhile has planned its own.
+    if (!cancelPlanned && isDue()) plan(isOpen ? retryMs : UNSETTLED_MS);
+    retryMs = isOpen ? Math.min(retryMs * 2, LONGEST_RETRY_MS) : FIRST_RETRY_MS;
   }
 
-  async function send(readAt: Date, childrenThere: Child[]) {
+  function takeOver(copy: ServerCopy | null, removes: boolean) {
+    // Once it names this phone, it is what has taken the unwanted one's place.
+    if (notes.serverCopy === "unwanted" && !copy?.savedUpTo?.[notes.phone]) return;
+    const isInStep = notes.serverCopy !== "unread";
+    let noted = notesOfCopy(notes, copy);
+    const known = {
+      isUnsent: (path: string) => isUnsent(noted, path),
+      removedChildren: noted.removedChildren,
+      isInStep,
+    };
+    const merged = copy ? mergeServerState(state, copy, known, { removes }).state : state;
+    // What the server lacks of a record that it never saw, or has lost, is to be sent.
+    if (!isInStep || (!copy && state.onboardingCompleted)) {
+      noted = withChanges(noted, copy ?? defaultAppState, merged, nextMoment());
+    }
+    show(merged, withoutSettled(noted, clock.now()));
+  }
+
+  async function send(copy: ServerCopy | null, readAt: Date) {
     const sent = state;
-    const changes = notes.unsent;
-    changedSince = NO_CHANGES;
-    for (const removed of changes.removedChildren) {
+    const savedUpTo = nextMoment();
+    for (const removed of notes.removedChildren) {
       const isBack = sent.children.some((child) => isSameChild(child, removed));
-      if (!isBack && (await isOurSession())) await server.deleteChildOnServer(removed);
+      const isNews = isUnsent(notes, `children/${childKey(removed)}`);
+      if (isNews && !isBack && (await isOurSession())) await server.deleteChildOnServer(removed);
     }
     const isFresh = Math.abs(clock.now().getTime() - readAt.getTime()) < FRESH_MS;
     if (!isFresh || !(await isOurSession())) return;
 
     let correction: string | undefined;
-    const isSaved = await server.syncToServer(sent, (gender) => {
+    const record = { ...sent, savedUpTo: { ...copy?.savedUpTo, [notes.phone]: savedUpTo } };
+    const isSaved = await server.syncToServer(record, (gender) => {
       correction = gender;
     });
     if (!isSaved) return;
-    const lately = [...notes.lately, { sentAt: clock.now().getTime(), changes }];
-    notes = { serverCopy: "read", unsent: changedSince, lately };
-    if (correction) show(applyReconciledGender(state, correction));
+    show(correction ? applyReconciledGender(state, correction) : state, { ...notes, serverCopy: "read", savedUpTo });
     await keep();
-
-    // A child whose name or birth date was corrected would come back from the partner's data as it was before.
-    const isKnown = (child: Child) =>
-      [...sent.children, ...changes.removedChildren].some((other) => isSameChild(other, child));
-    for (const former of childrenThere) {
-      if (!isKnown(former) && (await isOurSession())) await server.deleteChildOnServer(former);
-    }
   }
 
   /** The server merges the partner's data into its copy, so that has to hold everything of ours first. */
   const syncWithPartner = (): Promise<boolean> =>
     inTurn(async () => {
-      if (hasUnsent() || !(await isOurSession())) return false;
+      if (hasUnsent(notes) || !(await isOurSession())) return false;
       return (await server.autoSyncWithPartner())?.changed === true;
     });
+
+  /** Something was changed here that the server doesn't hold, or that another phone may still save over. */
+  const isUnsettled = () => notes.serverCopy === "unwanted" || Object.keys(notes.changedAt).length > 0;
+  const isDue = () => notes.serverCopy === "unread" || isUnsettled();
 
   return {
     userId,
     locked,
     waiting,
     state: () => state,
-    hasUnsent,
     isDue,
+    isUnsettled,
+    isConfirmed: () => isConfirmed && !hasUnsent(notes),
     wasServerRead: () => notes.serverCopy !== "unread",
     keep,
     change,
@@ -192,6 +213,7 @@ export function openAccountRecord(
     close() {
       closed = true;
       cancelPlanned?.();
+      cancelRewrite?.();
     },
   };
 }

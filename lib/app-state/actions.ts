@@ -1,5 +1,5 @@
 import { utcDate } from "@/lib/calendar/dates";
-import { withChildIds } from "./child-ids";
+import { childKey, moveBelongings } from "./child-ids";
 import type {
   ActionPlan,
   AppState,
@@ -43,7 +43,7 @@ export const addChildren =
   (state) => {
     const children = [...state.children];
     for (const child of list) {
-      if (!children.some(({ id }) => id === child.id)) children.push(child);
+      if (!children.some(({ id }) => id === child.id)) children.push(withFreeKey(child, children));
     }
     if (children.length === state.children.length) return state;
     const { parentProfile } = state;
@@ -54,19 +54,32 @@ export const addChildren =
     };
   };
 
+/** A child that has the name which another one had before it was corrected isn't that other one. */
+function withFreeKey(child: Child, others: Child[]): Child {
+  let key = childKey(child);
+  while (others.some((other) => childKey(other) === key)) key += "_";
+  return key === childKey(child) ? child : { ...child, formerIds: [key] };
+}
+
 export const addChild = (child: Child): Action => addChildren([child]);
 
-/** A child that gets another id takes along all that belongs to it. An id that another child has changes nothing. */
+/**
+ * Corrects what is known of a child. One that gets another id keeps its former ones, and takes along all that belongs
+ * to it. An id that another child has changes nothing.
+ */
 export const updateChild =
   (id: string, changes: Partial<Child>): Action =>
   (state) => {
     const newId = changes.id || id;
-    if (newId !== id && state.children.some((child) => child.id === newId)) return state;
-    const renamed = newId === id ? state : withChildIds(state, { [id]: newId });
-    const children = renamed.children.map((child) =>
-      child.id === newId ? { ...child, ...changes, id: newId } : child,
-    );
-    return { ...renamed, children };
+    const isRenamed = newId !== id;
+    const isThere = (wanted: string) => state.children.some((child) => child.id === wanted);
+    if (!isThere(id) || (isRenamed && isThere(newId))) return state;
+    const children = state.children.map((child) => {
+      if (child.id !== id) return child;
+      const formerIds = [...(child.formerIds ?? []), id];
+      return { ...child, ...changes, id: newId, ...(isRenamed && { formerIds }) };
+    });
+    return { ...moveBelongings(state, { [id]: newId }), children };
   };
 
 /** The plans made for the child stay. */

@@ -1,55 +1,73 @@
-import type { Changes } from "./changes";
 import type { AppState, Child } from "./types";
 
-type Named = Pick<Child, "id" | "name" | "birthDate" | "publicId">;
+type Named = Pick<Child, "name" | "birthDate">;
+export type ChildNames = Named & Pick<Child, "id" | "formerIds" | "publicId">;
+type Belongings = Pick<AppState, "environments" | "issues" | "actionPlans">;
 
-export const isSameChild = (one: Omit<Named, "id">, other: Omit<Named, "id">) =>
-  one.name === other.name && one.birthDate === other.birthDate;
+export const isSameChild = (one: Named, other: Named) => one.name === other.name && one.birthDate === other.birthDate;
 
-/** The record with other ids for its children, also in all that belongs to them. */
-export function withChildIds(state: AppState, newIds: Record<string, string>): AppState {
-  if (Object.keys(newIds).length === 0) return state;
-  const moved = <T extends { childId?: string }>(items: T[]) =>
-    items.map((item) => (item.childId && newIds[item.childId] ? { ...item, childId: newIds[item.childId] } : item));
+/** What lasts of a child: its id follows from its name and birth date, so correcting these gives it another. */
+export const childKey = ({ id, formerIds }: Pick<Child, "id" | "formerIds">) => formerIds?.[0] ?? id;
+
+export const idsOf = (child: ChildNames) => [childKey(child), ...(child.formerIds ?? []), child.id];
+
+/** The record with all that belongs to the children moved to other ids. */
+export function moveBelongings<T extends Belongings>(record: T, newIds: Record<string, string>): T {
+  if (Object.entries(newIds).every(([was, is]) => was === is)) return record;
+  const moved = <Item extends { childId?: string }>(items: Item[]) =>
+    items.map((item) => {
+      const childId = item.childId && newIds[item.childId];
+      return childId && childId !== item.childId ? { ...item, childId } : item;
+    });
   return {
-    ...state,
-    children: state.children.map((child) => (newIds[child.id] ? { ...child, id: newIds[child.id] } : child)),
-    environments: moved(state.environments),
-    issues: moved(state.issues),
-    actionPlans: moved(state.actionPlans),
+    ...record,
+    environments: moved(record.environments),
+    issues: moved(record.issues),
+    actionPlans: moved(record.actionPlans),
   };
 }
 
-/**
- * The server's copy with the ids that its children have on this phone. A child goes by another id there when it was
- * renamed on one side, or entered on both.
- */
-export function withOwnChildIds(
-  server: AppState,
-  local: AppState,
-  { renamedChildren, removedChildren }: Pick<Changes, "renamedChildren" | "removedChildren">,
-): AppState {
-  const serverIds = new Set<string | undefined>(server.children.map(({ id }) => id));
-  const known: Named[] = [...local.children, ...removedChildren];
-  const ownIds: Record<string, string> = {};
-  for (const child of server.children) {
-    // Once the server has the new names, whoever goes by an old one is another child.
-    const id = serverIds.has(lastIdOf(child.id, renamedChildren)) ? child.id : (renamedChildren[child.id] ?? child.id);
-    const twin =
-      known.find((other) => other.id === id) ??
-      known.find(({ publicId }) => publicId && publicId === child.publicId) ??
-      known.find((other) => isSameChild(other, child));
-    ownIds[child.id] = twin?.id ?? id;
-    known.push({ ...child, id: ownIds[child.id] });
-  }
-  const own = withChildIds(server, ownIds);
-  const isFirst = ({ id }: Child, place: number) => own.children.findIndex((other) => other.id === id) === place;
-  return { ...own, children: own.children.filter(isFirst) };
+/** The record with its children's belongings under what lasts of them. */
+export const byChildKey = (record: AppState) =>
+  moveBelongings(record, Object.fromEntries(record.children.map((child) => [child.id, childKey(child)])));
+
+/** A child of one record as another one knows it, also when it was corrected there, or entered by both parents. */
+export function findTwin<T extends ChildNames>(child: ChildNames, siblings: ChildNames[], known: T[]): T | undefined {
+  const keys = new Set(siblings.map(childKey));
+  const others = known.filter((other) => !keys.has(childKey(other)));
+  return (
+    known.find((other) => childKey(other) === childKey(child)) ??
+    others.find((other) => idsOf(other).some((id) => idsOf(child).includes(id))) ??
+    others.find(({ publicId }) => publicId && publicId === child.publicId) ??
+    others.find((other) => isSameChild(other, child))
+  );
 }
 
-/** Where a chain of new names ends: nowhere, when names were swapped. */
-function lastIdOf(id: string, renamedChildren: Record<string, string>, passed = [id]): string | undefined {
-  const next = renamedChildren[id];
-  if (!next) return id;
-  return passed.includes(next) ? undefined : lastIdOf(next, renamedChildren, [...passed, next]);
+/**
+ * The server's copy with its children's belongings under the keys that the children have on this phone. A child that
+ * was entered on two phones, or by both parents, has a key of its own in each place: from then on it has both.
+ */
+export function byOwnChildKey(server: AppState, known: ChildNames[]): AppState {
+  const keys: Record<string, string> = {};
+  const children = server.children.map((child) => {
+    const key = childKey(child);
+    const twin = findTwin(child, server.children, known);
+    keys[child.id] = twin ? childKey(twin) : key;
+    if (!twin || childKey(twin) === key) return child;
+    return { ...child, id: twin.id, formerIds: [...new Set([...idsOf(twin), ...idsOf(child)])] };
+  });
+  return { ...moveBelongings(server, keys), children };
+}
+
+/** The record with its children's belongings under the children's ids, and every child in it once. */
+export function byChildId(record: AppState): AppState {
+  const ids: Record<string, string> = {};
+  const children: Child[] = [];
+  for (const child of record.children) {
+    const twin = children.find((other) => other.id === child.id || (child.name && isSameChild(other, child)));
+    if (!twin) children.push(child);
+    ids[childKey(child)] = (twin ?? child).id;
+  }
+  const isEach = children.length === record.children.length;
+  return { ...moveBelongings(record, ids), children: isEach ? record.children : children };
 }

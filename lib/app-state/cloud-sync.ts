@@ -5,11 +5,11 @@ import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";
 import { addSyncReport, type MergedCounts, totalOf } from "./sync-reports";
-import type { AppState, Child, LocationSettings } from "./types";
+import type { Child, LocationSettings, ServerCopy } from "./types";
 import { wholeRecord } from "./whole-record";
 
 /** All of the record that the server keeps; the phone's permissions and its exact position are not among it. */
-const profileDataOf = (record: AppState) => ({
+const profileDataOf = (record: ServerCopy) => ({
   parentProfile: record.parentProfile,
   children: record.children,
   environments: record.environments,
@@ -21,10 +21,11 @@ const profileDataOf = (record: AppState) => ({
   locationSettings: locationSettingsForSync(record.locationSettings),
   dailyCheckins: record.dailyCheckins,
   dailyTipCompletions: record.dailyTipCompletions,
+  savedUpTo: record.savedUpTo,
 });
 
 /** Sends the whole record. True once the server holds it; `onGender` learns to which gender the server corrects it. */
-export async function syncToServer(record: AppState, onGender?: (gender: string) => void): Promise<boolean> {
+export async function syncToServer(record: ServerCopy, onGender?: (gender: string) => void): Promise<boolean> {
   try {
     if (!(await getSessionToken()) || (await isLogoutPending())) return false;
     const { ok, status, output } = await callProcedure("profile.save", { profileData: profileDataOf(record) });
@@ -45,7 +46,7 @@ export async function syncToServer(record: AppState, onGender?: (gender: string)
  * The server's copy of the record, or null when it holds no finished one. "unread" says that nothing is known of it:
  * whoever takes that for "no record" overwrites a family's years.
  */
-export async function syncFromServer(deviceLocation?: LocationSettings): Promise<AppState | null | "unread"> {
+export async function syncFromServer(deviceLocation?: LocationSettings): Promise<ServerCopy | null | "unread"> {
   try {
     if (!(await getSessionToken())) return "unread";
     const { ok, output: copy } = await queryProcedure("profile.get");
@@ -57,7 +58,7 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
   }
 }
 
-function recordOf(copy: object, deviceLocation?: LocationSettings): AppState {
+function recordOf(copy: object, deviceLocation?: LocationSettings): ServerCopy {
   const record = wholeRecord(copy);
   const { state } = pruneEmptyPlaceholderChildren(record);
   return {

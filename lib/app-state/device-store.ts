@@ -1,5 +1,7 @@
 import type { createStore } from "@/lib/store/create-store";
+import { parseStored } from "@/lib/store/records";
 import * as phoneStore from "@/platform/store";
+import { newNotes, type SyncNotes } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 import { wholeRecord } from "./whole-record";
 
@@ -8,8 +10,9 @@ const APP_STATE_KEY = "tovrendel_app_state";
 const OLD_PERMISSIONS_KEY = "@permissions_setup_completed";
 
 const keyOf = (userId: number | null) => (userId === null ? APP_STATE_KEY : `${APP_STATE_KEY}_${userId}`);
+const notesKeyOf = (userId: number) => `tovrendel_sync_${userId}`;
 
-export type KeyValueStore = Pick<ReturnType<typeof createStore>, "getItem" | "setItem" | "removeItem">;
+export type KeyValueStore = Pick<ReturnType<typeof createStore>, "getItem" | "setItem" | "setItems" | "removeItem">;
 export type LoadOptions = { migrateLegacy?: boolean };
 
 /**
@@ -67,10 +70,25 @@ export async function loadAppState(userId: number | null, options?: LoadOptions)
   }
 }
 
-export async function saveAppState(state: AppState, userId: number | null, store: KeyValueStore = phoneStore) {
+/** Fails when the store does. A record that has none, as an earlier version left it, counts as never synced. */
+export async function readSyncNotes(userId: number, store: KeyValueStore): Promise<SyncNotes> {
+  return { ...newNotes(), ...parseStored<SyncNotes>(await store.getItem(notesKeyOf(userId))) };
+}
+
+/** False when the phone's store doesn't take the record. It takes both or neither: a change without its note is lost. */
+export async function saveAppState(
+  state: AppState,
+  userId: number | null,
+  store: KeyValueStore = phoneStore,
+  notes?: SyncNotes,
+): Promise<boolean> {
+  const items = { [keyOf(userId)]: JSON.stringify(state) };
+  if (userId !== null && notes) items[notesKeyOf(userId)] = JSON.stringify(notes);
   try {
-    await store.setItem(keyOf(userId), JSON.stringify(state));
+    await store.setItems(items);
+    return true;
   } catch (error) {
     console.error("Failed to save app state:", error);
+    return false;
   }
 }

@@ -1,6 +1,6 @@
 import * as actions from "./actions";
-import { type Changes, changesBetween, NO_CHANGES } from "./changes";
-import { applyPartnerReplace, mergeServerState } from "./merge";
+import { differencesBetween } from "./changes";
+import { type Known, mergeServerState } from "./merge";
 import { aChild, aFamily, anIssue } from "./testing";
 import {
   type AppState,
@@ -16,11 +16,13 @@ const analysis = (friends: string, completed: boolean) =>
   family({ environments: [{ childId: "adam", friends, completed } as ChildEnvironment] });
 const now = new Date("2026-03-01T08:00:00Z");
 
-/** What was changed here and not sent yet. */
-const unsentAfter = (state: AppState, action: actions.Action): [AppState, Changes] => {
+/** The record after a change that wasn't sent yet, and what is known of it. */
+function changedHere(state: AppState, action: actions.Action): [AppState, Known] {
   const changed = action(state, now);
-  return [changed, changesBetween(state, changed)];
-};
+  const paths = differencesBetween(state, changed);
+  const removedChildren = state.children.filter(({ id }) => !changed.children.some((child) => child.id === id));
+  return [changed, { isUnsent: (path) => paths.includes(path), removedChildren, isInStep: true }];
+}
 
 describe("a record of which nothing is known", () => {
   test.each<[string, AppState, AppState, Partial<AppState>]>([
@@ -48,14 +50,16 @@ describe("a record of which nothing is known", () => {
     [
       "both parents' wording of one issue is one issue",
       family({ issues: [anIssue("Sleeps badly", "adam")] }),
-      family({ issues: [anIssue("Sleeps badly", "adam", { id: "other" }), anIssue("Sleeps badly", "sara")] }),
-      { issues: [anIssue("Sleeps badly", "adam")] },
+      family({
+        issues: [anIssue("Sleeps badly", "adam", { id: "other" }), anIssue("Sleeps badly", "sara", { id: "hers" })],
+      }),
+      { issues: [anIssue("Sleeps badly", "adam"), anIssue("Sleeps badly", "sara", { id: "hers" })] },
     ],
     [
-      "an answer stays, a gap is filled, and the server names the partner",
-      profile({ firstName: "Amina", partnerName: "Y." }),
-      profile({ firstName: "A.", city: "Gouda", partnerName: "Yusuf" }),
-      profile({ firstName: "Amina", city: "Gouda", partnerName: "Yusuf" }),
+      "a tablet that was seldom used fills gaps, and puts no old answer over a newer one",
+      profile({ firstName: "Amina", phoneNumber: "06" }),
+      profile({ firstName: "Aminah", city: "Gouda", partnerName: "Yusuf" }),
+      profile({ firstName: "Aminah", phoneNumber: "06", city: "Gouda", partnerName: "Yusuf" }),
     ],
     [
       "ticked tips and check-ins of another phone are taken over",
@@ -80,7 +84,7 @@ describe("a record of which the changes are known", () => {
     issues: [anIssue("Sleeps badly", "adam")],
     parentProfile: { ...defaultParentProfile, firstName: "Amina", city: "Gouda", phoneNumber: "06" },
   });
-  const [renamed, renaming] = unsentAfter(known, actions.updateChild("adam", { id: "adem", name: "Adem" }));
+  const [renamed, renaming] = changedHere(known, actions.updateChild("adam", { id: "adem", name: "Adem" }));
 
   test.each<[string, actions.Action, Partial<AppState>, Partial<AppState>]>([
     [
@@ -88,6 +92,12 @@ describe("a record of which the changes are known", () => {
       actions.updateParentProfile({ phoneNumber: "" }),
       { parentProfile: { ...known.parentProfile, city: "Delft" } },
       { parentProfile: { ...known.parentProfile, city: "Delft", phoneNumber: "" } },
+    ],
+    [
+      "an answer that was emptied on another phone is empty here",
+      actions.updateParentProfile({ phoneNumber: "070" }),
+      { parentProfile: { ...known.parentProfile, city: "" } },
+      { parentProfile: { ...known.parentProfile, city: "", phoneNumber: "070" } },
     ],
     [
       "two phones may work on one issue",
@@ -109,8 +119,8 @@ describe("a record of which the changes are known", () => {
       { children: [], issues: [] },
     ],
   ])("%s", (_why, action, onServer, expected) => {
-    const [local, unsent] = unsentAfter(known, action);
-    expect(mergeServerState(local, { ...known, ...onServer }, unsent).state).toMatchObject(expected);
+    const [local, changes] = changedHere(known, action);
+    expect(mergeServerState(local, { ...known, ...onServer }, changes).state).toMatchObject(expected);
   });
 
   test("a child renamed here doesn't come back under its old name", () => {
@@ -120,27 +130,32 @@ describe("a record of which the changes are known", () => {
     expect(state.issues.map(({ childId }) => childId)).toEqual(["adem", "adem"]);
   });
 
+  const untouched: Known = { isUnsent: () => false, removedChildren: [], isInStep: true };
+
   test("the same copy again changes nothing", () => {
-    expect(mergeServerState(known, structuredClone(known), NO_CHANGES)).toEqual({ state: known, changed: false });
+    expect(mergeServerState(known, structuredClone(known), untouched)).toEqual({ state: known, changed: false });
+  });
+
+  test("a child corrected on another phone is corrected here, with all that belongs to it", () => {
+    const { state } = mergeServerState(known, renamed, untouched);
+    expect(state.children).toEqual(renamed.children);
+    expect(state.issues.map(({ childId }) => childId)).toEqual(["adem"]);
   });
 });
 
-test("the server's record replaces the phone's, except for gaps and the phone's own place and permissions", () => {
+test("what was removed elsewhere goes after a sign-in, but not what was worked on here, nor the phone's own place", () => {
   const place = (city: string, latitude: number | null) => ({ ...defaultLocationSettings, city, latitude });
-  const local = {
-    ...profile({ firstName: "Amina", city: "Gouda", hasNoChildren: true }),
+  const known = {
+    ...aFamily("Adam", "Bilal", "Safiya"),
+    issues: [anIssue("Shouts", "bilal"), anIssue("Sleeps badly", "safiya")],
     locationSettings: place("Utrecht", 52.09),
     permissionsSetupCompleted: true,
   };
-  const server = {
-    ...profile({ firstName: "A." }),
-    issues: [anIssue("Shouts", "adam")],
-    locationSettings: place("Rabat", null),
-  };
-  expect(applyPartnerReplace({ ...local, children: [aChild("Adam")] }, server)).toEqual({
-    ...server,
-    parentProfile: { ...defaultParentProfile, firstName: "A.", city: "Gouda", hasNoChildren: true },
-    locationSettings: local.locationSettings,
-    permissionsSetupCompleted: true,
+  const [local, changes] = changedHere(known, actions.updateIssue("shouts", { resolved: true }));
+  const server = { ...aFamily("Adam"), locationSettings: place("Rabat", null) };
+  expect(mergeServerState(local, server, changes, { removes: true }).state).toEqual({
+    ...known,
+    children: [aChild("Adam"), aChild("Bilal")],
+    issues: [anIssue("Shouts", "bilal", { resolved: true })],
   });
 });

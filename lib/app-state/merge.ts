@@ -1,54 +1,73 @@
-import { type Changes, changesBetween, type ItemChange, type ItemOf, itemKey, type ListName } from "./changes";
-import { withOwnChildIds } from "./child-ids";
 import {
-  type AppState,
-  type Child,
-  type ChildEnvironment,
-  type ChildIssue,
-  defaultAppState,
-  type LocationSettings,
-  type ParentProfile,
-} from "./types";
+  differencesBetween,
+  fieldPath,
+  type ItemOf,
+  isOpen,
+  itemPath,
+  type ListName,
+  type SharedState,
+} from "./changes";
+import { byChildId, byChildKey, byOwnChildKey, type ChildNames, childKey } from "./child-ids";
+import type { AppState, Child, ChildIssue, LocationSettings, ParentProfile } from "./types";
+
+/** What is known of the phone's record beside the server's copy. */
+export type Known = {
+  /** Whether an item or a field was changed here, and the server's copy doesn't hold that. */
+  isUnsent: (path: string) => boolean;
+  removedChildren: ChildNames[];
+  /** All the rest is as the server had it. Otherwise nobody knows which side is newer, and only gaps are filled. */
+  isInStep: boolean;
+};
+
+const NOTHING_KNOWN: Known = { isUnsent: () => false, removedChildren: [], isInStep: false };
 
 /**
- * The phone's record together with the server's copy. A field that was changed here keeps its value, every other one
- * takes the server's; items of both sides stay, except those that were removed here. When it isn't known what was
- * changed here, all that differs from the defaults counts.
+ * The phone's record together with the server's copy: what was changed here and not sent stays, everything else is
+ * as the server has it.
  *
  * What only the phone holds stays too: that the server lacks it may mean that it was removed on another phone, but as
- * well that the server lost it, and then the phones are the family's only memory.
+ * well that the server lost it, and then the phones are the family's only memory. With `removes` it goes.
  */
 export function mergeServerState(
   local: AppState,
   server: AppState,
-  unsent: Changes = changesBetween(defaultAppState, local),
+  known: Known = NOTHING_KNOWN,
+  { removes = false } = {},
 ): { state: AppState; changed: boolean } {
-  const changes = unsent.items;
-  const theirs = withOwnChildIds(server, local, unsent);
-  const wasRemoved = (childId: string) =>
-    changes[`children/${childId}`] === "removed" && !local.children.some(({ id }) => id === childId);
-  const environments = theirs.environments.filter(({ childId }) => !wasRemoved(childId));
-  const issues = theirs.issues.filter((issue) => !wasRemoved(issue.childId) && !isKnownInWords(issue, local.issues));
-  const { actionPlans, dailyCheckins, dailyTipCompletions } = theirs;
+  const { newest, newestChild, newestProfile, ownPlace } = mergesFor(known);
+  const mine = byChildKey(local);
+  const theirs = byOwnChildKey(server, [...local.children, ...known.removedChildren]);
+  const wasRemoved = (key: string) =>
+    known.isUnsent(`children/${key}`) && !mine.children.some((child) => childKey(child) === key);
+  theirs.environments = theirs.environments.filter(({ childId }) => !wasRemoved(childId));
+  theirs.issues = theirs.issues.filter((issue) => !wasRemoved(issue.childId) && !isKnownInWords(issue, mine.issues));
 
-  const state: AppState = {
-    ...local,
+  const isChangedHere = changedHere(mine, known);
+  const mergeList = <Name extends ListName>(list: Name, merge: Merge<ItemOf<Name>> = newest) =>
+    mergeItems(list, mine[list] as ItemOf<Name>[], theirs[list] as ItemOf<Name>[], {
+      merge,
+      keeps: (path, item) => !(removes && known.isInStep) || isChangedHere(path, item),
+      takes: (path) => !known.isUnsent(path),
+    }) as AppState[Name];
+
+  const merged: SharedState = {
     onboardingCompleted: local.onboardingCompleted || server.onboardingCompleted,
     parentProfileCompleted: local.parentProfileCompleted || server.parentProfileCompleted,
-    parentProfile: newestProfile(local.parentProfile, server.parentProfile, changes.parentProfile),
-    reminderSettings: newest(local.reminderSettings, server.reminderSettings, changes.reminderSettings),
-    locationSettings: ownPlace(local.locationSettings, server.locationSettings, changes.locationSettings),
-    children: mergeList("children", local.children, theirs.children, changes, newestChild),
-    environments: mergeList("environments", local.environments, environments, changes, newestEnvironment),
-    issues: mergeList("issues", local.issues, issues, changes),
-    actionPlans: mergeList("actionPlans", local.actionPlans, actionPlans, changes),
-    dailyCheckins: mergeList("dailyCheckins", local.dailyCheckins, dailyCheckins, changes),
-    dailyTipCompletions: mergeList("dailyTipCompletions", local.dailyTipCompletions, dailyTipCompletions, changes),
+    parentProfile: newestProfile(local.parentProfile, server.parentProfile, "parentProfile"),
+    reminderSettings: newest(local.reminderSettings, server.reminderSettings, "reminderSettings"),
+    locationSettings: ownPlace(local.locationSettings, server.locationSettings, "locationSettings"),
+    children: mergeList("children", newestChild),
+    environments: mergeList("environments"),
+    issues: mergeList("issues"),
+    actionPlans: mergeList("actionPlans"),
+    dailyCheckins: mergeList("dailyCheckins"),
+    dailyTipCompletions: mergeList("dailyTipCompletions"),
   };
+  const state = byChildId({ ...local, ...merged });
   logAdded("environments", local.environments, state.environments);
   logAdded("issues", local.issues, state.issues);
   logAdded("action plans", local.actionPlans, state.actionPlans);
-  const changed = JSON.stringify(state) !== JSON.stringify(local);
+  const changed = differencesBetween(local, state).length > 0;
   return { state: changed ? state : local, changed };
 }
 
@@ -57,104 +76,94 @@ function logAdded(what: string, before: unknown[], after: unknown[]) {
   if (added > 0) console.log(`[CloudSync] Merged ${added} new ${what} from server`);
 }
 
-type Merge<Item> = (mine: Item, theirs: Item, change?: ItemChange) => Item;
-
-function mergeList<Name extends ListName>(
-  list: Name,
-  local: AppState[Name],
-  server: AppState[Name],
-  changes: Changes["items"],
-  merge: Merge<ItemOf<Name>> = newest,
-): AppState[Name] {
-  const keyOf = (item: ItemOf<Name>) => itemKey(list, item);
-  const mine: ItemOf<Name>[] = local;
-  const theirs: ItemOf<Name>[] = server;
-  const twins = new Map(theirs.map((item) => [keyOf(item), item]));
-  const ownKeys = new Set(mine.map(keyOf));
-  const merged = mine.map((item) => {
-    const twin = twins.get(keyOf(item));
-    return twin ? merge(item, twin, changes[keyOf(item)]) : item;
-  });
-  const added = theirs.filter((item) => !ownKeys.has(keyOf(item)) && changes[keyOf(item)] !== "removed");
-  return [...merged, ...added] as AppState[Name];
+/** Whoever works on an issue of a child keeps the child too, also when it was removed elsewhere. */
+function changedHere({ environments, issues }: AppState, { isUnsent }: Known) {
+  const isChanged = (path: string, item: object) =>
+    isUnsent(path) || Object.keys(item).some((field) => isUnsent(fieldPath(path, field)));
+  const owners = new Set([
+    ...environments.filter((item) => isChanged(itemPath("environments", item), item)).map(({ childId }) => childId),
+    ...issues.filter((item) => isChanged(itemPath("issues", item), item)).map(({ childId }) => childId),
+  ]);
+  const ownerPaths = new Set([...owners].map((key) => `children/${key}`));
+  return (path: string, item: object) => isChanged(path, item) || ownerPaths.has(path);
 }
 
-/** The server's values, except for the fields that were changed here. What both sides entered anew counts as entered here. */
-function newest<T extends object>(mine: T, theirs: T, change?: ItemChange): T {
-  if (change === "added") return withGapsFilled(mine, theirs);
-  const changedHere = Array.isArray(change) ? change : [];
-  const arrived = Object.entries(theirs).filter(([field, value]) => value !== null && !changedHere.includes(field));
-  return { ...mine, ...Object.fromEntries(arrived) };
-}
+type Merge<Item> = (own: Item, other: Item, path: string) => Item;
 
-/** The target, with the texts that it leaves open taken from the source. */
-function withGapsFilled<T extends object>(target: T, source: T): T {
-  const values = target as Record<string, unknown>;
-  return { ...target, ...Object.fromEntries(Object.entries(source).filter(([field]) => isOpen(values[field]))) };
-}
-
-const isOpen = (value: unknown) => value == null || (typeof value === "string" && value.trim() === "");
-
-/** Who the partner is, only the server says. */
-const fillParentProfileFromServer = (target: ParentProfile, source: ParentProfile): ParentProfile => ({
-  ...withGapsFilled(target, source),
-  partnerName: target.partnerName,
-  partnerId: target.partnerId,
-});
-
-const newestProfile: Merge<ParentProfile> = (mine, theirs, change) => ({
-  ...newest(mine, fillParentProfileFromServer(theirs, mine), change),
-  completed: mine.completed || theirs.completed,
-  partnerName: theirs.partnerName || mine.partnerName,
-  partnerId: theirs.partnerId || mine.partnerId,
-});
-
-/** The server may hold the place of another phone, which would not fit the position that this one knows. */
-const ownPlace: Merge<LocationSettings> = (mine, theirs, change) =>
-  mine.city || mine.manualCity || mine.latitude !== null ? mine : newest(mine, theirs, change);
-
-/** The server is right about who a child's parents are, unless that was changed here. */
-const newestChild: Merge<Child> = (mine, theirs, change) => {
-  const { motherId, motherName, fatherId } = theirs;
-  const parents: Partial<Child> = {
-    ...(motherId != null && motherId !== mine.motherId && { motherId, motherName }),
-    ...(fatherId != null && { fatherId }),
-  };
-  const child = newest(change === "added" ? { ...mine, ...parents } : mine, { ...theirs, ...parents }, change);
-  if (child.motherId !== mine.motherId) {
-    console.log(`[CloudSync] Corrected child attribution from server: motherId ${mine.motherId} -> ${child.motherId}`);
-  }
-  return child;
+type ListRules<Item> = {
+  merge: Merge<Item>;
+  /** Whether an item stays that only the phone has. */
+  keeps: (path: string, item: Item) => boolean;
+  /** Whether an item comes that only the server has. */
+  takes: (path: string) => boolean;
 };
 
-/** A finished analysis takes the place of one that was begun here without knowing of it. */
-const newestEnvironment: Merge<ChildEnvironment> = (mine, theirs, change) =>
-  change === "added" && theirs.completed && !mine.completed
-    ? withGapsFilled(theirs, mine)
-    : newest(mine, theirs, change);
+function mergeItems<Name extends ListName, Item extends ItemOf<Name>>(
+  list: Name,
+  mine: Item[],
+  theirs: Item[],
+  { merge, keeps, takes }: ListRules<Item>,
+): Item[] {
+  const arriving = new Map<string, Item>();
+  for (const item of theirs) {
+    const path = itemPath(list, item);
+    if (!arriving.has(path)) arriving.set(path, item);
+  }
+  const merged = mine.flatMap((item) => {
+    const path = itemPath(list, item);
+    const twin = arriving.get(path);
+    arriving.delete(path);
+    if (twin) return [merge(item, twin, path)];
+    return keeps(path, item) ? [item] : [];
+  });
+  const added = [...arriving].filter(([path]) => takes(path)).map(([, item]) => item);
+  return [...merged, ...added];
+}
+
+function mergesFor({ isUnsent, isInStep }: Known) {
+  function newest<T extends object>(own: T, other: T, path: string): T {
+    const arriving = Object.entries(other).filter(
+      ([field, value]) => !isUnsent(fieldPath(path, field)) && (isInStep ? value !== null : !isOpen(value)),
+    );
+    return { ...own, ...Object.fromEntries(arriving) };
+  }
+
+  const newestChild: Merge<Child> = (own, other, path) => {
+    const child = newest(own, other, path);
+    if (child.motherId !== own.motherId) {
+      // Her name may be missing there, and the one known here is another's.
+      child.motherName = other.motherName;
+      console.log(`[CloudSync] Corrected child attribution from server: motherId ${own.motherId} -> ${child.motherId}`);
+    }
+    const formerIds = new Set([childKey(own), ...(own.formerIds ?? []), ...(other.formerIds ?? [])]);
+    return own.formerIds || other.formerIds ? { ...child, formerIds: [...formerIds] } : child;
+  };
+
+  /** Who the partner is, only the server says. */
+  const newestProfile: Merge<ParentProfile> = (own, other, path) => ({
+    ...newest(own, other, path),
+    completed: own.completed || other.completed,
+    partnerName: other.partnerName || own.partnerName,
+    partnerId: other.partnerId || own.partnerId,
+  });
+
+  /** The server may hold the place of another phone, which would not fit the position that this one knows. */
+  const ownPlace: Merge<LocationSettings> = (own, other, path) =>
+    own.city || own.manualCity || own.latitude !== null ? own : newest(own, other, path);
+
+  return { newest, newestChild, newestProfile, ownPlace };
+}
 
 /** Both parents' phones may hold the same issue under an id of their own. One with a plan of its own is another. */
 const isKnownInWords = (issue: ChildIssue, known: ChildIssue[]) =>
   issue.description !== "" &&
+  !known.some(({ id }) => id === issue.id) &&
   known.some(
-    ({ id, description, childId, treatmentPlan }) =>
-      id !== issue.id &&
+    ({ description, childId, treatmentPlan }) =>
       description === issue.description &&
       childId === issue.childId &&
       (!issue.treatmentPlan || treatmentPlan === issue.treatmentPlan),
   );
-
-/** The server's record in place of the phone's: for when the phone holds nothing that the server lacks. */
-export function applyPartnerReplace(local: AppState, server: AppState): AppState {
-  const parentProfile = fillParentProfileFromServer(server.parentProfile, local.parentProfile);
-  const hasNoChildren = local.parentProfile.hasNoChildren === true || parentProfile.hasNoChildren;
-  return {
-    ...server,
-    parentProfile: { ...parentProfile, hasNoChildren },
-    locationSettings: ownPlace(local.locationSettings, server.locationSettings),
-    permissionsSetupCompleted: local.permissionsSetupCompleted,
-  };
-}
 
 export const reconcileEffectiveGender = (pushedGender: string, answer: unknown): "man" | "vrouw" | undefined => {
   const gender = (answer as { gender?: unknown } | null | undefined)?.gender;

@@ -1,31 +1,30 @@
 import * as actions from "./actions";
 import {
-  aChild,
-  aFamily,
-  anIssue,
   createTestClock,
   createTestPhone,
   createTestServer,
   type TestClock,
+  type TestPhone,
   type TestServer,
-} from "./testing";
+} from "./test-phones";
+import { aChild, aFamily, anIssue } from "./testing";
 import type { AppState } from "./types";
 
 const AMINA = 1;
 const YUSUF = 2;
 
-type Phone = ReturnType<typeof createTestPhone>;
-type World = { clock: TestClock; server: TestServer; phone: Phone };
+type World = { clock: TestClock; server: TestServer; phone: TestPhone };
 
-function createWorld(): World {
+async function createWorld(): Promise<World> {
   const clock = createTestClock();
   const server = createTestServer(clock);
+  for (const name of ["Amina", "Yusuf"]) await server.addAccount(name);
   return { clock, server, phone: createTestPhone(clock, server) };
 }
 
 /** A phone on which Amina is signed in and has her family's record, sent and all. */
 async function createFamilyWorld(...children: string[]): Promise<World> {
-  const world = createWorld();
+  const world = await createWorld();
   world.server.keep(AMINA, aFamily(...children));
   await world.phone.start();
   await world.phone.signIn(AMINA);
@@ -127,12 +126,16 @@ const stories: Record<string, Story> = {
   },
   "a child corrected here doesn't come back from the partner as it was": {
     async happens({ phone, server, clock }) {
+      server.marry(AMINA, YUSUF);
+      server.keep(YUSUF, { ...aFamily("Adam"), issues: [anIssue("Sleeps badly", "adam")] });
       await phone.change(actions.updateChild("adam", { id: "adem", name: "Adem" }));
       await clock.pass(2000);
-      expect(server.requests).toEqual(["read", "save", "delete Adam"]);
+      expect(server.requests).toEqual(["read", "save"]);
+      await phone.keeper.rehydrateFromServer();
+      expect(phone.state().issues[0].childId).toBe("adem");
     },
-    phone: ["Adem"],
-    server: ["Adem"],
+    phone: ["Adem", "Sleeps badly"],
+    server: ["Adem", "Sleeps badly"],
   },
   "a phone slept between reading and saving, while another one stored a child": {
     family: ["Adam", "Bilal"],
@@ -150,7 +153,8 @@ const stories: Record<string, Story> = {
   "a partner sync waits for what is unsent": {
     async happens({ phone, server, clock }) {
       await phone.change(actions.addChild(aChild("Bilal")));
-      server.partner = (record) => ({ ...record, issues: [anIssue("Sleeps badly", "adam")] });
+      server.marry(AMINA, YUSUF);
+      server.keep(YUSUF, { ...aFamily("Adam"), issues: [anIssue("Sleeps badly", "adam")] });
       await phone.start();
       await clock.pass(0);
     },
@@ -288,7 +292,8 @@ test("another account gets its own record, never the one in memory", async () =>
 test("a partner sync keeps the phone's permissions set-up", async () => {
   const { phone, server } = await createFamilyWorld("Adam");
   await phone.change(actions.completePermissionsSetup());
-  server.partner = () => aFamily("Adam", "Bilal");
+  server.marry(AMINA, YUSUF);
+  server.keep(YUSUF, aFamily("Adam", "Bilal"));
   await phone.keeper.rehydrateFromServer();
   expect(wordsOf(phone.state())).toEqual(["Adam", "Bilal"]);
   expect(phone.state().permissionsSetupCompleted).toBe(true);
@@ -310,14 +315,14 @@ describe("whether a sign-out would lose something", () => {
 });
 
 describe("what the gate is told", () => {
-  const flags = ({ keeper }: Phone) => {
+  const flags = ({ keeper }: TestPhone) => {
     const { loading, restoring } = keeper.getKept();
     return { loading, restoring };
   };
   const open = { loading: false, restoring: false };
 
   test("a sign-in on a fresh phone may yet bring a finished record", async () => {
-    const { phone, server, clock } = createWorld();
+    const { phone, server, clock } = await createWorld();
     server.keep(AMINA, aFamily("Adam"));
     await phone.start();
     expect(flags(phone)).toEqual(open);
@@ -331,6 +336,20 @@ describe("what the gate is told", () => {
     expect(phone.state().onboardingCompleted).toBe(true);
   });
 
+  test("while the server can't be read, nobody knows whether there is a record", async () => {
+    const { phone, server, clock } = await createWorld();
+    server.keep(AMINA, aFamily("Adam"));
+    server.reads = false;
+    await phone.start();
+    await phone.signIn(AMINA);
+    await clock.pass(60_000);
+    expect(phone.keeper.getKept()).toMatchObject({ restoring: true, restoreFailed: true });
+    server.reads = true;
+    await clock.pass(60_000);
+    expect(phone.keeper.getKept()).toMatchObject({ restoring: false, restoreFailed: false });
+    expect(wordsOf(phone.state())).toEqual(["Adam"]);
+  });
+
   test("a finished record on the phone waits for no server", async () => {
     const { phone, server, clock } = await createFamilyWorld("Adam");
     server.travel = () => 1000;
@@ -341,7 +360,7 @@ describe("what the gate is told", () => {
   });
 
   test("nor does who was halfway the onboarding", async () => {
-    const { phone, server, clock } = createWorld();
+    const { phone, server, clock } = await createWorld();
     await phone.start();
     await phone.signIn(AMINA);
     await phone.change(actions.updateParentProfile({ firstName: "Amina" }));

@@ -2,11 +2,12 @@ import { createSerialQueue } from "@/lib/async/serial";
 import { type Contents, openAccountRecord, type Surroundings } from "./account-record";
 import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
-import { type LoadOptions, readAppState, saveAppState } from "./device-store";
-import { NO_NOTES, readSyncNotes, type SyncNotes } from "./sync-notes";
+import { type LoadOptions, readAppState, readSyncNotes } from "./device-store";
+import { newNotes } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
+const MOST_LOOKS = 3;
 
 export type KeptState = {
   state: AppState;
@@ -14,12 +15,14 @@ export type KeptState = {
   userId: number | null;
   /** Until the record is known: from the phone, or from the server when the phone holds no finished one. */
   loading: boolean;
-  /** The server's copy is being read for the first time: an unfinished record may yet turn out to be a finished one. */
+  /** The server's copy wasn't read yet: an unfinished record may turn out to be a finished one. */
   restoring: boolean;
+  /** Reading it has failed, and is tried again. */
+  restoreFailed: boolean;
 };
 
 /** Nothing may be written or sent before the phone's store has been read. */
-const UNREAD: Contents = { state: defaultAppState, notes: NO_NOTES, locked: true };
+const unread = (): Contents => ({ state: defaultAppState, notes: newNotes(), locked: true });
 
 /** Keeps the record of whoever is signed in. Each account has a record of its own, so none can flow into another's. */
 export function createRecordKeeper(surroundings: Surroundings) {
@@ -27,17 +30,24 @@ export function createRecordKeeper(surroundings: Surroundings) {
   const listeners = new Set<() => void>();
   const inTurn = createSerialQueue();
   let switching: Promise<unknown> | null = null;
-  let account = openAccountRecord(null, UNREAD, surroundings, tell);
+  let account = openAccountRecord(null, unread(), surroundings, tell);
   let started: Promise<void> | null = null;
   let loading = true;
-  let firstRead: object | null = null;
-  let kept: KeptState = { state: defaultAppState, userId: null, loading, restoring: false };
+  let firstRead: { isOver: boolean } | null = null;
+  let kept: KeptState = { state: defaultAppState, userId: null, loading, restoring: false, restoreFailed: false };
 
   function tell() {
     const { userId } = account;
     const state = account.state();
-    const restoring = firstRead !== null && !account.wasServerRead() && !isOnboardingDone(state);
-    const next: KeptState = { state, userId, loading, restoring };
+    const isKnown = account.wasServerRead() || isOnboardingDone(state) || (userId === null && firstRead?.isOver);
+    const restoring = firstRead !== null && !isKnown;
+    const next: KeptState = {
+      state,
+      userId,
+      loading,
+      restoring,
+      restoreFailed: restoring && firstRead?.isOver === true,
+    };
     if (Object.entries(next).every(([name, value]) => value === kept[name as keyof KeptState])) return;
     kept = next;
     for (const listener of listeners) listener();
@@ -82,7 +92,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const userId = await signedInUser();
       const isOther = userId !== account.userId;
       if (!isOther && !account.locked) return;
-      if (isOther) show(userId, UNREAD);
+      if (isOther) show(userId, unread());
       const contents = await readContents(userId, { migrateLegacy: atStart || !isOther });
       if (contents.locked) return;
       const { waiting } = account;
@@ -95,24 +105,23 @@ export function createRecordKeeper(surroundings: Surroundings) {
   async function readContents(userId: number | null, options: LoadOptions): Promise<Contents> {
     try {
       const stored = await readAppState(userId, options, store);
-      if (!stored) return { state: defaultAppState, notes: NO_NOTES };
+      const notes = userId === null ? newNotes() : await readSyncNotes(userId, store);
+      if (!stored) return { state: defaultAppState, notes };
       const { state, removedCount } = pruneEmptyPlaceholderChildren(stored);
-      if (removedCount > 0) await saveAppState(state, userId, store);
-      return { state, notes: userId === null ? NO_NOTES : await readSyncNotes(userId, state, store) };
+      return { state, notes, isStored: removedCount === 0 };
     } catch (error) {
       console.error("Failed to load app state:", error);
-      return UNREAD;
+      return unread();
     }
   }
 
-  /** Marks the time in which an unfinished record says nothing yet. Gives the function that ends it. */
+  /** From here on an unfinished record says nothing until the server was read. Gives the function that ends the try. */
   function beginFirstRead() {
-    const mine = {};
+    const mine = { isOver: false };
     firstRead = mine;
     tell();
     return () => {
-      if (firstRead !== mine) return;
-      firstRead = null;
+      mine.isOver = true;
       tell();
     };
   }
@@ -183,7 +192,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const userId = await signedInUser();
       const locked = account.locked && account.userId === userId;
       firstRead = null;
-      const notes: SyncNotes = { ...NO_NOTES, serverCopy: everywhere ? "unwanted" : "unread" };
+      const notes = { ...newNotes(), serverCopy: everywhere ? ("unwanted" as const) : ("unread" as const) };
       account.close();
       account = openAccountRecord(userId, { state: defaultAppState, notes, locked }, surroundings, tell);
       await account.keep();
@@ -192,20 +201,27 @@ export function createRecordKeeper(surroundings: Surroundings) {
     });
 
   /**
-   * True when the server holds all that was changed on this phone, after trying to send it. Ask before a sign-out,
-   * which would lose the rest, and before a partner sync, which builds on the server's copy.
+   * True when the server holds all that was changed on this phone, after trying to send it and looking whether it is
+   * still there. Ask before a sign-out, which would lose the rest, and before a partner sync, which builds on the
+   * server's copy.
    */
   async function sendUnsentChanges(): Promise<boolean> {
     const mine = await currentAccount();
-    if (!mine.hasUnsent()) return true;
-    return new Promise((resolve) => {
-      const cancel = clock.after(SEND_LIMIT_MS, () => resolve(false));
-      mine.exchange().then(() => {
-        cancel();
-        resolve(!mine.hasUnsent());
-      });
-    });
+    if (mine.locked) return false;
+    if (!mine.isUnsettled()) return true;
+    for (let look = 0; look < MOST_LOOKS; look++) {
+      await mine.exchange();
+      if (mine.isConfirmed()) return true;
+    }
+    return false;
   }
+
+  /** What the answer is after some seconds, or false. */
+  const inTime = (answer: Promise<boolean>): Promise<boolean> =>
+    new Promise((resolve) => {
+      const cancel = clock.after(SEND_LIMIT_MS, () => resolve(false));
+      answer.then(resolve).finally(cancel);
+    });
 
   return {
     subscribe(listener: () => void) {
@@ -225,9 +241,9 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const mine = await currentAccount();
       const existed = mine.state().children.some((child) => child.id === id);
       await mine.change(removeChild(id));
-      if (existed) await sendUnsentChanges();
+      if (existed) await inTime(mine.exchange());
     },
-    sendUnsentChanges,
+    sendUnsentChanges: () => inTime(sendUnsentChanges()),
     rehydrateFromServer,
     resetState,
   };

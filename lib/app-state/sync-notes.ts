@@ -1,71 +1,63 @@
-import { parseStored } from "@/lib/store/records";
-import { addChanges, type Changes, changesBetween, differencesBetween, NO_CHANGES } from "./changes";
-import type { KeyValueStore } from "./device-store";
-import { type AppState, defaultAppState } from "./types";
+import { differencesBetween } from "./changes";
+import { type ChildNames, childKey } from "./child-ids";
+import type { AppState, ServerCopy } from "./types";
 
-/** From reading the server's copy to the last moment at which the save that follows may arrive there. */
-const LONGEST_PUSH_MS = 60_000;
+/** So long after a save, another phone may still save what it read before it. */
+export const UNSETTLED_MS = 60_000;
 
 /** What the phone remembers of an account's sync. */
 export type SyncNotes = {
+  /** The phone's name in the server's copy. */
+  phone: string;
   /**
    * Whether the server's copy has been read since this account came to this phone. An unwanted one is replaced by the
-   * next push, unread.
+   * next save, unread.
    */
   serverCopy: "unread" | "read" | "unwanted";
-  /** What no successful push has carried. */
-  unsent: Changes;
-  /** What was sent since the last read but one, and a moment before. */
-  lately: Sent[];
+  /** When each item and field was last changed here. Forgotten once the server is sure to keep it. */
+  changedAt: Record<string, number>;
+  removedChildren: ChildNames[];
+  /** The server's copy holds what was changed here up to this moment. */
+  savedUpTo: number;
 };
 
-type Sent = { sentAt: number; changes: Changes };
+export const newNotes = (): SyncNotes => ({
+  phone: Math.random().toString(36).slice(2),
+  serverCopy: "unread",
+  changedAt: {},
+  removedChildren: [],
+  savedUpTo: 0,
+});
 
-export const NO_NOTES: SyncNotes = { serverCopy: "unread", unsent: NO_CHANGES, lately: [] };
+export const isUnsent = ({ changedAt, savedUpTo }: SyncNotes, path: string) => changedAt[path] > savedUpTo;
 
-/** The notes after a read. A server without a finished copy lacks all that the phone holds. */
-export function notesAfterRead(notes: SyncNotes, copy: AppState | null, record: AppState, now: Date): SyncNotes {
-  const isRecent = ({ sentAt }: Sent) => Math.abs(now.getTime() - sentAt) < LONGEST_PUSH_MS;
-  const lacking = copy
-    ? notes.lately.map((sent) => wipedFrom(copy, record, sent.changes, isRecent(sent)))
-    : [changesBetween(defaultAppState, record)];
-  return {
-    serverCopy: "read",
-    unsent: [...lacking, notes.unsent].reduce(addChanges),
-    lately: notes.lately.filter(isRecent),
-  };
+export const hasUnsent = (notes: SyncNotes) =>
+  notes.serverCopy === "unwanted" || Object.keys(notes.changedAt).some((path) => isUnsent(notes, path));
+
+/** The notes after a change at a moment that is later than all that they know of. */
+export function withChanges(notes: SyncNotes, before: AppState, after: AppState, moment: number): SyncNotes {
+  const paths = differencesBetween(before, after);
+  if (paths.length === 0) return notes;
+  const changedAt = { ...notes.changedAt, ...Object.fromEntries(paths.map((path) => [path, moment])) };
+  const left = new Set(after.children.map(childKey));
+  const removed = before.children
+    .filter((child) => !left.has(childKey(child)))
+    .map(({ id, formerIds, publicId, name, birthDate }) => ({ id, formerIds, publicId, name, birthDate }));
+  return { ...notes, changedAt, removedChildren: [...notes.removedChildren, ...removed] };
 }
 
 /**
- * What was sent and isn't in the server's copy: another phone of the account may have read that copy before our push
- * and saved its own after it. Later than a moment after the push, an item that looks different there was changed on
- * purpose; one that is missing is sent again all the same.
+ * The server's copy says itself up to which moment it holds this phone's changes. When that is earlier than it was,
+ * another phone has saved over them what it had read before, and they count as unsent again.
  */
-function wipedFrom(copy: AppState, record: AppState, sent: Changes, isRecent: boolean): Changes {
-  const differences = differencesBetween(copy, record);
-  const items: Changes["items"] = {};
-  for (const [key, change] of Object.entries(sent.items)) {
-    const difference = differences[key];
-    if (difference === "added") items[key] = difference;
-    else if (!isRecent) continue;
-    else if (difference === "removed" && change === "removed") items[key] = difference;
-    else if (Array.isArray(difference) && Array.isArray(change)) {
-      const fields = change.filter((field) => difference.includes(field));
-      if (fields.length > 0) items[key] = fields;
-    }
-  }
-  if (Object.keys(items).length === 0) return NO_CHANGES;
-  const removedChildren = sent.removedChildren.filter(({ id }) => items[`children/${id}`] === "removed");
-  return { ...sent, items, removedChildren };
+export function notesOfCopy(notes: SyncNotes, copy: ServerCopy | null): SyncNotes {
+  // A phone with an earlier version drops the list: then what the server has answered for counts.
+  const savedUpTo = copy?.savedUpTo ? (copy.savedUpTo[notes.phone] ?? 0) : notes.savedUpTo;
+  return { ...notes, serverCopy: "read", savedUpTo };
 }
 
-const keyOf = (userId: number) => `tovrendel_sync_${userId}`;
-
-/** Fails when the store does. A record without notes counts as unsent: nothing tells that the server has it. */
-export async function readSyncNotes(userId: number, record: AppState, store: KeyValueStore): Promise<SyncNotes> {
-  const notes = parseStored<SyncNotes>(await store.getItem(keyOf(userId)));
-  return notes ?? { ...NO_NOTES, unsent: changesBetween(defaultAppState, record) };
+/** After a read that found everything in place: what no other phone can have missed any more is forgotten. */
+export function withoutSettled(notes: SyncNotes, now: Date): SyncNotes {
+  const isSettled = !hasUnsent(notes) && Math.abs(now.getTime() - notes.savedUpTo) >= UNSETTLED_MS;
+  return isSettled ? { ...notes, changedAt: {}, removedChildren: [] } : notes;
 }
-
-export const saveSyncNotes = (notes: SyncNotes, userId: number, store: KeyValueStore) =>
-  store.setItem(keyOf(userId), JSON.stringify(notes));

@@ -49,7 +49,14 @@ function ofKind(standard: unknown, value: unknown) {
   return typeof value === typeof standard && Array.isArray(value) === Array.isArray(standard) ? value : standard;
 }
 
-const itemsOf = <T extends object>(list: T[]): T[] => list.filter((item) => typeof item === "object" && item !== null);
+const itemsOf = <T extends object>(list: T[]): T[] =>
+  list.filter((item) => typeof item === "object" && item !== null).map(withoutNulls);
+
+/** A server may send null for what is absent, but takes no null back. */
+const withoutNulls = <T extends object>(item: T): T =>
+  Object.values(item).includes(null)
+    ? (Object.fromEntries(Object.entries(item).filter(([, value]) => value !== null)) as T)
+    : item;
 
 /** Earlier versions could hold a begun analysis of a child beside the finished one. */
 function onePerChild(environments: ChildEnvironment[]): ChildEnvironment[] {

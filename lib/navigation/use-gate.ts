@@ -11,7 +11,7 @@ import { getGateRedirect, isSetupRoute, resolvePendingRedirect } from "./gate-ru
 const SIGN_IN_LIMIT_MS = 5000;
 
 /** What stands over the app, or null when the user may see it. */
-export type GateCover = "update" | "splash" | "loading" | null;
+export type GateCover = "update" | "splash" | "unread" | "loading" | null;
 
 const GateOpenContext = createContext(false);
 export const GateOpenProvider = GateOpenContext;
@@ -22,11 +22,12 @@ export const useGateOpen = () => useContext(GateOpenContext);
 export function useGate(): { cover: GateCover; finishSplash: () => void } {
   const versionBlocked = useVersionBlocked();
   const [splashShowing, setSplashShowing] = useState(true);
-  const { waiting, redirect } = useDueRoute();
+  const { waiting, redirect, unread } = useDueRoute();
 
   let cover: GateCover = null;
   if (versionBlocked) cover = "update";
   else if (splashShowing) cover = "splash";
+  else if (unread) cover = "unread";
   else if (waiting || redirect) cover = "loading";
 
   return { cover, finishSplash: () => setSplashShowing(false) };
@@ -36,7 +37,7 @@ export function useGate(): { cover: GateCover; finishSplash: () => void } {
 function useDueRoute() {
   const { status, loading: ageLoading } = useAgeGate();
   const { user, isAuthenticated, loading, leaving, landing } = useAuthContext();
-  const { state, userId, loading: stateLoading, restoring } = useAppState();
+  const { state, userId, loading: stateLoading, restoring, restoreFailed } = useAppState();
   const { languageSelected } = useI18n();
   const timedOut = useTimedOut(loading);
   const segment: string | undefined = useSegments()[0];
@@ -67,7 +68,7 @@ function useDueRoute() {
     router.replace(redirect === "/(tabs)" ? landing : redirect);
   }, [status, isAuthenticated, loading, timedOut, segment, redirect, waiting, routerReady, landing]);
 
-  return { waiting, redirect };
+  return { waiting, redirect, unread: isAuthenticated && restoreFailed && !leaving };
 }
 
 /** True once restoring the sign-in took longer than the app is willing to wait. */

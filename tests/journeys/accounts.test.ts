@@ -66,6 +66,25 @@ test("a mailed code completes the sign-in, which outlives a restart", async () =
   await page.waitForURL("**/permissions-setup");
 });
 
+test("a father on a new phone waits for his family's record, and is never asked to enter it anew", async () => {
+  const app = await startApp();
+  const page = await openPhone(app, "/login", SIGNED_OUT);
+  const noRecord = "Your family's data could not be loaded. We keep trying.";
+  app.controls.fail("profile.get", 1000);
+  await signIn(page, "father@veltari.test", "veltari123");
+  await page.getByText(noRecord).waitFor();
+  await press(page, "Try again");
+  await page.getByText(noRecord).waitFor();
+  await press(page, "Sign out");
+  await signIn(page, "father@veltari.test", "veltari123");
+  await page.getByText(noRecord).waitFor();
+
+  // It goes on by itself once the server works again.
+  app.controls.fail("profile.get", 0);
+  await page.waitForURL("**/permissions-setup");
+  expect(app.controls.received.filter(({ name }) => name === "profile.save")).toEqual([]);
+});
+
 test("a refused version leaves only the way to a newer one, whatever was open", async () => {
   const app = await startApp();
   const page = await openPhone(app, "/login", SIGNED_OUT);

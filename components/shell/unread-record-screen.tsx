@@ -1,0 +1,42 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { FailedNotice } from "@/components/ui/notices";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useBusy } from "@/lib/async/use-jobs";
+import { useAuth } from "@/lib/auth/auth-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+
+/** Stands in while nobody knows whether the account has a family: the first run would have the user enter it again. */
+export function UnreadRecordScreen() {
+  const { tx } = useTexts();
+  const { rehydrateFromServer } = useAppState();
+  const { logout } = useAuth();
+  const leaving = useBusy();
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+        <ScreenScroll centered contentContainerStyle={styles.content}>
+          <FailedNotice
+            title={tx(
+              "Je gezinsgegevens konden niet worden opgehaald. We blijven het proberen.",
+              "Your family's data could not be loaded. We keep trying.",
+              "تعذّر تحميل بيانات عائلتك. سنواصل المحاولة.",
+            )}
+          />
+          <Button title={tx("Opnieuw proberen", "Try again", "إعادة المحاولة")} onPress={rehydrateFromServer} />
+          <Button
+            kind="secondary"
+            title={tx("Uitloggen", "Sign out", "تسجيل الخروج")}
+            busy={leaving.busy}
+            onPress={() => leaving.run(() => logout().catch(() => {}))}
+          />
+        </ScreenScroll>
+      </ScreenContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { maxWidth: 400, gap: 12 } });

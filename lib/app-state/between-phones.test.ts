@@ -1,0 +1,172 @@
+import * as actions from "./actions";
+import { createTestClock, createTestPhone, createTestServer, type TestPhone } from "./test-phones";
+import { aChild, aFamily, anIssue } from "./testing";
+import type { ActionPlan, AppState } from "./types";
+
+const MINUTE = 60_000;
+
+/** A father with two phones, and his wife with one. All know the family, and nothing waits to be sent. */
+async function createFamily() {
+  const clock = createTestClock();
+  const server = createTestServer(clock);
+  const [father, mother] = [await server.addAccount("Yusuf"), await server.addAccount("Amina")];
+  server.marry(father, mother);
+  for (const account of [father, mother]) server.keep(account, aFamily("Adam"));
+  const [first, second, hers] = [father, father, mother].map(() => createTestPhone(clock, server));
+  for (const phone of [first, second, hers]) {
+    await phone.start();
+    await phone.signIn(phone === hers ? mother : father);
+  }
+  await clock.pass(2 * MINUTE);
+  server.requests.length = 0;
+  return { clock, server, father, mother, first, second, hers };
+}
+
+type Family = Awaited<ReturnType<typeof createFamily>>;
+
+const answer = (firstName: string) => actions.updateParentProfile({ firstName });
+const correctName = actions.updateChild("adam", { id: "adem", name: "Adem" });
+const bothRead = async ({ first, second, clock, server }: Family) => {
+  server.travel = () => 1000;
+  await Promise.all([first.change(answer("Yusuf")), clock.pass(500)]);
+  await second.change(actions.updateReminderSettings({ enabled: false }));
+  await clock.pass(5000);
+  server.travel = () => 0;
+};
+
+const stories: Record<string, { happens: (family: Family) => Promise<unknown>; server: object }> = {
+  "a plan that belongs to no child may arrive with null in its place": {
+    async happens({ server, father, first }) {
+      server.keep(father, { ...aFamily("Adam"), actionPlans: [aPlan({ childId: null as never })] });
+      await first.keeper.rehydrateFromServer();
+      await first.change(answer("Yusuf"));
+    },
+    server: { parentProfile: { firstName: "Yusuf" }, actionPlans: [{ id: "plan" }] },
+  },
+  "a child is corrected on one phone, and worked on from the other": {
+    async happens({ first, second, clock }) {
+      await first.change(correctName);
+      await clock.pass(5000);
+      await second.change(actions.addIssue(anIssue("Sleeps badly", "adam")));
+    },
+    server: { children: [{ id: "adem", name: "Adem" }], issues: [{ childId: "adem" }] },
+  },
+  "an answer is corrected on the other phone, and then the first one saves something else": {
+    async happens({ first, second, clock }) {
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      await second.keeper.rehydrateFromServer();
+      await second.change(answer("Yousef"));
+      await clock.pass(5000);
+      await first.change(actions.updateReminderSettings({ enabled: false }));
+    },
+    server: { parentProfile: { firstName: "Yousef" }, reminderSettings: { enabled: false } },
+  },
+  "an answer is set back on the other phone while the first one, closed before it heard of its save, is away": {
+    async happens({ first, second, clock, server }) {
+      server.travel = () => 1000;
+      first.change(answer("Yusuf"));
+      await clock.pass(5500);
+      expect(server.requests).toContain("save");
+      first.close();
+      server.travel = () => 0;
+      await clock.pass(MINUTE);
+      await second.keeper.rehydrateFromServer();
+      await second.change(answer(""));
+      await clock.pass(5000);
+      await first.start();
+    },
+    server: { parentProfile: { firstName: "" } },
+  },
+  "both phones read the server's copy before either has saved": {
+    happens: bothRead,
+    server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
+  },
+  "and then the first one signs out": {
+    async happens(family) {
+      await bothRead(family);
+      const isSafe = family.first.keeper.sendUnsentChanges();
+      await family.clock.pass(5000);
+      expect(await isSafe).toBe(true);
+      await family.first.signOut();
+    },
+    server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
+  },
+  "a tablet that was seldom used still has an earlier version's record, without notes": {
+    async happens({ first, second, father, clock }) {
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      const old = { ...aFamily("Adam", "Bilal"), parentProfile: { firstName: "Y.", city: "Gouda" } };
+      second.items.clear();
+      second.items.set(`tovrendel_app_state_${father}`, JSON.stringify(old));
+      await second.start();
+    },
+    server: { parentProfile: { firstName: "Yusuf", city: "Gouda" }, children: [{ name: "Adam" }, { name: "Bilal" }] },
+  },
+  "a child is changed offline, then corrected just when the app dies": {
+    async happens({ first, server, clock }) {
+      Object.assign(server, { reads: false, saves: false });
+      await first.change(actions.updateChild("adam", { gender: "jongen" }));
+      first.writesLeft = 0;
+      first.change(correctName);
+      await clock.pass(5000);
+      first.writesLeft = Number.POSITIVE_INFINITY;
+      Object.assign(server, { reads: true, saves: true });
+      await first.start();
+    },
+    server: { children: [{ name: "Adam", gender: "jongen" }] },
+  },
+  "the phone's store fails for a while, and the app dies before the server has the change": {
+    async happens({ first, server, clock }) {
+      Object.assign(server, { reads: false, saves: false });
+      first.storeWorks = false;
+      await first.change(actions.addChild(aChild("Bilal")));
+      first.storeWorks = true;
+      await clock.pass(5000);
+      Object.assign(server, { reads: true, saves: true });
+      await first.start();
+    },
+    server: { children: [{ name: "Adam" }, { name: "Bilal" }] },
+  },
+};
+
+const aPlan = (more: Partial<ActionPlan>) =>
+  ({ id: "plan", content: "Read to him", savedAt: "", ...more }) as ActionPlan;
+
+test.each(Object.entries(stories))("%s", async (_story, { happens, server }) => {
+  const family = await createFamily();
+  await happens(family);
+  await family.clock.pass(2 * MINUTE);
+  expect(family.server.holds(family.father)).toMatchObject(server);
+  // And so it is on every phone that is opened now.
+  const isIn = ({ session }: TestPhone) => session === family.father;
+  for (const phone of [family.first, family.second].filter(isIn)) {
+    await phone.start();
+    await family.clock.pass(2 * MINUTE);
+    expect(phone.state()).toMatchObject(server);
+  }
+});
+
+test("a save costs one read and one write, and a read that brings nothing new writes nothing on the phone", async () => {
+  const { first, server, clock } = await createFamily();
+  await first.change(answer("Yusuf"));
+  await clock.pass(5000);
+  expect(server.requests).toEqual(["read", "save"]);
+  await clock.pass(MINUTE);
+  expect(server.requests).toEqual(["read", "save", "read"]);
+  first.writesLeft = 0;
+  await first.keeper.rehydrateFromServer();
+  await clock.pass(MINUTE);
+  expect(first.writesLeft).toBe(0);
+});
+
+test("a wife's phone can save what she enters after her husband's plan for nobody in particular", async () => {
+  const { first, hers, server, mother, clock } = await createFamily();
+  await first.change(actions.saveActionPlan(aPlan({})));
+  await clock.pass(5000);
+  await hers.start();
+  await hers.change(answer("Amina"));
+  await clock.pass(5000);
+  const record: AppState = server.holds(mother);
+  expect(record.parentProfile.firstName).toBe("Amina");
+});
