@@ -1,3 +1,5 @@
+import { parseStored, updateList } from "@/lib/store/records";
+
 /** The ticked goals of all children, years and weeks, in the order in which they were ticked. */
 export const GOAL_TICKS_KEY = "@weekly_progress_v2";
 
@@ -6,3 +8,21 @@ export type ProgrammeWeek = { childId: string; year: number; week: number };
 
 export const getGoalId = ({ childId, year, week }: ProgrammeWeek, num: number) =>
   `${childId}_y${year}_w${week}_g${num}`;
+
+export function parseGoalTicks(text: string | null): string[] {
+  const ids = parseStored<unknown>(text);
+  return Array.isArray(ids) ? ids : [];
+}
+
+/** Gives all ticks after the change. */
+export const tickGoal = (id: string, isDone: boolean) =>
+  updateList<string>(GOAL_TICKS_KEY, (ids) => [...ids.filter((each) => each !== id), ...(isDone ? [id] : [])]);
+
+/** For a child whose id changes. */
+export const moveGoalTicks = (fromChild: string, toChild: string) =>
+  updateList<string>(GOAL_TICKS_KEY, (ids) =>
+    ids.map((id) => {
+      const place = id.match(/_y-?\d+_w\d+_g-?\d+$/)?.[0];
+      return place && id === fromChild + place ? toChild + place : id;
+    }),
+  );

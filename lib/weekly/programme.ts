@@ -1,10 +1,13 @@
 import { DAY_MS } from "@/constants/time";
+import { withAbort } from "@/lib/async/abort";
 import { isLanguage, type Language } from "@/lib/i18n/tx";
 import { fetchWithCache, getCached } from "@/lib/server/offline-cache";
 import { publicFetch } from "@/lib/server/requests";
 import type { WeeklyWeekData, WeeklyYearData } from "./types";
 
 const FRESH_MS = 7 * DAY_MS;
+/** After that an old copy will do. */
+const PATIENCE_MS = 20_000;
 export const FIRST_YEAR = -1;
 export const LAST_YEAR = 18;
 
@@ -56,12 +59,13 @@ async function obtain<T extends object>(key: string, procedure: string, input: o
 /** The programme is the same for everyone, so it is asked for without a token. */
 async function ask<T>(procedure: string, input: object): Promise<T> {
   const query = encodeURIComponent(JSON.stringify({ json: input }));
-  const response = await publicFetch(`/api/trpc/${procedure}?input=${query}`, {
-    headers: { "Content-Type": "application/json" },
+  return withAbort(PATIENCE_MS, async (signal) => {
+    const headers = { "Content-Type": "application/json" };
+    const response = await publicFetch(`/api/trpc/${procedure}?input=${query}`, { headers, signal });
+    if (!response.ok) throw new Error(`Server returned ${response.status}`);
+    const body = await response.json();
+    return body?.result?.data?.json ?? body?.result?.data ?? body;
   });
-  if (!response.ok) throw new Error(`Server returned ${response.status}`);
-  const body = await response.json();
-  return body?.result?.data?.json ?? body?.result?.data ?? body;
 }
 
 /** "Jaar -1" to "Jaar 18". */

@@ -9,7 +9,7 @@ import { GOAL_TICKS_KEY, getGoalId, type ProgrammeWeek } from "./goal-ticks";
 import { FIRST_YEAR, LAST_YEAR, readKeptWeek, readKeptYear } from "./programme";
 import { type WeeklyWeekView, weekOf, weekViewOf, yearViewOf } from "./year-view";
 
-type Born = Pick<Child, "id" | "birthDate">;
+export type Born = Pick<Child, "id" | "birthDate">;
 export type GoalCount = { done: number; all: number };
 
 /** Where a child stands in the programme now. Without a birth date it begins at the beginning. */

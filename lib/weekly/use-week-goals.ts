@@ -1,0 +1,24 @@
+import { useNow } from "@/lib/calendar/use-now";
+import { getYearKey } from "@/lib/children/age";
+import { useStored } from "@/lib/store/use-stored";
+import { GOAL_TICKS_KEY, parseGoalTicks } from "./goal-ticks";
+import { useMultipleWeekData, weekEntryKey } from "./use-programme";
+import { type Born, countGoals, currentWeekOf, type GoalCount } from "./week-goals";
+import { weekViewOf } from "./year-view";
+
+/**
+ * The goals of each child's current week, in the order of the children, also after every tick. The server is asked for
+ * weeks that the phone doesn't hold; until they come they count no goals.
+ */
+export function useWeekGoals(children: Born[]): GoalCount[] {
+  const now = useNow();
+  const places = children.map((child) => currentWeekOf(child, now));
+  const entries = places.map(({ year, week }) => ({ yearKey: getYearKey(year), week }));
+  const weeks = useMultipleWeekData(entries);
+  const ticks = useStored(GOAL_TICKS_KEY, parseGoalTicks) ?? [];
+
+  return places.map((place, index) => {
+    const week = weeks[weekEntryKey(entries[index])];
+    return week ? countGoals(weekViewOf(week), place, ticks) : { done: 0, all: 0 };
+  });
+}
