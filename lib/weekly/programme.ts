@@ -8,8 +8,8 @@ import type { WeeklyWeekData, WeeklyYearData } from "./types";
 const FRESH_MS = 7 * DAY_MS;
 /** After that an old copy will do. */
 const PATIENCE_MS = 20_000;
-export const FIRST_YEAR = -1;
-export const LAST_YEAR = 18;
+const FIRST_YEAR = -1;
+const LAST_YEAR = 18;
 
 const EMPTY_YEAR: WeeklyYearData = { weeks: [], name: "", characteristics: "" };
 

@@ -1,12 +1,12 @@
 import { loadAppState } from "@/lib/app-state/device-store";
 import type { Child } from "@/lib/app-state/types";
 import { getUserInfo } from "@/lib/auth/session-store";
-import { calculateAgeInWeeks, getWeekInYear } from "@/lib/children/age";
+import { programmePlace } from "@/lib/children/age";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
 import { readList } from "@/lib/store/records";
 import { GOAL_TICKS_KEY, getGoalId, type ProgrammeWeek } from "./goal-ticks";
-import { FIRST_YEAR, LAST_YEAR, readKeptWeek, readKeptYear } from "./programme";
+import { readKeptWeek, readKeptYear, yearOfKey } from "./programme";
 import { type WeeklyWeekView, weekOf, weekViewOf, yearViewOf } from "./year-view";
 
 export type Born = Pick<Child, "id" | "birthDate">;
@@ -14,10 +14,10 @@ export type GoalCount = { done: number; all: number };
 
 /** Where a child stands in the programme now. Without a birth date it begins at the beginning. */
 export function currentWeekOf({ id, birthDate }: Born, now = new Date()): ProgrammeWeek & { hasBirthDate: boolean } {
-  const { years, totalWeeks } = calculateAgeInWeeks(birthDate, now);
-  if (Number.isNaN(totalWeeks)) return { childId: id, year: 0, week: 1, hasBirthDate: false };
-  const year = Math.min(LAST_YEAR, Math.max(FIRST_YEAR, years));
-  return { childId: id, year, week: getWeekInYear(totalWeeks, years), hasBirthDate: true };
+  const place = programmePlace(birthDate, now);
+  const year = yearOfKey(place?.yearKey ?? "");
+  if (!place || year === null) return { childId: id, year: 0, week: 1, hasBirthDate: false };
+  return { childId: id, year, week: place.week, hasBirthDate: true };
 }
 
 export function countGoals(shown: WeeklyWeekView, place: ProgrammeWeek, ticks: string[]): GoalCount {
