@@ -18,7 +18,7 @@ export const ADVICE_ANIMATION_KEY = "@advice_animation_enabled";
 export const ADVICE_WIDGET_KEY = "@widget_notification_enabled";
 
 /** What one parent keeps, the other doesn't find, though both use this phone. */
-type KeptAdvice = FavoriteAdvice & { accountId?: number };
+export type KeptAdvice = FavoriteAdvice & { accountId?: number };
 
 async function changeFavorites(change: (list: KeptAdvice[], accountId?: number) => KeptAdvice[]) {
   const user = await getUserInfo();

@@ -1,3 +1,4 @@
+import { withArabicPhrases } from "@/lib/i18n/transliterations";
 import { type Language, tx } from "@/lib/i18n/tx";
 
 export type PlanBlock = {
@@ -151,29 +152,10 @@ export function groupIntoSections(blocks: readonly PlanBlock[], language: Langua
   return sections.filter((section) => section.blocks.length > 0 || !section.synthetic);
 }
 
-/** Transliterated words and what Arabic readers see in their place, in the order in which they are replaced. */
-const TRANSLITERATIONS: [RegExp, string][] = [
-  [/\bIn shaa' Allaah\b/gi, "إن شاء الله"],
-  [/\bAllaah\b/gi, "الله"],
-  [/\bAllah\b/gi, "الله"],
-  [/\bMaashaa'llaah\b/gi, "ما شاء الله"],
-  [/\bBismillaah\b/gi, "بسم الله"],
-  [/\bSubhaanAllaah\b/gi, "سبحان الله"],
-  [/\bAstaghfirullaah\b/gi, "أستغفر الله"],
-  [/3Abd-ur-Ra'oof/gi, "عبد الرؤوف"],
-  [/3Abduraheem/gi, "عبد الرحيم"],
-  [/3Abdullaah/gi, "عبد الله"],
-  [/3Abd/g, "عبد"],
-  [/Ar-Rahmaan Ar-Raheem/gi, "الرحمن الرحيم"],
-  [/Ar-Rahmaan/gi, "الرحمن"],
-  [/Ar-Raheem/gi, "الرحيم"],
-];
-
 /** The form in which a plan is shown. */
 export function cleanTreatmentText(text: string, language?: Language | null): string {
   const plain = text.replaceAll("**", "");
-  if (language && language !== "ar") return plain.trim();
-  return TRANSLITERATIONS.reduce((result, [latin, arabic]) => result.replace(latin, arabic), plain).trim();
+  return (language && language !== "ar" ? plain : withArabicPhrases(plain, true)).trim();
 }
 
 /** The form from which the keys of tasks are made, whatever the language on screen. */

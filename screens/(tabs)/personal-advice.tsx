@@ -1,7 +1,7 @@
-import { TabFrame } from "@/components/shell/tab-frame";
-import { useTexts } from "@/lib/i18n/use-texts";
+import { AdvicePage } from "@/components/advice/advice-page";
+import { useServerTips } from "@/lib/advice/use-personal-advice";
 
 export default function PersonalAdviceScreen() {
-  const { tx } = useTexts();
-  return <TabFrame title={tx("Persoonlijk advies", "Personal advice", "نصائح شخصية")} />;
+  const { tips, loading } = useServerTips();
+  return <AdvicePage tips={tips} tipsLoading={loading} tipsByAi surface="personal-advice" />;
 }

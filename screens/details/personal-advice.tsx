@@ -1,5 +1,10 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { AdvicePage } from "@/components/advice/advice-page";
+import { quickTips } from "@/lib/advice/quick-tips";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 
 export default function PersonalAdviceScreen() {
-  return <ComingScreen nl="Persoonlijk advies" en="Personal advice" ar="نصائح شخصية" />;
+  const { state } = useAppState();
+  const { language } = useTexts();
+  return <AdvicePage tips={quickTips(state, language)} surface="personal-advice-details" />;
 }

@@ -1,0 +1,80 @@
+import { View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { IconButton } from "@/components/ui/icon-button";
+import { RowLabel } from "@/components/ui/list-row";
+import { EmptyNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { Text } from "@/components/ui/text";
+import { lookOfFavorite } from "@/lib/advice/sections";
+import type { useFavorites } from "@/lib/advice/use-favorites";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useTexts } from "@/lib/i18n/use-texts";
+import type { FavoriteAdvice } from "@/lib/notifications/advice-store";
+
+const LONGEST = 200;
+
+type Props = { favorites: ReturnType<typeof useFavorites>; onBack: () => void };
+
+/** The advice that the user keeps, in place of the whole screen. */
+export function SavedAdvice({ favorites: { list, remove }, onBack }: Props) {
+  const { tx, dig } = useTexts();
+  return (
+    <ScreenContainer>
+      <ScreenHeader
+        title={tx("Opgeslagen adviezen", "Saved Advice", "النصائح المحفوظة")}
+        onBack={onBack}
+        action={
+          <View style={{ paddingHorizontal: 12 }}>
+            <StatusBadge title={dig(list.length)} glyph="favorite" tone="error" />
+          </View>
+        }
+      />
+      <ScreenScroll>
+        {list.length === 0 && (
+          <EmptyNotice
+            icon="heart.text.square.fill"
+            title={tx("Nog geen favorieten opgeslagen.", "No favorites saved yet.", "لا توجد مفضلات محفوظة بعد.")}
+            hint={tx(
+              "Tik op het hartje bij een advies-sectie.",
+              "Tap the heart icon on an advice section.",
+              "اضغط على أيقونة القلب عند قسم النصيحة.",
+            )}
+          />
+        )}
+        {list.map((advice) => (
+          <FavoriteCard key={advice.id} advice={advice} onRemove={() => remove(advice.id)} />
+        ))}
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+function FavoriteCard({ advice, onRemove }: { advice: FavoriteAdvice; onRemove: () => void }) {
+  const { tx } = useTexts();
+  const { words } = useDateWords();
+  const { icon, color } = lookOfFavorite(advice);
+  const { title, content, date } = advice;
+  return (
+    <Card>
+      <Row gap={4}>
+        <RowLabel
+          title={title}
+          hint={words(`${date}T12:00`, { day: "numeric", month: "long", year: "numeric" })}
+          glyph={icon}
+          tint={color}
+        />
+        <IconButton
+          label={`${tx("Verwijderen", "Delete", "حذف")}: ${title}`}
+          icon="trash.fill"
+          tone="error"
+          onPress={onRemove}
+        />
+      </Row>
+      <Text>{content.length > LONGEST ? `${content.slice(0, LONGEST)}...` : content}</Text>
+    </Card>
+  );
+}

@@ -1,0 +1,93 @@
+import type { Language } from "@/lib/i18n/tx";
+import { saveLastAdviceTitle } from "@/lib/notifications/advice-store";
+import { scheduleDailyAdviceNotification, showAdviceWidget } from "@/lib/notifications/daily-reminders";
+import { authedFetch } from "@/lib/server/requests";
+import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
+import { isRecord } from "@/lib/store/records";
+import { type AdviceAge, adviceDiagnosticSig, adviceStillFresh } from "./freshness";
+import { type Asker, adviceRequest, quickTipsRequest } from "./request";
+import type { AdviceSection } from "./sections";
+
+/** What the server advises: titled sections or one text, never both. */
+export type Advice = { sections: AdviceSection[]; advice: null } | { sections: null; advice: string };
+
+type Kept<T> = T & AdviceAge & { sig: string };
+
+const adviceKey = (language: Language) => `personal_advice_cache_${language}`;
+const tipsKey = (language: Language) => `quick_tips_cache_${language}`;
+
+/** A kept answer counts for a week, and only while the family is as it was. */
+async function readKept<T extends object>(key: string, { state, userId, now }: Asker): Promise<T | null> {
+  if (userId === undefined) return null;
+  const kept = await readOwnRecord<Kept<T>>(key, userId).catch(() => null);
+  return kept && adviceStillFresh(kept, now) && kept.sig === adviceDiagnosticSig(state) ? kept : null;
+}
+
+async function keep(key: string, { state, userId }: Asker, answer: object) {
+  if (userId === undefined) return;
+  await writeOwnRecord(key, userId, { ...answer, generatedAt: Date.now(), sig: adviceDiagnosticSig(state) });
+}
+
+async function ask(path: string, question: object): Promise<Record<string, unknown>> {
+  const request = { method: "POST", headers: { "Content-Type": "application/json" }, body: JSON.stringify(question) };
+  const response = await authedFetch(path, request);
+  const answer: unknown = response.ok ? await response.json() : null;
+  if (!isRecord(answer)) throw new Error(`No answer: ${response.status}`);
+  return answer;
+}
+
+/** Sections or a text, as the answer or an earlier version's record has them; an empty list of sections is none. */
+function adviceIn({ sections, advice }: Record<string, unknown>): Advice | null {
+  if (Array.isArray(sections) && sections.length > 0) return { sections: sections.map(asSection), advice: null };
+  return typeof advice === "string" && advice.trim() ? { sections: null, advice } : null;
+}
+
+function asSection(section: Partial<AdviceSection>): AdviceSection {
+  return { title: section?.title ?? "", content: section?.content ?? "", icon: section?.icon };
+}
+
+export async function readAdvice(asker: Asker): Promise<Advice | null> {
+  const kept = await readKept<Record<string, unknown>>(adviceKey(asker.language), asker);
+  return kept && adviceIn(kept);
+}
+
+/** Asks the server for new advice and keeps it. Fails when none came. */
+export async function fetchAdvice(asker: Asker): Promise<Advice> {
+  const advice = adviceIn(await ask("/api/advice/general", adviceRequest(asker)));
+  if (!advice) throw new Error("The answer holds no advice");
+  await keep(adviceKey(asker.language), asker, advice);
+  return advice;
+}
+
+export async function readQuickTips(asker: Asker): Promise<string[] | null> {
+  const kept = await readKept<{ tips: string[] }>(tipsKey(asker.language), asker);
+  return kept && Array.isArray(kept.tips) && kept.tips.length > 0 ? kept.tips : null;
+}
+
+/** Asks the server for new tips and keeps them; an answer without any gives an empty list. */
+export async function fetchQuickTips(asker: Asker): Promise<string[]> {
+  const { tips } = await ask("/api/advice/quicktips", quickTipsRequest(asker));
+  if (!Array.isArray(tips) || tips.length === 0) return [];
+  await keep(tipsKey(asker.language), asker, { tips });
+  return tips;
+}
+
+const TITLE_LENGTH = 80;
+
+export const titleOf = ({ sections, advice }: Advice): string =>
+  sections
+    ? sections[0].title
+    : advice
+        .split("\n")[0]
+        .replace(/^[#*\-\s]+/, "")
+        .slice(0, TITLE_LENGTH);
+
+/** Lets the daily reminder and the phone's list of notifications name the newest advice. Never fails. */
+export async function announceAdvice(advice: Advice, language: Language) {
+  try {
+    await saveLastAdviceTitle(titleOf(advice));
+    await Promise.all([scheduleDailyAdviceNotification(language), showAdviceWidget(language)]);
+  } catch (error) {
+    console.warn("[PersonalAdvice] The reminder keeps its old title:", error);
+  }
+}
