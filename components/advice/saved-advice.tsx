@@ -36,7 +36,7 @@ export function SavedAdvice({ favorites: { list, remove }, onBack }: Props) {
       <ScreenScroll>
         {list.length === 0 && (
           <EmptyNotice
-            icon="heart.text.square.fill"
+            glyph="favorite-border"
             title={tx("Nog geen favorieten opgeslagen.", "No favorites saved yet.", "لا توجد مفضلات محفوظة بعد.")}
             hint={tx(
               "Tik op het hartje bij een advies-sectie.",

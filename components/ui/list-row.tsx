@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { ON_PRIMARY } from "@/lib/theme/colors";
+import { useColorScheme, useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { type Tint, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
@@ -79,8 +80,11 @@ export function RowLabel({ title, hint, badge, value, ...sign }: RowLabelProps &
 export function IconTile({ icon, glyph, emoji, tint, size = 40 }: Sign & { size?: number }) {
   const { primary } = useReadableColors();
   const fill = useTint(tint ?? "primary");
-  const color = tint ? fill : primary;
-  const look = { width: size, height: size, borderRadius: size * 0.35, backgroundColor: `${fill}1F` };
+  // A colour of its own may be too dark to be seen on a dark ground.
+  const isSolid = useColorScheme() === "dark" && tint?.startsWith("#");
+  const color = isSolid ? ON_PRIMARY : tint ? fill : primary;
+  const backgroundColor = isSolid ? fill : `${fill}1F`;
+  const look = { width: size, height: size, borderRadius: size * 0.35, backgroundColor };
   return (
     <View style={[styles.tile, look]} aria-hidden>
       {icon && <IconSymbol name={icon} size={size * 0.55} color={color} />}
