@@ -1,8 +1,8 @@
 import type { ChildEnvironment } from "@/lib/app-state/types";
-import { describeSurroundings, type EnvironmentAnswers, getEnvQuestions } from "@/lib/children/environment";
+import { answersOf, describeSurroundings, getEnvQuestions } from "@/lib/children/environment";
 import { openQuestions, visible } from "@/lib/questionnaire/questions";
 
-const NO_ANSWERS = Object.fromEntries(getEnvQuestions("nl").map(({ key }) => [key, ""])) as EnvironmentAnswers;
+const NO_ANSWERS = answersOf(undefined);
 
 test("who is taught at home isn't asked about school; own words about the schooling ask for it", () => {
   const openFor = (education: string) => {

@@ -24,6 +24,53 @@ export type SurroundingsSection = {
   lines: { key: AnswerKey; label: string; answer: string }[];
 };
 
+/** In the order in which a record lists them. */
+const NO_ANSWERS: EnvironmentAnswers = {
+  education: "",
+  educationDetails: "",
+  familyLife: "",
+  neighborhood: "",
+  friends: "",
+  islamicEducation: "",
+  mediaUse: "",
+  socialMedia: "",
+  dailyStructure: "",
+  goodThinking: "",
+  goodFeeling: "",
+  goodSpeaking: "",
+  goodDoing: "",
+  badThinking: "",
+  badFeeling: "",
+  badSpeaking: "",
+  badDoing: "",
+  affinities: "",
+  hobbies: "",
+  goodHabits: "",
+  badHabits: "",
+  relationWithFather: "",
+  relationWithMother: "",
+  relationWithSiblings: "",
+  bondWithAllaah: "",
+  prayerStatus: "",
+  quranConnection: "",
+  physicalHealth: "",
+  mentalHealth: "",
+  sleepQuality: "",
+};
+
+/** What a stored record answers, and nothing else that an earlier version kept there. */
+export function answersOf(environment: ChildEnvironment | undefined): EnvironmentAnswers {
+  const answers = { ...NO_ANSWERS };
+  for (const key of Object.keys(NO_ANSWERS) as AnswerKey[]) {
+    const answer = environment?.[key];
+    if (typeof answer === "string") answers[key] = answer;
+  }
+  return answers;
+}
+
+export const findEnvironment = (environments: readonly ChildEnvironment[], childId: string | undefined) =>
+  environments.find((environment) => environment.childId === childId);
+
 const textsIn = (language: string): EnvironmentTexts =>
   language === "ar" ? arabicTexts : language === "en" ? englishTexts : dutchTexts;
 
