@@ -9,6 +9,13 @@ const config = getDefaultConfig(__dirname);
 const { _internal, android, plugins, ...settings } = getConfig(__dirname).exp;
 config.cacheVersion = JSON.stringify(settings);
 
+// Each module runs when something in it is first used, so that a screen costs nothing before it is opened.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...request) => {
+  const options = await getTransformOptions(...request);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 const styled = withNativeWind(config, { input: "./global.css", inlineRem: 16 });
 styled.transformer.cssInterop_transformerPath = "@expo/metro-config/build/transform-worker/transform-worker";
 

@@ -1,0 +1,39 @@
+import { openPhone, startApp } from "./support";
+
+/** Characters of code. An empty app runs 1.1 million; the first picture of this one needed 1.72 when the limit was set. */
+const LIMIT = 2_000_000;
+
+type Module = { size: number; code: string };
+
+test("little runs before the first picture: texts, tables and unopened screens wait until they are used", async () => {
+  const page = await openPhone(await startApp());
+  await page.addInitScript(() => {
+    const ran: Module[] = [];
+    let define: (factory: object, id: number, needs: number[]) => void;
+    // The bundle defines every module with this function, and runs its factory when the module is first used.
+    Object.defineProperty(window, "__d", {
+      set: (given) => {
+        define = given;
+      },
+      get: () => (factory: (...given: unknown[]) => void, id: number, needs: number[]) =>
+        define(
+          (...given: unknown[]) => {
+            const code = String(factory);
+            ran.push({ size: code.length, code: code.slice(0, 400) });
+            factory(...given);
+          },
+          id,
+          needs,
+        ),
+    });
+    Object.assign(window, { ran });
+  });
+  await page.reload();
+  await page.getByTestId("splash").waitFor();
+
+  const ran: Module[] = await page.evaluate("ran");
+  const size = ran.reduce((sum, module) => sum + module.size, 0);
+  const largest = ran.sort((one, other) => other.size - one.size).slice(0, 10);
+  expect(size > LIMIT ? { size, largest } : "light").toBe("light");
+  expect(size).toBeGreaterThan(LIMIT / 4);
+});
