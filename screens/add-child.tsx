@@ -1,5 +1,16 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useLocalSearchParams } from "expo-router";
+import { ChildForm } from "@/components/children/child-form";
+import { LoadingNotice } from "@/components/ui/notices";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { findChild } from "@/lib/children/child";
 
 export default function AddChildScreen() {
-  return <ComingScreen nl="Kind toevoegen" en="Add child" ar="إضافة طفل" />;
+  const { childId } = useLocalSearchParams<{ childId?: string }>();
+  const { state, loading } = useAppState();
+  return (
+    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      {loading ? <LoadingNotice /> : <ChildForm key={childId} child={findChild(state.children, childId)} />}
+    </ScreenContainer>
+  );
 }

@@ -1,6 +1,6 @@
 import type { Child } from "@/lib/app-state/types";
 import { childIdFrom } from "@/lib/children/child-id";
-import type { Texts } from "@/lib/i18n/tx";
+import { ALREADY_ADDED, type ChildProblem, NAME_MISSING } from "@/lib/children/problems";
 
 export const MAX_CHILDREN = 20;
 
@@ -15,12 +15,8 @@ export const withoutKnown = (entered: ChildEntry[], known: Child[]) =>
   entered.filter((child) => !includes(known, child) && !known.some(({ id }) => id === idOf(child)));
 
 /** Why this child can't join the others; null when it can. */
-export function findChildProblem(child: ChildEntry, others: ChildEntry[]): { title: Texts; message: Texts } | null {
-  if (!child.name.trim())
-    return {
-      title: ["Naam vereist", "Name required", "الاسم مطلوب"],
-      message: ["Vul de naam van het kind in", "Please enter the child's name", "يرجى إدخال اسم الطفل"],
-    };
+export function findChildProblem(child: ChildEntry, others: ChildEntry[]): ChildProblem | null {
+  if (!child.name.trim()) return NAME_MISSING;
   if (others.length >= MAX_CHILDREN)
     return {
       title: ["Fout", "Error", "خطأ"],
@@ -30,16 +26,7 @@ export function findChildProblem(child: ChildEntry, others: ChildEntry[]): { tit
         "يمكنك إضافة 20 طفلاً كحد أقصى",
       ],
     };
-  if (includes(others, child))
-    return {
-      title: ["Al toegevoegd", "Already added", "مُضاف بالفعل"],
-      message: [
-        "Voeg een geboortedatum toe om kinderen met dezelfde naam te onderscheiden.",
-        "Add a date of birth to tell children with the same name apart.",
-        "أضف تاريخ ميلاد للتمييز بين طفلين بالاسم نفسه.",
-      ],
-    };
-  return null;
+  return includes(others, child) ? ALREADY_ADDED : null;
 }
 
 export const buildChild = (entry: ChildEntry, parentFirstName: string): Child => ({

@@ -1,5 +1,13 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { ChildForm } from "@/components/children/child-form";
+import { LoadingNotice } from "@/components/ui/notices";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { useAppState } from "@/lib/app-state/app-provider";
 
 export default function OnboardingAddChildScreen() {
-  return <ComingScreen nl="Kind toevoegen" en="Add child" ar="إضافة طفل" />;
+  const { loading } = useAppState();
+  return (
+    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      {loading ? <LoadingNotice /> : <ChildForm isFirstRun />}
+    </ScreenContainer>
+  );
 }

@@ -1,0 +1,45 @@
+import { screen } from "@testing-library/react-native";
+import { childIdFrom } from "@/lib/children/child-id";
+import { shownAlerts } from "@/platform/alert.web";
+import AddChildScreen from "@/screens/add-child";
+import { choose, openScreen, press, type } from "@/tests/screen";
+
+const lastAlert = () => shownAlerts[shownAlerts.length - 1];
+
+test("a husband of two wives names the mother of his daughter; a second entry of her is refused", async () => {
+  const phone = await openScreen(<AddChildScreen />, { account: "husband@veltari.test", route: "/add-child" });
+  const before = phone.record().children.length;
+  await type(/^Naam van het kind/, "Noor/Nour #2");
+  await choose("Meisje");
+  await press("Kind toevoegen");
+  expect(lastAlert()).toMatchObject({ title: "Kies de moeder" });
+  expect(phone.record().children).toHaveLength(before);
+
+  await choose("Nadia Farouki");
+  await type(/^BSN/, " K9999-20200101 ");
+  await press("Kind toevoegen");
+  // The child is there even though the code leads to nobody, and the server's words say so.
+  expect(lastAlert().message).toMatch(/toegevoegd.*Er is geen kind met deze code/s);
+  const { motherId, fatherId, ...added } = phone.record().children[before];
+  expect(added).toMatchObject({ id: childIdFrom("Noor/Nour #2", ""), gender: "meisje", profileCompleted: false });
+  expect([motherId, fatherId]).toEqual([expect.any(Number), expect.any(Number)]);
+
+  await press("Kind toevoegen");
+  expect(lastAlert()).toMatchObject({ title: "Al toegevoegd" });
+  expect(phone.record().children).toHaveLength(before + 1);
+});
+
+test("a mother names a father without an account, and takes that back", async () => {
+  const phone = await openScreen(<AddChildScreen />, { account: "mother@veltari.test", route: "/add-child" });
+  await type(/^Naam van het kind/, "Idris");
+  await press("Iemand anders?");
+  await type("Naam van de vader", "Khalid");
+  screen.getByText("Khalid");
+  await press("Toch de hierboven getoonde vader");
+  expect(screen.queryByText("Khalid")).toBeNull();
+  screen.getByText("Yassin Haddad");
+  await press("Kind toevoegen");
+  const idris = phone.record().children.find(({ name }) => name === "Idris");
+  expect(idris).toMatchObject({ fatherId: expect.any(Number) });
+  expect(idris).not.toHaveProperty("externalFatherName", "Khalid");
+});

@@ -1,0 +1,70 @@
+import { isSameChild } from "@/lib/app-state/child-ids";
+import type { Child } from "@/lib/app-state/types";
+import { childIdFrom } from "./child-id";
+import { childParentFields, type OtherParentTier, type ParentChoices } from "./parents";
+import { ALREADY_ADDED, type ChildProblem, MOTHER_MISSING, NAME_MISSING } from "./problems";
+
+/** What the form about a child holds. */
+export type ChildEntry = Pick<Child, "name" | "birthDate" | "gender"> &
+  Pick<ParentChoices, "motherChoice" | "fatherChoice" | "externalFatherName">;
+
+export type Viewer = {
+  isFather: boolean;
+  firstName: string;
+  /** Null where a father isn't written into the record, and when nobody is signed in. */
+  id: number | null;
+};
+
+export const entryOf = (child: Child | undefined): ChildEntry => ({
+  name: child?.name ?? "",
+  birthDate: child?.birthDate ?? "",
+  gender: child?.gender ?? "",
+  motherChoice: child?.motherId ?? null,
+  fatherChoice: child?.fatherId ?? (child?.externalFatherName ? "external" : null),
+  externalFatherName: child?.externalFatherName ?? "",
+});
+
+/** The only co-parent is the other parent until somebody else is chosen. */
+export function withOnlyCoParent(entry: ChildEntry, isFather: boolean, coParentIds: number[]): ChildEntry {
+  const [only, ...others] = coParentIds;
+  if (only === undefined || others.length > 0) return entry;
+  return isFather
+    ? { ...entry, motherChoice: entry.motherChoice ?? only }
+    : { ...entry, fatherChoice: entry.fatherChoice ?? only };
+}
+
+/** Why the entry can't be saved beside the child's brothers and sisters; null when it can. */
+export function findEntryProblem(entry: ChildEntry, tier: OtherParentTier, siblings: Child[]): ChildProblem | null {
+  const name = entry.name.trim();
+  if (!name) return NAME_MISSING;
+  if (tier === "choose-required" && entry.motherChoice === null) return MOTHER_MISSING;
+  // The record would take the two for one child.
+  return siblings.some((sibling) => isSameChild(sibling, { ...entry, name })) ? ALREADY_ADDED : null;
+}
+
+/** The fields that the form writes into a child's record; undefined takes one away. */
+export function childFieldsOf(entry: ChildEntry, viewer: Viewer, tier: OtherParentTier) {
+  const name = entry.name.trim();
+  const { birthDate, gender } = entry;
+  const replacesFather = !viewer.isFather && tier !== "skip";
+  return {
+    name,
+    birthDate,
+    gender,
+    profileCompleted: Boolean(name && birthDate && gender),
+    laterInvullen: false,
+    ...(replacesFather && { fatherId: undefined, externalFatherName: undefined }),
+    ...childParentFields({ ...entry, viewerGender: viewer.isFather ? "man" : "vrouw", viewerOwnId: viewer.id }),
+  } satisfies Partial<Child>;
+}
+
+/**
+ * The id for a child that is added; null when it is there already. A brother who was entered under this name and then
+ * corrected may still go by the id.
+ */
+export function freeChildId(child: Pick<Child, "name" | "birthDate">, siblings: Child[]): string | null {
+  let id = childIdFrom(child.name, child.birthDate);
+  if (siblings.some((sibling) => childIdFrom(sibling.name, sibling.birthDate) === id)) return null;
+  while (siblings.some((sibling) => sibling.id === id)) id += "_";
+  return id;
+}

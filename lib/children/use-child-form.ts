@@ -1,0 +1,116 @@
+import { useState } from "react";
+import { useAppState } from "@/lib/app-state/app-provider";
+import type { Child } from "@/lib/app-state/types";
+import { useBusy } from "@/lib/async/use-jobs";
+import { useAuth } from "@/lib/auth/auth-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { refusalText } from "@/lib/server/refusal-text";
+import { trpc } from "@/lib/server/trpc";
+import { showAlert } from "@/platform/alert";
+import {
+  type ChildEntry,
+  childFieldsOf,
+  entryOf,
+  findEntryProblem,
+  freeChildId,
+  withOnlyCoParent,
+} from "./child-entry";
+import { otherParentTier } from "./parents";
+import { ALREADY_ADDED, type ChildProblem } from "./problems";
+
+type Options = {
+  /** The child to change; without one a child is added. */
+  child?: Child;
+  /** Where the father isn't written into his child's record. */
+  isFirstRun: boolean;
+  onSaved: () => void;
+};
+
+/** The form that adds a child or changes one. */
+export function useChildForm({ child, isFirstRun, onSaved }: Options) {
+  const { tx } = useTexts();
+  const { user } = useAuth();
+  const { state, addChild, updateChild } = useAppState();
+  const { busy, run } = useBusy();
+  const linking = trpc.links.linkChildByPublicId.useMutation();
+  const { data: coParents = [] } = trpc.links.coParents.useQuery(undefined, {
+    enabled: user !== null,
+    refetchOnMount: "always",
+  });
+
+  const { gender, firstName } = state.parentProfile;
+  const isFather = gender === "man" || gender === "";
+  const tier = otherParentTier(isFather ? "man" : gender, coParents.length);
+
+  const [entered, setEntered] = useState(() => entryOf(child));
+  const [publicId, setPublicId] = useState("");
+  const coParentIds = coParents.map(({ id }) => id);
+  const entry = withOnlyCoParent(entered, isFather, coParentIds);
+
+  const tell = ({ title, message }: ChildProblem) => showAlert(tx(...title), tx(...message));
+
+  function handleSave() {
+    const siblings = state.children.filter(({ id }) => id !== child?.id);
+    const problem = findEntryProblem(entry, tier, siblings);
+    if (problem) return tell(problem);
+    run(async () => {
+      const viewer = { isFather, firstName, id: isFirstRun ? null : (user?.id ?? null) };
+      const fields = childFieldsOf(entry, viewer, tier);
+      const parentId = child?.parentId || firstName || "parent";
+      if (child) {
+        await updateChild(child.id, { ...fields, parentId });
+        return tellSaved(tx(...CHANGED));
+      }
+      const id = freeChildId(fields, state.children);
+      if (!id || !(await addChild({ id, ...fields, parentId }))) return tell(ALREADY_ADDED);
+      const linkProblem = await link();
+      tellSaved([tx(...ADDED), linkProblem].filter(Boolean).join("\n\n"));
+    });
+  }
+
+  /** Says what went wrong: the child itself has been added by then. */
+  async function link(): Promise<string | undefined> {
+    const childPublicId = publicId.trim();
+    if (!childPublicId) return;
+    try {
+      await linking.mutateAsync({ childPublicId, relationship: "parent" });
+    } catch (error) {
+      return refusalText(error) ?? tx(...NOT_LINKED);
+    }
+  }
+
+  const tellSaved = (message: string) =>
+    showAlert(tx("Opgeslagen", "Saved", "تم الحفظ"), message, [{ text: tx("OK", "OK", "حسنًا"), onPress: onSaved }]);
+
+  return {
+    entry,
+    change: (changes: Partial<ChildEntry>) => setEntered({ ...entered, ...changes }),
+    publicId,
+    setPublicId,
+    coParents,
+    isFather,
+    tier,
+    handleSave,
+    busy,
+  };
+}
+
+export type ChildForm = ReturnType<typeof useChildForm>;
+
+const ADDED = [
+  "Kind is toegevoegd, met Gods hulp.",
+  "Child has been added, by God's grace.",
+  "تم الحفظ بعون الله.",
+] as const;
+
+const CHANGED = [
+  "De gegevens van het kind zijn bijgewerkt.",
+  "The child's details have been updated.",
+  "تم تحديث بيانات الطفل.",
+] as const;
+
+const NOT_LINKED = [
+  "Het kind is nog niet gekoppeld, omdat de server niet bereikbaar is. Koppelen kan later ook via uw netwerk.",
+  "The child isn't linked yet, because the server can't be reached. You can also link it later from your network.",
+  "لم يتم ربط الطفل بعد لتعذّر الوصول إلى الخادم. يمكنك ربطه لاحقًا من شبكتك.",
+] as const;
