@@ -1,10 +1,9 @@
 import Storage from "expo-sqlite/kv-store";
 import { createStore } from "@/lib/store/create-store";
 
-export const { getItem, setItem, setItems, removeItem, getAllKeys, updateItem, watchItem } = createStore({
+export const { getItem, setItem, removeItem, getAllKeys, updateItem, watchItem } = createStore({
   read: (key) => Storage.getItemAsync(key),
   write: (key, text) => Storage.setItemAsync(key, text),
-  writeAll: (items) => Storage.multiSet(Object.entries(items)),
   remove: async (key) => {
     await Storage.removeItemAsync(key);
   },

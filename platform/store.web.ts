@@ -31,12 +31,6 @@ function indexedDbBackend(): StoreBackend {
     write: async (key, text) => {
       await ask("readwrite", (table) => table.put(text, key));
     },
-    writeAll: async (items) => {
-      await ask("readwrite", (table) => {
-        const requests = Object.entries(items).map(([key, text]) => table.put(text, key));
-        return requests[requests.length - 1];
-      });
-    },
     remove: async (key) => {
       await ask("readwrite", (table) => table.delete(key));
     },
@@ -51,9 +45,6 @@ function memoryBackend(): StoreBackend {
     write: async (key, text) => {
       items.set(key, text);
     },
-    writeAll: async (texts) => {
-      for (const [key, text] of Object.entries(texts)) items.set(key, text);
-    },
     remove: async (key) => {
       items.delete(key);
     },
@@ -62,6 +53,6 @@ function memoryBackend(): StoreBackend {
 }
 
 // Under Node.js, where tests run, there is no IndexedDB.
-export const { getItem, setItem, setItems, removeItem, getAllKeys, updateItem, watchItem } = createStore(
+export const { getItem, setItem, removeItem, getAllKeys, updateItem, watchItem } = createStore(
   typeof indexedDB === "undefined" ? memoryBackend() : indexedDbBackend(),
 );

@@ -93,7 +93,7 @@ export function openAccountRecord(
     if (locked || closed || (kept?.state === state && kept.notes === notes)) return;
     const now = { state, notes };
     cancelRewrite?.();
-    if (await saveAppState(now.state, userId, store, now.notes)) kept = now;
+    if (await saveAppState({ ...state, syncNotes: notes }, userId, store)) kept = now;
     else if (!closed) cancelRewrite = clock.after(FIRST_RETRY_MS, keep);
   }
 

@@ -1,7 +1,6 @@
 import type { createStore } from "@/lib/store/create-store";
-import { parseStored } from "@/lib/store/records";
 import * as phoneStore from "@/platform/store";
-import { newNotes, type SyncNotes } from "./sync-notes";
+import type { SyncNotes } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 import { wholeRecord } from "./whole-record";
 
@@ -10,10 +9,12 @@ const APP_STATE_KEY = "tovrendel_app_state";
 const OLD_PERMISSIONS_KEY = "@permissions_setup_completed";
 
 const keyOf = (userId: number | null) => (userId === null ? APP_STATE_KEY : `${APP_STATE_KEY}_${userId}`);
-const notesKeyOf = (userId: number) => `tovrendel_sync_${userId}`;
 
-export type KeyValueStore = Pick<ReturnType<typeof createStore>, "getItem" | "setItem" | "setItems" | "removeItem">;
+export type KeyValueStore = Pick<ReturnType<typeof createStore>, "getItem" | "setItem" | "removeItem">;
 export type LoadOptions = { migrateLegacy?: boolean };
+
+/** A change and the note that it is to be sent lie in one entry: the app may die between two writes. */
+export type StoredState = AppState & { syncNotes?: SyncNotes };
 
 /**
  * The record that the phone keeps for an account, or null when it keeps none. Fails when the store does: a record
@@ -23,7 +24,7 @@ export async function readAppState(
   userId: number | null,
   { migrateLegacy = false }: LoadOptions = {},
   store: KeyValueStore = phoneStore,
-): Promise<AppState | null> {
+): Promise<StoredState | null> {
   const key = keyOf(userId);
   const migrates = migrateLegacy && userId !== null;
   const text = (await store.getItem(key)) || (migrates ? await moveOldRecord(key, store) : null);
@@ -70,22 +71,14 @@ export async function loadAppState(userId: number | null, options?: LoadOptions)
   }
 }
 
-/** Fails when the store does. A record that has none, as an earlier version left it, counts as never synced. */
-export async function readSyncNotes(userId: number, store: KeyValueStore): Promise<SyncNotes> {
-  return { ...newNotes(), ...parseStored<SyncNotes>(await store.getItem(notesKeyOf(userId))) };
-}
-
-/** False when the phone's store doesn't take the record. It takes both or neither: a change without its note is lost. */
+/** False when the phone's store doesn't take the record. */
 export async function saveAppState(
-  state: AppState,
+  state: StoredState,
   userId: number | null,
   store: KeyValueStore = phoneStore,
-  notes?: SyncNotes,
 ): Promise<boolean> {
-  const items = { [keyOf(userId)]: JSON.stringify(state) };
-  if (userId !== null && notes) items[notesKeyOf(userId)] = JSON.stringify(notes);
   try {
-    await store.setItems(items);
+    await store.setItem(keyOf(userId), JSON.stringify(state));
     return true;
   } catch (error) {
     console.error("Failed to save app state:", error);

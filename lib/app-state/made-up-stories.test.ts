@@ -74,10 +74,10 @@ async function play(seed: number) {
    * refuses such a save could prevent that.
    */
   const gone = new Set<string>();
-  const savedOver = new Set<string>();
-  server.onSavedOver = (phone) => void (gone.has(phone) && savedOver.add(phone));
+  const isSavedOver = ({ account, phone }: Edit) =>
+    gone.has(phone) && server.savedUpTo[phone] > (server.holds(account).savedUpTo?.[phone] ?? 0);
   const nameOf = (phone: TestPhone): string =>
-    JSON.parse(phone.items.get(`tovrendel_sync_${phone.session}`) ?? "{}").phone ?? "";
+    JSON.parse(phone.items.get(`tovrendel_app_state_${phone.session}`) ?? "{}").syncNotes?.phone ?? "";
 
   function step(phone: TestPhone) {
     const account = phone.session;
@@ -199,7 +199,7 @@ async function play(seed: number) {
   const faultsOf = (account: number, record: AppState) => {
     const values = valuesOf(record, firstNames);
     const standing = new Map(values.map(([place, value]) => [place, value]));
-    const mine = edits.filter((edit) => edit.account === account && !isRemoved(edit) && !savedOver.has(edit.phone));
+    const mine = edits.filter((edit) => edit.account === account && !isRemoved(edit) && !isSavedOver(edit));
     const text = JSON.stringify(record);
     return [
       ...mine.filter(({ place }) => !standing.has(place)).map(({ place }) => `${place} is lost`),

@@ -2,7 +2,7 @@ import { createSerialQueue } from "@/lib/async/serial";
 import { type Contents, openAccountRecord, type Surroundings } from "./account-record";
 import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
-import { type LoadOptions, readAppState, readSyncNotes } from "./device-store";
+import { type LoadOptions, readAppState, type StoredState } from "./device-store";
 import { newNotes } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 
@@ -105,10 +105,10 @@ export function createRecordKeeper(surroundings: Surroundings) {
   async function readContents(userId: number | null, options: LoadOptions): Promise<Contents> {
     try {
       const stored = await readAppState(userId, options, store);
-      const notes = userId === null ? newNotes() : await readSyncNotes(userId, store);
-      if (!stored) return { state: defaultAppState, notes };
-      const { state, removedCount } = pruneEmptyPlaceholderChildren(stored);
-      return { state, notes, isStored: removedCount === 0 };
+      // A record without notes, as an earlier version left it, counts as never synced.
+      const { syncNotes: notes = newNotes(), ...record } = stored ?? (defaultAppState as StoredState);
+      const { state, removedCount } = pruneEmptyPlaceholderChildren(record);
+      return { state, notes, isStored: stored !== null && removedCount === 0 };
     } catch (error) {
       console.error("Failed to load app state:", error);
       return unread();

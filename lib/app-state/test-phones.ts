@@ -13,7 +13,7 @@ import type { Action } from "./actions";
 import * as cloudSync from "./cloud-sync";
 import { locationSettingsForSync } from "./location-settings";
 import { createRecordKeeper } from "./record-keeper";
-import { type AppState, defaultAppState } from "./types";
+import { type AppState, defaultAppState, type ServerCopy } from "./types";
 
 type AskingPhone = {
   token: string;
@@ -121,8 +121,8 @@ export function createTestServer(clock: TestClock) {
     travel: () => 0,
     /** Whether the next request, or its answer, gets lost on the way. */
     loses: () => false,
-    /** Hears the names of phones whose last save another phone saves over, not knowing of it. */
-    onSavedOver: (_phone: string) => {},
+    /** Up to which moment each phone has saved, also when another one saved over it, not knowing of it. */
+    savedUpTo: {} as Record<string, number>,
 
     async addAccount(firstName: string) {
       const email = `${firstName.toLowerCase()}@example.com`;
@@ -140,8 +140,8 @@ export function createTestServer(clock: TestClock) {
     },
     marry: (senderId: number, recipientId: number) =>
       void records.partnerships.push({ id: senderId, senderId, recipientId, confirmed: true }),
-    holds: (userId: number): AppState =>
-      ({ ...defaultAppState, ...structuredClone(records.profiles[userId]) }) as AppState,
+    holds: (userId: number): ServerCopy =>
+      ({ ...defaultAppState, ...structuredClone(records.profiles[userId]) }) as ServerCopy,
     keep(userId: number, { permissionsSetupCompleted: _, ...record }: AppState) {
       const locationSettings = locationSettingsForSync(record.locationSettings);
       records.profiles[userId] = structuredClone({ ...record, locationSettings });
@@ -161,10 +161,10 @@ export function createTestServer(clock: TestClock) {
         server.requests.push(name === "delete" ? `delete ${JSON.parse(String(options.body)).json.name}` : name);
         await travel();
         if (!works()) throw new TypeError("Network request failed");
-        const before = records.profiles[sessionOf() ?? 0]?.savedUpTo ?? {};
         const response = await answer(path, token, options);
-        const after = records.profiles[sessionOf() ?? 0]?.savedUpTo ?? {};
-        for (const phone of Object.keys(before)) if (!(after[phone] >= before[phone])) server.onSavedOver(phone);
+        for (const [phone, moment] of Object.entries(records.profiles[sessionOf() ?? 0]?.savedUpTo ?? {})) {
+          server.savedUpTo[phone] = Math.max(moment, server.savedUpTo[phone] ?? 0);
+        }
         await travel();
         if (!works()) throw new TypeError("Network request failed");
         return response;
@@ -226,10 +226,6 @@ export function createTestPhone(clock: TestClock, server: TestServer) {
             return items.get(key) ?? null;
           }),
         write: (key, text) => write(() => void items.set(key, text)),
-        writeAll: (texts) =>
-          write(() => {
-            for (const [key, text] of Object.entries(texts)) items.set(key, text);
-          }),
         remove: (key) => write(() => void items.delete(key)),
         keys: async () => [...items.keys()],
       });

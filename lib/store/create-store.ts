@@ -4,8 +4,6 @@ import { createKeyedQueue } from "@/lib/async/serial";
 export type StoreBackend = {
   read: (key: string) => Promise<string | null>;
   write: (key: string, text: string) => Promise<void>;
-  /** Writes all of them, or none. */
-  writeAll: (items: Record<string, string>) => Promise<void>;
   remove: (key: string) => Promise<void>;
   keys: () => Promise<string[]>;
 };
@@ -22,10 +20,6 @@ export function createStore(backend: StoreBackend) {
 
   async function put(key: string, text: string | null) {
     await (text === null ? backend.remove(key) : backend.write(key, text));
-    tell(key, text);
-  }
-
-  function tell(key: string, text: string | null) {
     for (const watcher of watchers.get(key) ?? []) watcher(text);
   }
 
@@ -34,17 +28,6 @@ export function createStore(backend: StoreBackend) {
     setItem: (key: string, text: string) => inTurn(key, () => put(key, text)),
     removeItem: (key: string) => inTurn(key, () => put(key, null)),
     getAllKeys: () => backend.keys(),
-
-    /** Writes what belongs together: whatever happens meanwhile, the store holds all of it or none. */
-    setItems(items: Record<string, string>) {
-      const write = async () => {
-        await backend.writeAll(items);
-        for (const [key, text] of Object.entries(items)) tell(key, text);
-      };
-      // Everyone waits for the keys in the same order, so that no two wait for each other.
-      const keys = Object.keys(items).sort().reverse();
-      return keys.reduce((job, key) => () => inTurn(key, job), write)();
-    },
 
     /** Changes the text of a key by a function of its present text; null removes the key. Gives the new text. */
     updateItem: (key: string, change: (text: string | null) => string | null) =>
