@@ -1,3 +1,4 @@
+import { runAt } from "@/lib/async/run-at";
 import type {
   NotificationChannel,
   NotificationData,
@@ -24,7 +25,8 @@ export const phone = {
   pushToken: "test-push-token" as string | null,
 };
 
-const timers = new Map<string, ReturnType<typeof setTimeout>>();
+/** How to take back the timer of each planned one. */
+const timers = new Map<string, () => void>();
 const receivedListeners = new Set<Listener>();
 const tappedListeners = new Set<Listener>();
 
@@ -54,20 +56,13 @@ export async function planNotification(notification: PlannedNotification): Promi
   return id;
 }
 
-/** Longer than this a timer can't wait; nothing that far away comes due while a page is open. */
-const LONGEST_WAIT_MS = 2 ** 31 - 1;
-
 function arm(held: Held, at: Exclude<NotificationTime, "now">) {
-  const wait = nextTime(at) - Date.now();
-  if (wait > LONGEST_WAIT_MS) return;
-  const timer = setTimeout(() => {
+  const arrive = () => {
     if ("hour" in at) arm(held, at);
     else cancel(held.id);
     receiveNotification(shownOf(held));
-  }, wait);
-  // A finished run of tests doesn't wait for it.
-  if (typeof timer === "object") timer.unref?.();
-  timers.set(held.id, timer);
+  };
+  timers.set(held.id, runAt(nextTime(at), arrive));
 }
 
 function nextTime(at: Exclude<NotificationTime, "now">): number {
@@ -81,7 +76,7 @@ function nextTime(at: Exclude<NotificationTime, "now">): number {
 }
 
 function cancel(id: string) {
-  clearTimeout(timers.get(id));
+  timers.get(id)?.();
   timers.delete(id);
   phone.planned = phone.planned.filter((planned) => planned.id !== id);
 }
@@ -115,7 +110,7 @@ export async function receiveNotification(notification: ShownNotification) {
   for (const listener of receivedListeners) listener(notification);
   if ((await getPermission("notifications")) !== "granted" || !(await phone.mayShow())) return;
   phone.shown = [...phone.shown.filter(({ id }) => id !== notification.id), notification];
-  if (typeof document !== "undefined") drawBanner(notification);
+  drawBanner(notification, () => tapNotification(notification));
 }
 
 /** Taps a notification, as a user does in the phone's list. */
@@ -139,15 +134,17 @@ export const getPushToken = async () => phone.pushToken;
 
 const BANNER_MS = 6000;
 
-function drawBanner(notification: ShownNotification) {
+/** Shows a page's user what a phone would show at the top of its screen. */
+export function drawBanner({ title, body }: { title: string; body: string }, onTap: () => void) {
+  if (typeof document === "undefined") return;
   const banner = document.createElement("button");
-  banner.textContent = `${notification.title}\n${notification.body}`;
+  banner.textContent = `${title}\n${body}`;
   banner.dir = "auto";
   banner.style.cssText =
     "position:fixed;inset:8px 8px auto;z-index:1000;padding:12px 16px;border:0;border-radius:16px;font:15px/1.4 system-ui,sans-serif;text-align:start;white-space:pre-line;color:#fff;background:#222;box-shadow:0 4px 16px #0006";
   banner.onclick = () => {
     banner.remove();
-    tapNotification(notification);
+    onTap();
   };
   document.body.append(banner);
   setTimeout(() => banner.remove(), BANNER_MS);

@@ -2,6 +2,7 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, s
 import { cp } from "node:fs/promises";
 import os from "node:os";
 import path from "node:path";
+import { checkNativeModule } from "./native-module.mjs";
 import { prepare } from "./prepare.mjs";
 import { root, run } from "./run.mjs";
 
@@ -98,7 +99,10 @@ async function builds() {
 }
 
 await prepare();
-await Promise.all(quick ? [quickChecks()] : [quickChecks(), builds()]);
+const checks = [quickChecks()];
+if (!quick) checks.push(builds());
+if (!quick && parts.length === 0) checks.push(check("Native module", () => checkNativeModule(scratch)));
+await Promise.all(checks);
 rmSync(scratch, { recursive: true, force: true });
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed ? 1 : 0);

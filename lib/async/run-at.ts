@@ -1,0 +1,12 @@
+/** Longer than this a timer can't wait; nothing that far away comes due while a page is open. */
+const LONGEST_WAIT_MS = 2 ** 31 - 1;
+
+/** Runs at a moment of the clock if the app is still open then. Gives the way to take it back. */
+export function runAt(time: number, run: () => void): () => void {
+  const wait = time - Date.now();
+  if (wait > LONGEST_WAIT_MS) return () => {};
+  const timer: unknown = setTimeout(run, wait);
+  // A finished run of tests doesn't wait for it.
+  (timer as { unref?: () => void }).unref?.();
+  return () => clearTimeout(timer as number);
+}

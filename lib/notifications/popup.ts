@@ -1,0 +1,86 @@
+import type { GlyphName } from "@/components/ui/glyph";
+import { MINUTE_MS } from "@/constants/time";
+import { createSharedState } from "@/lib/store/shared-state";
+import type { ShownNotification } from "@/platform/notifications";
+import { RECOMMENDED } from "./rulings";
+
+/** A notification as a card in the middle of the screen. */
+export type PopupNotification = {
+  id: string;
+  title: string;
+  body: string;
+  /** One of ours, or whatever the notification says. */
+  ruling: string;
+  icon?: GlyphName;
+  /** The route that belongs to it; the card itself leads nowhere. */
+  deepLink?: string;
+  /** Whether it can come back later. */
+  followUpEnabled: boolean;
+};
+
+export type Popup = { notification: PopupNotification; isFollowUp: boolean };
+
+const BETWEEN_POPUPS_MS = 500;
+const FIRST_WAIT_MS = 10 * MINUTE_MS;
+const NEXT_WAIT_MS = 15 * MINUTE_MS;
+
+/** The card on the screen, if one is. The others wait for their turn. */
+export const currentPopup = createSharedState<Popup | null>(null);
+
+let queue: Popup[] = [];
+const followUps = new Set<ReturnType<typeof setTimeout>>();
+let newestFollowUp: ReturnType<typeof setTimeout> | undefined;
+
+export function showNotification(notification: PopupNotification, isFollowUp = false) {
+  const popup = { notification, isFollowUp };
+  if (currentPopup.get()) queue.push(popup);
+  else currentPopup.set(popup);
+}
+
+export function dismissCurrent() {
+  currentPopup.set(null);
+  setTimeout(() => {
+    const next = queue.shift();
+    if (next) showNotification(next.notification, next.isFollowUp);
+  }, BETWEEN_POPUPS_MS);
+}
+
+/** The user does what the card asks, so it needn't come back. */
+export function handleDoNow() {
+  clearTimeout(newestFollowUp);
+  dismissCurrent();
+}
+
+export function handleRemindLater({ notification, isFollowUp }: Popup) {
+  dismissCurrent();
+  if (!notification.followUpEnabled) return;
+  const timer = setTimeout(
+    () => {
+      followUps.delete(timer);
+      showNotification(notification, true);
+    },
+    isFollowUp ? NEXT_WAIT_MS : FIRST_WAIT_MS,
+  );
+  followUps.add(timer);
+  newestFollowUp = timer;
+}
+
+/** Nothing comes up any more of what was meant for somebody who has left. */
+export function clearPopups() {
+  queue = [];
+  for (const timer of followUps) clearTimeout(timer);
+  followUps.clear();
+  currentPopup.set(null);
+}
+
+export const popupOf = ({ id, title, body, data }: ShownNotification): PopupNotification => ({
+  id,
+  title,
+  body,
+  ruling: textOf(data?.ruling) ?? RECOMMENDED,
+  icon: textOf(data?.icon) as GlyphName | undefined,
+  deepLink: textOf(data?.url),
+  followUpEnabled: true,
+});
+
+const textOf = (value: unknown) => (typeof value === "string" && value ? value : undefined);

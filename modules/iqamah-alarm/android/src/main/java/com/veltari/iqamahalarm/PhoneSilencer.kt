@@ -1,0 +1,90 @@
+package com.veltari.iqamahalarm
+
+import android.app.AlarmManager
+import android.app.NotificationManager
+import android.app.PendingIntent
+import android.content.Context
+import android.content.Intent
+import android.media.AudioManager
+import android.os.Build
+
+/** Milliseconds since 1970. */
+internal class Silence(val start: Long, val end: Long)
+
+/**
+ * Silences the phone at the planned times, and then lets it ring again as it did before. What is planned is stored, and
+ * one alarm is set for whatever comes next: [update] does all that is due, however late it is called.
+ */
+internal class PhoneSilencer(
+  private val context: Context,
+  private val clock: () -> Long = System::currentTimeMillis,
+) {
+  private val stored = context.getSharedPreferences("iqamah_alarm", Context.MODE_PRIVATE)
+  private val alarms = context.getSystemService(Context.ALARM_SERVICE) as AlarmManager
+  private val audio = context.getSystemService(Context.AUDIO_SERVICE) as AudioManager
+  private val notifications = context.getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager
+
+  private val isPunctual = Build.VERSION.SDK_INT < Build.VERSION_CODES.S || alarms.canScheduleExactAlarms()
+
+  private var planned: List<Silence>
+    get() = (stored.getString("planned", null) ?: "").split(" ").filter { it.isNotEmpty() }.map {
+      val (start, end) = it.split("-")
+      Silence(start.toLong(), end.toLong())
+    }
+    set(silences) = stored.edit().putString("planned", silences.joinToString(" ") { "${it.start}-${it.end}" }).apply()
+
+  /** When the silence ends that is under way; 0 without one. */
+  private var silentUntil: Long
+    get() = stored.getLong("silentUntil", 0)
+    set(time) = stored.edit().putLong("silentUntil", time).apply()
+
+  /** Puts these silences in place of the planned ones. One that has begun still ends at its time. */
+  fun replace(silences: List<Silence>): Int {
+    planned = silences
+    update()
+    return silences.size
+  }
+
+  fun update() {
+    val now = clock()
+    // Without this right the phone refuses a change of how it rings.
+    if (notifications.isNotificationPolicyAccessGranted) {
+      if (silentUntil in 1..now) forget()?.let { audio.ringerMode = it }
+      val begun = planned.filter { it.start <= now && now < it.end }
+      if (isPunctual && begun.isNotEmpty()) {
+        remember(begun.maxOf { it.end })
+        audio.ringerMode = AudioManager.RINGER_MODE_SILENT
+      }
+    }
+    planned = planned.filter { it.start > now }
+    setAlarm()
+  }
+
+  /** Keeps how the phone rings now, to go back to it at this time; during a silence, what was kept before it stays. */
+  fun remember(until: Long) {
+    if (!stored.contains("ringerMode")) stored.edit().putInt("ringerMode", audio.ringerMode).apply()
+    silentUntil = maxOf(silentUntil, until)
+    setAlarm()
+  }
+
+  /** Gives what was kept, once. */
+  fun forget(): Int? {
+    val mode = if (stored.contains("ringerMode")) stored.getInt("ringerMode", 0) else null
+    stored.edit().remove("ringerMode").remove("silentUntil").apply()
+    setAlarm()
+    return mode
+  }
+
+  private fun setAlarm() {
+    val flags = PendingIntent.FLAG_UPDATE_CURRENT or PendingIntent.FLAG_IMMUTABLE
+    val intent = PendingIntent.getBroadcast(context, 0, Intent(context, SilenceReceiver::class.java), flags)
+    val starts = if (isPunctual) planned.map { it.start } else emptyList()
+    val next = (starts + silentUntil).filter { it > clock() }.minOrNull()
+    when {
+      next == null -> alarms.cancel(intent)
+      isPunctual -> alarms.setExactAndAllowWhileIdle(AlarmManager.RTC_WAKEUP, next, intent)
+      // Rather a few minutes late than silent for good.
+      else -> alarms.setAndAllowWhileIdle(AlarmManager.RTC_WAKEUP, next, intent)
+    }
+  }
+}
