@@ -1,5 +1,7 @@
+import { copyFileSync, mkdirSync } from "node:fs";
+import path from "node:path";
 import type { ExpoConfig } from "expo/config";
-import { AndroidConfig, withAndroidManifest } from "expo/config-plugins";
+import { AndroidConfig, withAndroidManifest, withDangerousMod } from "expo/config-plugins";
 import { version } from "./package.json";
 
 const green = "#1B4332";
@@ -32,7 +34,11 @@ const config: ExpoConfig = {
       "android.permission.ACCESS_COARSE_LOCATION",
       "android.permission.ACCESS_FINE_LOCATION",
       "android.permission.VIBRATE",
-      ...(distribution === "github" ? ["android.permission.REQUEST_INSTALL_PACKAGES"] : []),
+      "android.permission.REQUEST_IGNORE_BATTERY_OPTIMIZATIONS",
+      // The store leaves alarms over the lock screen to the apps of clocks and calls.
+      ...(distribution === "github"
+        ? ["android.permission.REQUEST_INSTALL_PACKAGES", "android.permission.USE_FULL_SCREEN_INTENT"]
+        : []),
     ],
     // The project's template and some packages ask for these; the app has no use for them.
     blockedPermissions: [
@@ -80,6 +86,23 @@ const withPhotosOnOldPhones = (base: ExpoConfig) =>
     return project;
   });
 
+const ADHANS = ["takbeer_1", "takbeer_2", "takbeer_3"];
+
+/** A notification finds its sound among the phone's resources, by the name of the chosen adhan. */
+const withAdhans = (base: ExpoConfig) =>
+  withDangerousMod(base, [
+    "android",
+    (project) => {
+      const { projectRoot, platformProjectRoot } = project.modRequest;
+      const folder = path.join(platformProjectRoot, "app", "src", "main", "res", "raw");
+      mkdirSync(folder, { recursive: true });
+      for (const id of ADHANS) {
+        copyFileSync(path.join(projectRoot, "assets", "sounds", `adhan_${id}.mp3`), path.join(folder, `${id}.mp3`));
+      }
+      return project;
+    },
+  ]);
+
 /** A release build speaks to a server without encryption, such as the development server, only if it says so. */
 const withPlainHttp = (base: ExpoConfig) =>
   withAndroidManifest(base, (project) => {
@@ -88,6 +111,7 @@ const withPlainHttp = (base: ExpoConfig) =>
     return project;
   });
 
-const released = distribution === "github" ? withPhotosOnOldPhones(config) : config;
+const complete = withAdhans(config);
+const released = distribution === "github" ? withPhotosOnOldPhones(complete) : complete;
 
 export default apiBaseUrl?.startsWith("http:") ? withPlainHttp(released) : released;

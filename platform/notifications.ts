@@ -125,7 +125,11 @@ export async function removeNotification(id: string) {
 export const listShownNotifications = async () =>
   (await Notifications.getPresentedNotificationsAsync()).map(({ request }) => shownOf(request));
 
-export const dismissShownNotifications = () => Notifications.dismissAllNotificationsAsync();
+/** Takes those that are meant out of the phone's list. What is still planned stays planned. */
+export async function dismissShownNotifications(isMeant: (notification: ShownNotification) => boolean) {
+  const meant = (await listShownNotifications()).filter(isMeant);
+  await Promise.all(meant.map(({ id }) => Notifications.dismissNotificationAsync(id)));
+}
 
 /** Takes back everything that is planned or still stands in the phone's list. */
 export async function clearNotifications() {

@@ -96,8 +96,8 @@ export async function removeNotification(id: string) {
 
 export const listShownNotifications = async () => [...phone.shown];
 
-export async function dismissShownNotifications() {
-  phone.shown = [];
+export async function dismissShownNotifications(isMeant: (notification: ShownNotification) => boolean) {
+  phone.shown = phone.shown.filter((shown) => !isMeant(shown));
 }
 
 export async function clearNotifications() {

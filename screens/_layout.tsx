@@ -6,6 +6,7 @@ import { StatusBar } from "expo-status-bar";
 import { setBackgroundColorAsync } from "expo-system-ui";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { PrayerPopupModal } from "@/components/notifications/prayer-popup-modal";
 import { AuthGate } from "@/components/shell/auth-gate";
 import { ErrorBoundary } from "@/components/shell/error-boundary";
 import { PersistentTabBar } from "@/components/shell/persistent-tab-bar";
@@ -15,16 +16,19 @@ import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
 import { useEmailRedirect } from "@/lib/navigation/use-email-redirect";
 import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
+import { routeAlarmTap } from "@/lib/notifications/listeners";
 import { NotificationLifecycle } from "@/lib/notifications/notification-lifecycle";
 import { createQueryClient } from "@/lib/server/query-client";
 import { restoreQueryCache, setupQueryPersistence } from "@/lib/server/query-persistence";
 import { useColors } from "@/lib/theme/theme-provider";
+import { onAlarmTapped } from "@/platform/alarms";
 import { showNotificationsIf } from "@/platform/notifications";
 
 // The tabs lie beneath every other screen, so that going back from a link ends on them.
 export const unstable_settings = { anchor: "(tabs)" };
 
 showNotificationsIf(hasStoredNotificationEligibility);
+onAlarmTapped(routeAlarmTap);
 SplashScreen.preventAutoHideAsync().catch(() => {});
 
 export default function RootLayout() {
@@ -48,6 +52,7 @@ export default function RootLayout() {
           </View>
           <PersistentTabBar />
         </AuthGate>
+        <PrayerPopupModal />
         <StatusBar style="auto" />
       </Providers>
     </ErrorBoundary>

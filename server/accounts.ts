@@ -31,7 +31,6 @@ export function addAccount({ accounts }: Records, fields: NewAccount, now: Date)
     role: "user",
     emailVerified: false,
     lastSignedIn: now.toISOString(),
-    pushTokens: [],
     removedChildren: [],
     ...fields,
   };
@@ -55,7 +54,7 @@ export async function startSession({ store, secret, now }: Service, account: Acc
   return writeToken<SessionClaims>({ ...claims, iat: inSeconds(time), exp: inSeconds(ends) }, secret);
 }
 
-function findSession({ store, secret, now }: Service, authorization = "") {
+export function findSession({ store, secret, now }: Service, authorization = "") {
   const token = authorization.match(/^Bearer (.+)$/)?.[1];
   const claims = token ? readToken<SessionClaims>(token, secret, now()) : null;
   return store.records.sessions.find(({ id }) => id === claims?.sid);

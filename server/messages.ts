@@ -1,11 +1,14 @@
+import { pushMessage } from "./pushes";
 import { type Account, type Message, nextId, type Records } from "./records";
 
 type NewMessage = Pick<Message, "type" | "content"> & { from: Account; to: Account };
 
-export function addMessage({ messages }: Records, { from, to, type, content }: NewMessage, now: Date): Message {
+export function addMessage(records: Records, { from, to, type, content }: NewMessage, now: Date): Message {
+  const { messages } = records;
   const id = nextId(messages);
   const createdAt = now.toISOString();
   const message = { id, senderId: from.id, recipientId: to.id, type, content, createdAt, isRead: false };
   messages.push(message);
+  pushMessage(records, from, to, message);
   return message;
 }

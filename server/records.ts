@@ -26,7 +26,6 @@ export type Account = {
   gender?: Gender;
   publicId?: string;
   lastSignedIn: string;
-  pushTokens: string[];
   place?: { lat: string; lng: string; city: string };
   /** Whether a husband lets his wives know each other's names, and lets them talk. */
   showsCoWives?: boolean;
@@ -35,7 +34,13 @@ export type Account = {
   removedChildren: { name: string; birthDate: string }[];
 };
 
-export type Session = { id: string; accountId: number; expiresAt: string };
+export type Session = {
+  id: string;
+  accountId: number;
+  expiresAt: string;
+  /** The address of the phone on which it runs, once the phone takes notifications. */
+  pushToken?: string;
+};
 
 /** A spouse link: asked for by one, and good once the other has confirmed it. */
 export type Partnership = {

@@ -18,14 +18,14 @@ test("a restart keeps accounts, sessions and every change, also of calls made at
   const first = await startServer({ dataFolder });
   const Authorization = `Bearer ${await first.signIn("father@veltari.test")}`;
   const client = await first.clientFor("father@veltari.test");
-  const tokens = Array.from({ length: 20 }, (_, place) => `phone ${place}`);
-  await Promise.all(tokens.map((token) => client.specialist.registerPushToken.mutate({ token })));
+  const dates = Array.from({ length: 20 }, (_, day) => `2026-03-${String(day + 10)}`);
+  await Promise.all(dates.map((date) => client.cycle.upsertDay.mutate({ date, flow: "dry" })));
   await client.links.setCoWivesVisible.mutate({ visible: true });
   await stopServers();
 
   const second = await startServer({ dataFolder });
   const stored = JSON.parse(await readFile(recordsFile(), "utf8"));
-  expect(stored.accounts[0].pushTokens).toEqual(tokens);
+  expect(stored.keptPerAccount[1].cycle.days.map(({ date }: { date: string }) => date)).toEqual(dates);
   const answer = await fetch(`${second.address}/api/trpc/links.coWivesVisibility`, { headers: { Authorization } });
   expect((await answer.json()).result.data.json).toEqual({ visible: true });
 });

@@ -1,11 +1,14 @@
 import { existsSync } from "node:fs";
 import { type Browser, chromium, type Page } from "playwright-core";
+import type { Right } from "@/platform/permissions.web";
 import type { TestServer } from "@/server/testing";
 import { type Entries, entriesOf, type StoredPhone } from "./entries";
 
 export type Phone = StoredPhone & {
   scheme?: "light" | "dark";
   size?: { width: number; height: number };
+  /** What its user lets the app do. Otherwise nobody is asked about notifications while something else is looked at. */
+  allows?: Right[];
 };
 
 export function launchBrowser(): Promise<Browser> {
@@ -33,6 +36,7 @@ export async function openApp(browser: Browser, server: TestServer, route: strin
   // Any address of the same origin opens its stores; this one doesn't start the app.
   await page.goto(`${server.address}/favicon.ico`);
   await page.evaluate(fillStores, await entriesOf(server, phone));
+  if (!phone.isNew) await page.evaluate(answerPermissions, phone.allows ?? []);
   await page.goto(server.address + route, { waitUntil: "commit" });
   await skipSplash(page);
   return page;
@@ -51,6 +55,11 @@ async function skipSplash(page: Page) {
   await splash.waitFor();
   // Its timer may start a moment after it shows.
   while ((await splash.count()) > 0) await page.clock.fastForward(SPLASH_MS);
+}
+
+function answerPermissions(allowed: string[]) {
+  localStorage.setItem("veltari-permission:notifications", "never");
+  for (const right of allowed) localStorage.setItem(`veltari-permission:${right}`, "granted");
 }
 
 /** Runs in the page, so it may use nothing from outside itself, not even what Babel makes of async functions. */

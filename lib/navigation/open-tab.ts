@@ -6,5 +6,11 @@ export function openTab(tab: Href) {
   else router.navigate(tab);
 }
 
+/** Opens a route that comes from outside the screens, such as a notification's, on top of what is open. */
+export function openRoute(route: Href) {
+  if (String(route).startsWith("/(tabs)")) openTab(route);
+  else router.push(route);
+}
+
 /** Where the place to pray by is chosen. */
 export const openPlaceSettings = () => openTab({ pathname: "/(tabs)/settings", params: { section: "prayer" } });

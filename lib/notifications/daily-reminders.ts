@@ -1,7 +1,7 @@
 import { createSerialQueue } from "@/lib/async/serial";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences, type Preferences } from "@/lib/store/preferences";
-import { cancelPlannedNotifications, listShownNotifications, removeNotification } from "@/platform/notifications";
+import { cancelPlannedNotifications, dismissShownNotifications } from "@/platform/notifications";
 import { loadLastAdviceTitle, loadLastSpouseTip, loadWidgetEnabled } from "./advice-store";
 import { getCurrentGoalText } from "./goal-of-today";
 import { type NotificationKind, planReminder, tryReminder } from "./kinds";
@@ -159,11 +159,5 @@ export async function showAdviceWidget(language: Language) {
 }
 
 /** Never fails. */
-export async function dismissAdviceWidget() {
-  try {
-    const shown = await listShownNotifications();
-    for (const { id, data } of shown) if (data?.type === "advice_widget") await removeNotification(id);
-  } catch {
-    // The next one takes its place.
-  }
-}
+export const dismissAdviceWidget = () =>
+  dismissShownNotifications(({ data }) => data?.type === "advice_widget").catch(() => {});

@@ -1,8 +1,7 @@
 import { createSerialQueue } from "@/lib/async/serial";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
-import { clearNotifications } from "@/platform/notifications";
-import { getPermission } from "@/platform/permissions";
+import { getPermission, requestPermission } from "@/platform/permissions";
 import {
   deleteLegacyNotificationChannels,
   setupDailyAdviceChannel,
@@ -13,6 +12,7 @@ import {
   setupSpouseAdviceChannel,
   setupWeeklyGoalsChannel,
 } from "./channels";
+import { clearEverything } from "./clear";
 import {
   scheduleDailyAdviceNotification,
   scheduleDailyCheckinNotification,
@@ -22,6 +22,7 @@ import {
 } from "./daily-reminders";
 import { hasStoredNotificationEligibility } from "./eligibility";
 import { scheduleImanNotifications } from "./faith-reminders";
+import { scheduleIqamahSilence } from "./iqamah-silence";
 import { scheduleIslamicReminders } from "./islamic-reminders";
 import { scheduleAllNotifications } from "./prayer-reminders";
 import {
@@ -53,6 +54,7 @@ const STEPS: ((language: Language) => Promise<unknown>)[] = [
   scheduleIslamicReminders,
   setupImanChannel,
   scheduleImanNotifications,
+  scheduleIqamahSilence,
 ];
 
 const inTurn = createSerialQueue();
@@ -70,9 +72,13 @@ export function initializeNotifications(): Promise<void> {
   return waiting;
 }
 
+/** True while all has to wait for the user to allow notifications. */
+let lacksPermission = false;
+
 async function planEverything() {
   if (!(await hasStoredNotificationEligibility())) return;
-  if ((await getPermission("notifications")) !== "granted") {
+  lacksPermission = (await getPermission("notifications")) !== "granted";
+  if (lacksPermission) {
     console.log("[Notifications] Permission not granted yet, skipping launch scheduling");
     return;
   }
@@ -84,6 +90,19 @@ async function planEverything() {
     throw error;
   } finally {
     // Whoever signed out meanwhile leaves nothing behind.
-    if (!(await hasStoredNotificationEligibility())) await clearNotifications();
+    if (!(await hasStoredNotificationEligibility())) await clearEverything();
   }
+}
+
+/** At every return to the app: the user may have allowed notifications meanwhile, and hasn't stayed away. */
+export async function renewOnReturn() {
+  if (lacksPermission) await initializeNotifications();
+  else await scheduleInactivityReminder(await readStoredLanguage());
+}
+
+/** Asks for the right to notify, unless the user gave it already. Once it is there, everything is planned. */
+export async function requestNotificationPermissions(): Promise<boolean> {
+  if ((await requestPermission("notifications")) !== "granted") return false;
+  if (lacksPermission) await initializeNotifications().catch(() => {});
+  return true;
 }

@@ -1,7 +1,7 @@
 import { DAY_MS, HOUR_MS } from "@/constants/time";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences } from "@/lib/store/preferences";
-import { countAllWeekGoals, countAllWeekGoals } from "@/lib/weekly/week-goals";
+import { countAllWeekGoals } from "@/lib/weekly/week-goals";
 import { cancelPlannedNotifications } from "@/platform/notifications";
 import { getItem, setItem } from "@/platform/store";
 import { prayerChannelId, setupGoalsIncompleteChannel, setupInactivityChannel } from "./channels";

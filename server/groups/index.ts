@@ -3,6 +3,7 @@ export { advice } from "./advice";
 export { aiChat } from "./aiChat";
 export { auth } from "./auth";
 export { children } from "./children";
+export { cycle } from "./cycle";
 export { family } from "./family";
 export { feedback } from "./feedback";
 export { links } from "./links";

@@ -6,11 +6,11 @@ const degrees = z.string().regex(/^-?\d+(\.\d+)?$/, "must be a decimal number");
 export const procedures = {
   registerPushToken: signedInProcedure
     .input(z.object({ token: z.string().min(1) }))
-    .mutation(({ ctx: { service, account }, input: { token } }) =>
-      service.store.change(({ accounts }) => {
-        // A phone tells one account at a time: the one that signed in last.
-        for (const other of accounts) other.pushTokens = other.pushTokens.filter((known) => known !== token);
-        account.pushTokens.push(token);
+    .mutation(({ ctx: { service, session }, input: { token } }) =>
+      service.store.change(({ sessions }) => {
+        // A phone tells one account at a time: the one that signed in last. With its session the address goes too.
+        for (const other of sessions) if (other.pushToken === token) other.pushToken = undefined;
+        if (session) session.pushToken = token;
       }),
     ),
 

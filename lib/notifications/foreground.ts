@@ -1,0 +1,34 @@
+import { AppState } from "react-native";
+import { isoToday } from "@/lib/calendar/dates";
+
+const ATTEMPTS_A_DAY = 3;
+
+/**
+ * Plans everything anew when the user returns to the app on a new day. The day on which this is armed counts as done.
+ * Gives the way to stop.
+ */
+export function rescheduleOnForeground(run: () => Promise<unknown>): () => void {
+  let lastDone = isoToday();
+  let attemptDay = lastDone;
+  let attempts = 0;
+  let isRunning = false;
+
+  const subscription = AppState.addEventListener("change", async (state) => {
+    const today = isoToday();
+    if (state !== "active" || today === lastDone || isRunning) return;
+    if (today !== attemptDay) attempts = 0;
+    attemptDay = today;
+    if (attempts === ATTEMPTS_A_DAY) return;
+    attempts++;
+    isRunning = true;
+    try {
+      await run();
+      lastDone = today;
+    } catch (error) {
+      console.error("[Notifications] Foreground reschedule failed:", error);
+    } finally {
+      isRunning = false;
+    }
+  });
+  return () => subscription.remove();
+}

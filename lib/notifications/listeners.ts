@@ -1,0 +1,91 @@
+import { getUserInfo } from "@/lib/auth/session-store";
+import { HAID_NOTIFICATION_TYPES, readExcusedState } from "@/lib/haid/excused-state";
+import { openRoute } from "@/lib/navigation/open-tab";
+import { getLaunchAlarm, type TappedAlarm } from "@/platform/alarms";
+import {
+  dismissShownNotifications,
+  getLaunchNotification,
+  listShownNotifications,
+  onNotificationReceived,
+  onNotificationTapped,
+  type ShownNotification,
+} from "@/platform/notifications";
+import { refreshWidgetsOnAdhan } from "@/widgets/refresh";
+import { hasStoredNotificationEligibility } from "./eligibility";
+import { popupOf, showNotification } from "./popup";
+import { resolveShouldShowPopup } from "./popup-decision";
+import { routeOf, tapRoute } from "./tap-route";
+import { unifiedNotifPrefs } from "./unified-prefs";
+
+/** By then the screen stands on which a tap lands. */
+const AFTER_TAP_MS = 800;
+const AFTER_START_MS = 1500;
+
+/** Shows those of the notifications as cards for which the user chose that. */
+async function showAsPopups(notifications: ShownNotification[]) {
+  const { displayModes } = await unifiedNotifPrefs.load();
+  const user = await getUserInfo();
+  const excused = user !== null && (await readExcusedState(user.id)).excused;
+  for (const notification of notifications) {
+    if (resolveShouldShowPopup(notification.data, displayModes, excused)) showNotification(popupOf(notification));
+  }
+}
+
+/** Follows what arrives while the app runs. Gives the way to stop. */
+export const receivedNotificationListener = () =>
+  onNotificationReceived(async (notification) => {
+    const { data } = notification;
+    if (!data || !(await hasStoredNotificationEligibility())) return;
+    if (/prayer|adhan/.test(String(data.type))) refreshWidgetsOnAdhan().catch(() => {});
+    await showAsPopups([notification]);
+  });
+
+/** Follows the taps, also the one that started the app: shows as a card what was tapped. Gives the way to stop. */
+export function notificationTapListener() {
+  getLaunchAlarm()
+    .then((alarm) => alarm && routeAlarmTap(alarm))
+    .catch(() => {});
+  const launch = getLaunchNotification();
+  if (launch) followTap(launch);
+  return onNotificationTapped(followTap);
+}
+
+const cycleKinds: unknown[] = Object.values(HAID_NOTIFICATION_TYPES);
+
+async function followTap(notification: ShownNotification) {
+  const { data } = notification;
+  if (!data || !(await hasStoredNotificationEligibility())) return;
+  setTimeout(async () => {
+    const { type } = data;
+    if (!(await hasStoredNotificationEligibility())) return;
+    if (type === "partner_link" || type === "link_request") openRoute("/(tabs)/messages");
+    else if (cycleKinds.includes(type)) openRoute("/haid?purityCheck=1");
+    else if (type === "calendar_event") openRoute(tapRoute(data));
+    else showNotification(popupOf(notification));
+  }, AFTER_TAP_MS);
+}
+
+let waitingRoute: ReturnType<typeof setTimeout> | undefined;
+
+/** Opens what a tapped appointment alarm is about; of several quick taps the last one counts. */
+export async function routeAlarmTap({ data }: TappedAlarm) {
+  const route = routeOf(data.url);
+  if (data.type !== "calendar_event" || !route || !(await hasStoredNotificationEligibility())) return;
+  clearTimeout(waitingRoute);
+  waitingRoute = setTimeout(() => openRoute(route), AFTER_TAP_MS);
+}
+
+/** Shows once what arrived while the app was closed, and empties the phone's list. Gives the way to call it off. */
+export function showMissedNotifications() {
+  const timer = setTimeout(async () => {
+    try {
+      const missed = await listShownNotifications();
+      if (await hasStoredNotificationEligibility()) await showAsPopups(missed);
+      // The newest advice stands there to stay.
+      await dismissShownNotifications(({ data }) => data?.type !== "advice_widget");
+    } catch (error) {
+      console.warn("[Popup] Error showing missed notifications:", error);
+    }
+  }, AFTER_START_MS);
+  return () => clearTimeout(timer);
+}

@@ -1,0 +1,112 @@
+import { syncLanguageToServer } from "@/lib/i18n/sync-language";
+import { openRoute } from "@/lib/navigation/open-tab";
+import { loadPrayerLocation } from "@/lib/prayer/place";
+import { callProcedure } from "@/lib/server/call-procedure";
+import { checkForUpdate } from "@/lib/updates/updater";
+import {
+  getLaunchNotification,
+  getPushToken,
+  isPhysicalPhone,
+  onNotificationReceived,
+  onNotificationTapped,
+  type ShownNotification,
+} from "@/platform/notifications";
+import { getPermission, requestPermission } from "@/platform/permissions";
+import { getItem } from "@/platform/store";
+import { setupPushChannels } from "./channels";
+import { handleIqamahSilenceAction } from "./iqamah-silence";
+import { tapRoute } from "./tap-route";
+
+/** Set to "true" by whoever lets our team know the place where they pray. */
+export const SHARE_LOCATION_KEY = "@share_location_with_team";
+
+/** The address under which the server reaches this phone; null where there is none. Never fails. */
+export async function registerForPushNotificationsAsync(): Promise<string | null> {
+  if (!isPhysicalPhone()) {
+    console.log("[Push] Must use physical device for push notifications");
+    return null;
+  }
+  try {
+    await setupPushChannels();
+    if (!(await mayNotify())) {
+      console.log("[Push] Permission not granted");
+      return null;
+    }
+    return await getPushToken();
+  } catch (error) {
+    console.warn("[Push] Error getting FCM device token:", error);
+    return null;
+  }
+}
+
+/** Whoever has answered before isn't asked again here. */
+async function mayNotify() {
+  const known = await getPermission("notifications");
+  return (known === "undetermined" ? await requestPermission("notifications") : known) === "granted";
+}
+
+/** Lets the server reach the signed-in user on this phone, in their language. */
+export async function registerPhone() {
+  const token = await registerForPushNotificationsAsync();
+  if (token) {
+    try {
+      const { ok, status } = await callProcedure("specialist.registerPushToken", { token });
+      if (!ok) throw new Error(`status ${status}`);
+      console.log("[Push] Token registered");
+      await syncLanguageToServer();
+    } catch (error) {
+      console.warn("[Push] Failed to register token with server:", error);
+    }
+  }
+  await reportLocation();
+}
+
+async function reportLocation() {
+  try {
+    if ((await getItem(SHARE_LOCATION_KEY)) !== "true") return;
+    const place = await loadPrayerLocation();
+    if (!place) return;
+    const city = [place.city, place.country].filter(Boolean).join(", ");
+    await callProcedure("specialist.updateMyLocation", { lat: String(place.lat), lng: String(place.lng), city });
+  } catch (error) {
+    console.warn("[Location] failed to report:", error);
+  }
+}
+
+/** Does at once what an arriving or tapped notification is for. Gives the way to stop. */
+export function followPushes(): () => void {
+  const launch = takeLaunchNotification();
+  if (launch) actOnTap(launch);
+  const stops = [onNotificationReceived(actOnArrival), onNotificationTapped(actOnTap)];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+let isLaunchFollowed = false;
+
+/** The tap that started the app counts for whoever was signed in then, not for the next one. */
+function takeLaunchNotification() {
+  const launch = isLaunchFollowed ? null : getLaunchNotification();
+  isLaunchFollowed = true;
+  return launch;
+}
+
+const silenceActions: Record<string, "silence" | "restore"> = {
+  iqamah_silence: "silence",
+  iqamah_restore: "restore",
+};
+
+const silenceActionOf = ({ data }: ShownNotification) => silenceActions[String(data?.type)];
+
+function actOnArrival(notification: ShownNotification) {
+  const action = silenceActionOf(notification);
+  if (action) handleIqamahSilenceAction(action, Number(notification.data?.until));
+}
+
+function actOnTap(notification: ShownNotification) {
+  const data = notification.data ?? {};
+  if (silenceActionOf(notification)) actOnArrival(notification);
+  else if (data.type === "app_update") checkForUpdate(false);
+  else openRoute(tapRoute(data));
+}

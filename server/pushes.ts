@@ -1,0 +1,21 @@
+import { displayName, textFor } from "./accounts";
+import { type Account, keepPerAccount, type Message, type Records } from "./records";
+
+/** A notification as the delivery service would bring it to a phone. */
+export type Push = { title: string; body: string; data: Record<string, string> };
+
+/** What went to an account's phones, oldest first. Nothing leaves this server: tests read it here. */
+export const pushesTo = keepPerAccount<Push[]>("pushes", []);
+
+/** Reaches whoever is signed in on a phone that takes notifications. */
+export function push(records: Records, to: Account, notification: Push) {
+  const isReachable = records.sessions.some(({ accountId, pushToken }) => accountId === to.id && pushToken);
+  if (isReachable) pushesTo(records, to).push(notification);
+}
+
+export function pushMessage(records: Records, from: Account, to: Account, { type, content }: Message) {
+  const body = typeof content === "string" ? content : textFor(to, content);
+  // The app opens the messages for any other kind as well.
+  const kind = type === "text" || type === "notification" ? "message" : type;
+  push(records, to, { title: displayName(from), body, data: { type: kind, senderId: String(from.id) } });
+}
