@@ -45,7 +45,7 @@ export const samples: Record<string, Record<string, ComponentType>> = {
     "LoadingNotice, FailedNotice, EmptyNotice": NoticesSample,
   },
   Texts: {
-    "Text, SectionTitle, ArabicText": TextSample,
+    "Text, SectionTitle, CodeText, ArabicText": TextSample,
   },
   Chat: {
     "Chat, ChatBubble": ChatSample,

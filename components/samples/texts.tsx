@@ -1,9 +1,11 @@
 import { ArabicText } from "@/components/ui/arabic-text";
+import { CodeText } from "@/components/ui/code-text";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text, type TextSize, type TextTone } from "@/components/ui/text";
 import { NIGHT_VERSE } from "@/data/night-prayer";
 import { useTexts } from "@/lib/i18n/use-texts";
 
+const CODE = "K0001-20180722";
 const sizes: TextSize[] = ["display", "title", "heading", "body", "small"];
 const tones: TextTone[] = ["muted", "primary", "success", "warning", "error"];
 
@@ -22,6 +24,7 @@ export function TextSample() {
         title={tx("Een deel", "A section", "قسم")}
         hint={tx("Met een regel uitleg", "With a line that explains", "مع سطر يشرحه")}
       />
+      <CodeText>{CODE}</CodeText>
       <ArabicText>{NIGHT_VERSE.ar}</ArabicText>
     </>
   );

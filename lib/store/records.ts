@@ -14,7 +14,8 @@ export function parseStored<T>(text: string | null): T | null {
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-const parseList = <T>(text: string | null): T[] => {
+/** The list that a stored text holds; anything else counts as an empty one. */
+export const parseList = <T>(text: string | null): T[] => {
   const value = parseStored<T[]>(text);
   return Array.isArray(value) ? value : [];
 };

@@ -1,0 +1,60 @@
+import { parseList, readList, updateList } from "@/lib/store/records";
+import { setItem } from "@/platform/store";
+
+/** The user's own address book. It belongs to the phone, not to an account, and the people in it know nothing of it. */
+export const NETWORK_KEY = "@network_contacts";
+
+export const CONTACT_CATEGORIES = ["parents", "teachers", "scholars", "doctors"] as const;
+export type ContactCategory = (typeof CONTACT_CATEGORIES)[number];
+
+export type NetworkPerson = {
+  id: string;
+  category: ContactCategory;
+  name: string;
+  specialization: string;
+  institution: string;
+  contact: string;
+  notes: string;
+  publicId?: string;
+  createdAt: string;
+};
+
+/** Newest first; what can't be read shows as an empty list. */
+export const loadNetwork = () => readList<NetworkPerson>(NETWORK_KEY).catch((): NetworkPerson[] => []);
+
+export const saveNetwork = (people: NetworkPerson[]) => setItem(NETWORK_KEY, JSON.stringify(people));
+
+// A list that can't be read stays as it is: a change of it fails.
+export const addNetworkPerson = (person: NetworkPerson) =>
+  updateList<NetworkPerson>(NETWORK_KEY, (people) => [person, ...people]);
+
+export const updateNetworkPerson = (id: string, changes: Partial<NetworkPerson>) =>
+  updateList<NetworkPerson>(NETWORK_KEY, (people) =>
+    people.map((person) => (person.id === id ? { ...person, ...changes } : person)),
+  );
+
+export const removeNetworkPerson = (id: string) =>
+  updateList<NetworkPerson>(NETWORK_KEY, (people) => people.filter((person) => person.id !== id));
+
+/** For `useStored`. */
+export const parseNetwork = (text: string | null) => parseList<NetworkPerson>(text);
+
+export const getByCategory = (people: readonly NetworkPerson[], category: string) =>
+  people.filter((person) => person.category === category);
+
+export const generatePersonId = () => `NP-${Date.now()}-${Math.random().toString(36).slice(2, 8)}`;
+
+type FoundUser = { name?: string; role?: string; publicId?: string };
+
+/** An entry for somebody whom the server has found. */
+export const personFrom = ({ name, role, publicId }: FoundUser, category: ContactCategory): NetworkPerson => ({
+  id: generatePersonId(),
+  category,
+  name: name ?? "",
+  specialization: role ?? "",
+  institution: "",
+  contact: "",
+  notes: "",
+  ...(publicId && { publicId }),
+  createdAt: new Date().toISOString(),
+});
