@@ -11,3 +11,4 @@ export { messages } from "./messages";
 export { mosques } from "./mosques";
 export { profile } from "./profile";
 export { specialist } from "./specialist";
+export { weeklyData } from "./weeklyData";
