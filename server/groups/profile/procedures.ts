@@ -45,6 +45,18 @@ export const procedures = {
       }),
   ),
 
+  /** A child's worry has a plan, or a new one. Here nobody has to be told. */
+  notifyTreatmentPlanUpdate: signedInProcedure
+    .input(
+      z.object({
+        childName: z.string().min(1),
+        childBirthDate: z.iso.date(),
+        issueTitle: z.string().max(80),
+        isUpdate: z.boolean(),
+      }),
+    )
+    .mutation(() => ({ success: true })),
+
   /** The stored record, with the linked partner's name in it; null before the first save. */
   get: signedInProcedure.query(({ ctx: { service, account } }): ProfileData | null => {
     const { records } = service.store;

@@ -1,0 +1,126 @@
+import type { Child, ChildIssue, QuestionAndAnswer } from "@/lib/app-state/types";
+import type { Language } from "@/lib/i18n/tx";
+import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
+import { getDeviceId } from "@/lib/server/device-id";
+import { getItem, setItem } from "@/platform/store";
+
+/** The server's archive keeps consultations beside the talks with the advisor, by phone. */
+export type Consultation = Pick<ChildIssue, "id" | "description" | "treatmentPlan" | "analyticalQA">;
+
+type ArchivedRow = { dbId: number; childName?: string; title?: string; messageCount: number };
+
+const TITLE_LENGTH = 50;
+
+/** Where the phone keeps the number of an issue's row. */
+export const consultationArchiveKey = (issueId: string) => `@issue_consultation_${issueId}`;
+
+export const consultationTitle = (description: string) => description.slice(0, TITLE_LENGTH);
+
+export function consultationMessages({ description, treatmentPlan, analyticalQA }: Omit<Consultation, "id">) {
+  const asked = (analyticalQA ?? []).flatMap(({ question, answer }: QuestionAndAnswer) => [
+    { role: "assistant" as const, content: question },
+    { role: "user" as const, content: answer },
+  ]);
+  return [
+    { role: "user" as const, content: description },
+    ...asked,
+    { role: "assistant" as const, content: treatmentPlan || "" },
+  ];
+}
+
+export const findArchivedRow = (
+  rows: readonly ArchivedRow[],
+  childName: string,
+  title: string,
+  messageCount: number,
+): number | undefined =>
+  rows.find((row) => row.childName === childName && row.title === title && row.messageCount === messageCount)?.dbId;
+
+const readRowId = (issueId: string) => getItem(consultationArchiveKey(issueId));
+
+/** Writes a consultation into the row that it has, or into a new one. Fails without an answer of the server. */
+async function archiveConsultation(consultation: Consultation, child: Child, language: Language) {
+  if (!consultation.treatmentPlan) return;
+  const known = await readRowId(consultation.id);
+  const { output } = await callProcedure("aiChat.saveConversationToDb", {
+    ...(known && { dbId: Number(known) }),
+    deviceId: await getDeviceId(),
+    consultationType: "child",
+    childId: child.id,
+    childName: child.name,
+    language,
+    title: consultationTitle(consultation.description),
+    messages: consultationMessages(consultation),
+  });
+  if (output?.dbId && !known) await setItem(consultationArchiveKey(consultation.id), String(output.dbId));
+}
+
+/** The issues that are being archived: a new one also sets off the search for those that were missed. */
+const underWay = new Set<string>();
+
+/** Keeps a plan under its issue, and archives the consultation behind it. Only the first of the two can fail. */
+export async function keepAndArchive(
+  consultation: Consultation,
+  child: Child,
+  language: Language,
+  keep: () => Promise<unknown>,
+) {
+  underWay.add(consultation.id);
+  try {
+    await keep();
+  } catch (error) {
+    underWay.delete(consultation.id);
+    throw error;
+  }
+  archiveConsultation(consultation, child, language)
+    .catch((error) => console.error("Error archiving consultation:", error))
+    .finally(() => underWay.delete(consultation.id));
+}
+
+async function listRows(): Promise<ArchivedRow[]> {
+  try {
+    const { ok, output } = await queryProcedure("aiChat.listConversationsFromDb", { deviceId: await getDeviceId() });
+    return ok && Array.isArray(output) ? output : [];
+  } catch {
+    return [];
+  }
+}
+
+/** Archives what an earlier try missed. Ends before the next issue once `isStopped` says so. Never fails. */
+export async function archiveMissing(
+  child: Child,
+  issues: ChildIssue[],
+  language: Language,
+  isStopped: () => boolean,
+): Promise<void> {
+  const own = issues.filter(({ treatmentPlan, syncedFromPartner }) => treatmentPlan && !syncedFromPartner);
+  const rowIds = await Promise.all(own.map(({ id }) => readRowId(id).catch(() => null)));
+  const missing = own.filter((_, place) => !rowIds[place]);
+  if (missing.length === 0 || isStopped()) return;
+
+  const rows = await listRows();
+  for (const issue of missing) {
+    if (isStopped()) return;
+    if (underWay.has(issue.id)) continue;
+    underWay.add(issue.id);
+    try {
+      if (!(await readRowId(issue.id))) await findOrArchive(issue, child, language, rows);
+    } catch {
+      // The next visit of the screen tries again.
+    } finally {
+      underWay.delete(issue.id);
+    }
+  }
+}
+
+/** One row serves one issue. */
+async function findOrArchive(issue: ChildIssue, child: Child, language: Language, rows: ArchivedRow[]) {
+  const title = consultationTitle(issue.description);
+  const dbId = findArchivedRow(rows, child.name, title, consultationMessages(issue).length);
+  if (dbId === undefined) return archiveConsultation(issue, child, language);
+  rows.splice(
+    rows.findIndex((row) => row.dbId === dbId),
+    1,
+  );
+  await setItem(consultationArchiveKey(issue.id), String(dbId));
+}
