@@ -44,7 +44,7 @@ export const getByCategory = (people: readonly NetworkPerson[], category: string
 
 export const generatePersonId = () => `NP-${Date.now()}-${Math.random().toString(36).slice(2, 8)}`;
 
-type FoundUser = { name?: string; role?: string; publicId?: string };
+export type FoundUser = { name?: string; role?: string; publicId?: string };
 
 /** An entry for somebody whom the server has found. */
 export const personFrom = ({ name, role, publicId }: FoundUser, category: ContactCategory): NetworkPerson => ({
