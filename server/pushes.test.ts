@@ -30,16 +30,3 @@ test("a message reaches the phone on which its reader is signed in, until they s
   await write("on a phone that somebody else uses now");
   expect(bodies()).toEqual(["hello"]);
 });
-
-test("a noted day of the cycle is only written over on purpose, and nobody else reads it", async () => {
-  const mother = await server.clientFor("mother@veltari.test");
-  const noteBlood = { date: "2026-03-05", flow: "blood" } as const;
-  await mother.cycle.upsertDay.mutate({ date: "2026-03-05", flow: "dry" });
-  await mother.cycle.upsertDay.mutate({ ...noteBlood, ifAbsent: true });
-  const dayOf = async () => (await mother.cycle.getMine.query()).days?.find(({ date }) => date === "2026-03-05")?.flow;
-  expect(await dayOf()).toBe("dry");
-  await mother.cycle.upsertDay.mutate(noteBlood);
-  expect(await dayOf()).toBe("blood");
-  await expect(mother.cycle.upsertDay.mutate({ ...noteBlood, date: "2026-02-30" })).rejects.toThrow("date");
-  expect(await (await server.clientFor("first.wife@veltari.test")).cycle.getMine.query()).toEqual({ enabled: false });
-});

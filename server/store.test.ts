@@ -18,6 +18,7 @@ test("a restart keeps accounts, sessions and every change, also of calls made at
   const first = await startServer({ dataFolder });
   const Authorization = `Bearer ${await first.signIn("father@veltari.test")}`;
   const client = await first.clientFor("father@veltari.test");
+  await client.cycle.saveSettings.mutate({ enabled: true });
   const dates = Array.from({ length: 20 }, (_, day) => `2026-03-${String(day + 10)}`);
   await Promise.all(dates.map((date) => client.cycle.upsertDay.mutate({ date, flow: "dry" })));
   await client.links.setCoWivesVisible.mutate({ visible: true });

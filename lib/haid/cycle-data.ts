@@ -42,9 +42,16 @@ type TrackerAnswer = {
   settings?: Partial<Record<keyof HaidSettings, unknown>> | null;
 };
 
-const lengthOrAbsent = (value: unknown) => (Number.isInteger(value) && Number(value) > 0 ? Number(value) : undefined);
+/** The longest habit, cycle or gestation to reckon with: dates far beyond a year would leave the calendar. */
+export const LONGEST_LENGTH = 366;
 
-/** The days and settings to reckon with. A length below one day would keep the forecast from ever ending. */
+/** A length below one day would keep the forecast from ever ending. */
+export const isLength = (value: unknown): value is number =>
+  Number.isInteger(value) && Number(value) >= 1 && Number(value) <= LONGEST_LENGTH;
+
+const lengthOrAbsent = (value: unknown) => (isLength(value) ? value : undefined);
+
+/** The days and settings to reckon with. */
 export function cycleDataOf(answer: TrackerAnswer | null | undefined): { days: HaidDay[]; settings: HaidSettings } {
   const given = Object.entries(answer?.settings ?? {}).filter(([, value]) => value !== null && value !== undefined);
   const stored: Partial<HaidSettings> = Object.fromEntries(given);

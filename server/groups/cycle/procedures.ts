@@ -1,17 +1,61 @@
 import { z } from "zod";
+import { type HaidDay, isLength } from "@/lib/haid/cycle-data";
+import { linkBetween } from "../../partnerships";
+import type { Account, Records } from "../../records";
 import { signedInProcedure } from "../../trpc";
-import { cycles } from "./records";
+import { isHusband } from "../links/shared-record";
+import { type Cycle, cycles } from "./records";
+import { refuse } from "./refusals";
+
+type CycleAnswer = { enabled: boolean; days?: HaidDay[]; settings?: Cycle["settings"] };
+
+function answerFor(records: Records, woman: Pick<Account, "id">): CycleAnswer {
+  const { enabled, days, settings } = cycles(records, woman);
+  return enabled ? { enabled, days, settings } : { enabled };
+}
+
+/** The tracker to write to. What she turned off stays empty, whatever another phone still sends. */
+function openTracker(records: Records, account: Account): Cycle {
+  const tracker = cycles(records, account);
+  if (!tracker.enabled) throw refuse(account, "isOff");
+  return tracker;
+}
+
+function checkDate(account: Account, date: string | null | undefined) {
+  if (date != null && !z.iso.date().safeParse(date).success) throw refuse(account, "noDate");
+}
+
+const length = z.number().nullish();
+const date = z.string().nullish();
+const settingsInput = z.strictObject({
+  habitLength: length,
+  cycleLength: length,
+  gestationDays: length,
+  pregnantSince: date,
+  birthDate: date,
+  miscarriageDate: date,
+  contraception: z.boolean().optional(),
+  ghuslReminder: z.boolean().optional(),
+});
 
 export const procedures = {
-  getMine: signedInProcedure.query(({ ctx: { service, account } }) => {
-    const { enabled, days, settings } = cycles(service.store.records, account);
-    return enabled ? { enabled, days, settings } : { enabled };
-  }),
+  getMine: signedInProcedure.query(({ ctx: { service, account } }) => answerFor(service.store.records, account)),
+
+  /** For her husband alone. Anybody else learns nothing, not even whether there is something to learn. */
+  getPartner: signedInProcedure
+    .input(z.object({ partnerId: z.number() }))
+    .query(({ ctx: { service, account }, input: { partnerId } }) => {
+      const { records } = service.store;
+      const wife = records.accounts.find(({ id }) => id === partnerId);
+      const isHis = wife && isHusband(account, wife) && linkBetween(records, account, wife)?.confirmed;
+      if (!isHis) throw refuse(account, "notHusband", 403);
+      return answerFor(records, wife);
+    }),
 
   upsertDay: signedInProcedure
     .input(
       z.object({
-        date: z.iso.date("must be a date like 2026-03-05"),
+        date: z.string(),
         flow: z.enum(["blood", "spotting", "dry"]),
         color: z.enum(["black", "red"]).nullish(),
         ghusl: z.boolean().optional(),
@@ -21,10 +65,46 @@ export const procedures = {
     )
     .mutation(({ ctx: { service, account }, input: { date, flow, color = null, ghusl = false, ifAbsent } }) =>
       service.store.change((records) => {
-        const tracker = cycles(records, account);
+        const tracker = openTracker(records, account);
+        checkDate(account, date);
+        if (color && flow !== "blood") throw refuse(account, "colorWithoutBlood");
         const others = tracker.days.filter((day) => day.date !== date);
         if (ifAbsent && others.length < tracker.days.length) return;
         tracker.days = [...others, { date, flow, color, ghusl }];
       }),
     ),
+
+  deleteDay: signedInProcedure
+    .input(z.object({ date: z.string() }))
+    .mutation(({ ctx: { service, account }, input: { date } }) =>
+      service.store.change((records) => {
+        const tracker = cycles(records, account);
+        tracker.days = tracker.days.filter((day) => day.date !== date);
+      }),
+    ),
+
+  /** Turns the tracker on, or changes what is given of its settings. */
+  saveSettings: signedInProcedure
+    .input(z.union([z.strictObject({ enabled: z.literal(true) }), settingsInput]))
+    .mutation(({ ctx: { service, account }, input }) =>
+      service.store.change((records) => {
+        if ("enabled" in input) {
+          cycles(records, account).enabled = true;
+          return;
+        }
+        const tracker = openTracker(records, account);
+        const { habitLength, cycleLength, gestationDays, pregnantSince, birthDate, miscarriageDate } = input;
+        for (const length of [habitLength, cycleLength, gestationDays]) {
+          if (length != null && !isLength(length)) throw refuse(account, "noLength");
+        }
+        for (const date of [pregnantSince, birthDate, miscarriageDate]) checkDate(account, date);
+        tracker.settings = { ...tracker.settings, ...input };
+      }),
+    ),
+
+  disable: signedInProcedure.mutation(({ ctx: { service, account } }) =>
+    service.store.change((records) => {
+      Object.assign(cycles(records, account), { enabled: false, days: [], settings: undefined });
+    }),
+  ),
 };
