@@ -1,4 +1,5 @@
 import { showAlert } from "./alert.web";
+import { savedDocuments } from "./files.web";
 import type { SharedFile } from "./share";
 
 export type { SharedFile };
@@ -20,5 +21,15 @@ export const canShareFiles = async () => shareSheet.takesFiles;
 
 export async function shareFile(file: SharedFile) {
   shareSheet.files.push(file);
-  if (typeof document !== "undefined") showAlert(file.title, `${file.address}\n${file.mimeType}`);
+  if (typeof document === "undefined") return;
+  const base64 = savedDocuments.get(file.address);
+  if (base64) download(file, base64);
+  else showAlert(file.title, `${file.address}\n${file.mimeType}`);
+}
+
+function download({ address, mimeType }: SharedFile, base64: string) {
+  const link = document.createElement("a");
+  link.href = `data:${mimeType};base64,${base64}`;
+  link.download = decodeURIComponent(address.slice(address.lastIndexOf("/") + 1));
+  link.click();
 }

@@ -1,7 +1,70 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useIsFocused } from "expo-router";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Consultation } from "@/components/advisor/consultation";
+import { OtherPerson, useOtherPerson } from "@/components/advisor/other-person";
+import { PastConsultations } from "@/components/advisor/past-consultations";
+import { SubjectChoice } from "@/components/advisor/subject-choice";
+import { IconButton } from "@/components/ui/icon-button";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { useAdvisorChat } from "@/lib/advisor/use-advisor-chat";
+import { useAttachments } from "@/lib/advisor/use-attachments";
+import { usePastConsultations } from "@/lib/advisor/use-past-consultations";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { goBackOr } from "@/lib/navigation/go-back";
+import { onBackButton } from "@/platform/back-button";
 
-export default function AiChatScreen() {
+export default function AIChatScreen() {
+  const { tx } = useTexts();
+  const chat = useAdvisorChat();
+  const past = usePastConsultations(chat);
+  const attachments = useAttachments();
+  const draft = useState("");
+  const person = useOtherPerson();
+
+  function startNewChat() {
+    chat.startNewChat();
+    attachments.clear();
+    draft[1]("");
+    person[1]({ name: "", age: "" });
+  }
+
+  function goBack() {
+    if (past.isOpen) past.hide();
+    else if (chat.messages.length > 0) startNewChat();
+    else if (chat.stage === "select") goBackOr("/");
+    else chat.backToChoice();
+  }
+  // Another screen may lie over this one.
+  const isFocused = useIsFocused();
+  const handleBackButton = useEffectEvent(() => {
+    if (isFocused) goBack();
+    return isFocused;
+  });
+  useEffect(() => onBackButton(() => handleBackButton()), []);
+
+  if (past.isOpen) return <PastConsultations past={past} />;
+
   return (
-    <ComingScreen nl="Islamitische opvoedadviseur" en="Islamic upbringing advisor" ar="المستشار التربوي الإسلامي" />
+    <ScreenContainer>
+      <ScreenHeader
+        title={tx("Islamitische Opvoedadviseur", "Parenting Advisor", "المستشار التربوي الإسلامي")}
+        onBack={goBack}
+        action={
+          <Row gap={0}>
+            <IconButton
+              label={tx("Eerdere gesprekken", "Previous conversations", "المحادثات السابقة")}
+              icon="clock.fill"
+              onPress={() => past.open()}
+            />
+            <IconButton label={tx("Nieuw gesprek", "New chat", "محادثة جديدة")} icon="pencil" onPress={startNewChat} />
+          </Row>
+        }
+      />
+      {chat.stage === "select" && <SubjectChoice chat={chat} past={past} />}
+      {chat.stage === "age_input" && <OtherPerson chat={chat} person={person} />}
+      {chat.stage === "ready" && <Consultation chat={chat} attachments={attachments} draft={draft} />}
+    </ScreenContainer>
   );
 }

@@ -9,6 +9,10 @@ type Props = {
   own?: boolean;
   /** In place of the primary colour, dark enough for white letters. */
   color?: string;
+  /** Takes the whole width, for what needs room. */
+  wide?: boolean;
+  /** Before the text, such as pictures. */
+  above?: ReactNode;
   text?: string;
   /** A small line below, such as the time. */
   note?: string;
@@ -16,7 +20,7 @@ type Props = {
   children?: ReactNode;
 };
 
-export function ChatBubble({ own = false, color, text, note, children }: Props) {
+export function ChatBubble({ own = false, wide = false, color, above, text, note, children }: Props) {
   const colors = useColors();
   const { tx, isRTL } = useTexts();
   const atRight = own !== isRTL;
@@ -26,7 +30,8 @@ export function ChatBubble({ own = false, color, text, note, children }: Props) 
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (
-    <View style={[styles.bubble, look, atRight ? styles.right : styles.left]}>
+    <View style={[styles.bubble, look, atRight ? styles.right : styles.left, wide && styles.wide]}>
+      {above}
       {text && (
         // Its side alone tells who wrote it, which a screen reader can't see.
         <Text
@@ -50,5 +55,6 @@ const styles = StyleSheet.create({
   bubble: { maxWidth: "85%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
   right: { alignSelf: "flex-end", borderBottomRightRadius: 6 },
   left: { alignSelf: "flex-start", borderBottomLeftRadius: 6 },
+  wide: { width: "100%", maxWidth: "100%" },
   faint: { opacity: 0.85 },
 });

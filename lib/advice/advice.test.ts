@@ -160,7 +160,7 @@ test("the server learns of this family as it is now, and of no co-wife's child",
     dayOfWeek: 4,
     dailyCheckin: { mood: "moe" },
     childrenEnvironments: [
-      { childName: "Sara", hobbies: "lezen, dieren", healthNotes: "goed", friends: "" },
+      { childName: "Sara", hobbies: "Lezen, dieren", healthNotes: "goed", friends: "" },
       { childName: "Noor", hobbies: "" },
     ],
   });

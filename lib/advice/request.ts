@@ -1,6 +1,7 @@
 import type { AppState, ChildEnvironment } from "@/lib/app-state/types";
 import { utcDate } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
+import { describeSurroundings } from "@/lib/children/environment";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { calculateExactAge } from "./exact-age";
@@ -26,16 +27,15 @@ const SURROUNDINGS = {
   socialSkills: ["familyLife", "relationWithFather", "relationWithMother", "relationWithSiblings", "neighborhood"],
 } satisfies Record<string, (keyof ChildEnvironment)[]>;
 
-const surroundingsOf = (environment: ChildEnvironment | undefined) =>
-  Object.fromEntries(
-    Object.entries(SURROUNDINGS).map(([name, answers]) => [
-      name,
-      answers
-        .map((answer) => environment?.[answer])
-        .filter(Boolean)
-        .join(", "),
-    ]),
+function surroundingsOf(environment: ChildEnvironment | undefined, language: Language) {
+  const lines = environment ? describeSurroundings(environment, language).flatMap((section) => section.lines) : [];
+  const answerTo = (answer: string) => lines.find(({ key }) => key === answer)?.answer;
+  return Object.fromEntries(
+    Object.entries(SURROUNDINGS).map(([name, answers]) => [name, answers.map(answerTo).filter(Boolean).join(", ")]),
   );
+}
+
+const environmentOf = ({ state }: Asker, id: string) => state.environments.find(({ childId }) => childId === id);
 
 function seasonOf(now: Date, language: Language): string {
   const month = now.getMonth();
@@ -94,7 +94,7 @@ export const quickTipsRequest = (asker: Asker) => ({
   childrenEnvironments: ownChildren(asker).map(({ id, name, birthDate }) => ({
     childName: name,
     childAge: birthDate ? calculateExactAge(birthDate, asker.language, asker.now) : undefined,
-    environment: asker.state.environments.find(({ childId }) => childId === id) ?? null,
+    environment: environmentOf(asker, id) ?? null,
   })),
 });
 
@@ -103,6 +103,6 @@ export const adviceRequest = (asker: Asker) => ({
   gpsEnabled: asker.state.locationSettings.gpsEnabled,
   childrenEnvironments: ownChildren(asker).map(({ id, name }) => ({
     childName: name,
-    ...surroundingsOf(asker.state.environments.find(({ childId }) => childId === id)),
+    ...surroundingsOf(environmentOf(asker, id), asker.language),
   })),
 });

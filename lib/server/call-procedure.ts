@@ -1,6 +1,6 @@
 import type { inferProcedureInput, inferProcedureOutput } from "@trpc/server";
 import { withAbort } from "@/lib/async/abort";
-import { parseStored } from "@/lib/store/records";
+import { isRecord, parseStored } from "@/lib/store/records";
 import type { AppRouter } from "@/server/router";
 import { authedFetch, publicFetch } from "./requests";
 
@@ -65,6 +65,9 @@ const ask = <Output>(
   withAbort(limitMs, async (signal) => {
     const send = withToken ? authedFetch : publicFetch;
     const response = await send(address, { ...request, headers: { "Content-Type": "application/json" }, signal });
-    const answer = parseStored<{ result?: { data?: { json?: Output } } }>(await response.text());
-    return { ok: response.ok, status: response.status, output: answer?.result?.data?.json };
+    const answer = parseStored<{ result?: { data?: { json?: Output } | Output } }>(await response.text());
+    const data = answer?.result?.data;
+    // Some answers come without the wrapping.
+    const output = isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined);
+    return { ok: response.ok, status: response.status, output };
   });

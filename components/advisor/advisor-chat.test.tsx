@@ -1,0 +1,149 @@
+import { act, screen } from "@testing-library/react-native";
+import { shownAlerts } from "@/platform/alert.web";
+import { savedDocuments } from "@/platform/files.web";
+import { shareSheet } from "@/platform/share.web";
+import { getAllKeys, getItem } from "@/platform/store";
+import AIChatScreen from "@/screens/ai-chat";
+import { startLocalServer } from "@/server/testing";
+import { openScreen, press, settle, type } from "@/tests/screen";
+
+const mother = { language: "en", account: "mother.en@veltari.test", route: "/ai-chat" } as const;
+const QUESTION = "Ask your parenting question...";
+/** As many tasks as the plan for a child has, and the one for the home. */
+const CHILD_PLAN = "0/6 completed";
+const HOME_PLAN = "0/5 completed";
+
+const keptItems = async () =>
+  Object.fromEntries(await Promise.all((await getAllKeys()).map(async (key) => [key, (await getItem(key)) ?? ""])));
+
+async function ask(text: string) {
+  await type(QUESTION, text);
+  await press("Send");
+}
+
+const answer = async (button: string) => {
+  const { buttons } = shownAlerts.at(-1)!;
+  await act(async () => buttons.find(({ text }) => text === button)!.onPress?.());
+  await settle();
+};
+
+const rows = () => screen.queryAllByRole("button", { name: /^Delete: / }).length;
+
+test("a mother finds her talk and its ticks again after closing the app; her husband finds nothing", async () => {
+  const server = await startLocalServer();
+  await openScreen(<AIChatScreen />, { ...mother, server });
+  await press(/^Yusuf \(/);
+  await ask("How do I help my son with his bedtime?");
+  await press(/^Week 1/);
+  await press(/^Agree on one fixed bedtime/, "checkbox");
+  await press(/^Switch off all screens/, "checkbox");
+  screen.getByText("2/6 completed");
+  await press("Save plan to weekly tips");
+  expect(shownAlerts.at(-1)?.title).toBe("Saved");
+
+  const stored = await keptItems();
+  await openScreen(<AIChatScreen />, { ...mother, server, stored });
+  await press("Open past consultations");
+  await type("Search conversations...", "bedtime");
+  await press("Yusuf: How do I help my son with his bedtime?");
+  screen.getByText("2/6 completed");
+
+  await openScreen(<AIChatScreen />, { ...mother, server, stored, account: "father.en@veltari.test" });
+  await press("Open past consultations");
+  screen.getByText("No previous conversations");
+});
+
+test("an answer in other letters is translated, and the original is a press away", async () => {
+  await openScreen(<AIChatScreen />, mother);
+  await press("General parenting question");
+  for (const question of ["One", "Two", "Three"]) await ask(question);
+  const last = screen.getAllByText(/It is good that you are thinking about this/);
+  expect(last).toHaveLength(2);
+  await press("Show original");
+  screen.getByText(/من الجيد أنك تفكر في هذا/);
+});
+
+test("an answer that comes after the parent has left its talk never lands in another one", async () => {
+  const server = await startLocalServer();
+  server.controls.delay("aiChat.startConversation", 1500);
+  await openScreen(<AIChatScreen />, { ...mother, server });
+  await press(/^Yusuf \(/);
+  await ask("A question about Yusuf");
+  screen.getByText("Thinking...");
+  await press("Change");
+  await press("General parenting question");
+  server.controls.delay("aiChat.startConversation", 0);
+  await ask("A general question");
+  screen.getByText(HOME_PLAN);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1700)));
+  expect(screen.queryByText(CHILD_PLAN)).toBeNull();
+  await press("Previous conversations");
+  expect(rows()).toBe(1);
+});
+
+describe("without the server", () => {
+  test("the question stays with a fixed reply, and the talk stands in the list once", async () => {
+    const phone = await openScreen(<AIChatScreen />, mother);
+    phone.offline = true;
+    await press(/^Yusuf \(/);
+    await ask("First");
+    await ask("Second");
+    expect(screen.getAllByText(/^Sorry, I cannot connect/)).toHaveLength(2);
+    await press("Previous conversations");
+    expect(rows()).toBe(1);
+    await press("Back");
+
+    phone.offline = false;
+    await ask("Third");
+    screen.getByText(CHILD_PLAN);
+    await press("Previous conversations");
+    expect(rows()).toBe(1);
+    screen.getByText("6 messages");
+  });
+
+  test("a refused deletion keeps the talk and says so; a deleted one is closed, and not saved again", async () => {
+    const phone = await openScreen(<AIChatScreen />, mother);
+    await press(/^Yusuf \(/);
+    await ask("First");
+    await press("Previous conversations");
+    phone.server.controls.fail("aiChat.deleteConversationFromDb");
+    await press("Select");
+    await press("Delete All");
+    await answer("Delete All");
+    expect(shownAlerts.at(-1)?.title).toBe("Not deleted");
+    expect(rows()).toBe(1);
+
+    await press("Delete: First");
+    await answer("Delete");
+    expect(rows()).toBe(0);
+    await press("Back");
+    screen.getByText("Which child is this about?");
+    expect((await getAllKeys()).filter((key) => key.startsWith("ai_chat_conv_"))).toEqual([]);
+  });
+});
+
+test("a talk is shared as a document named after the child", async () => {
+  await openScreen(<AIChatScreen />, mother);
+  await press(/^Yusuf \(/);
+  await ask("First");
+  await press("Previous conversations");
+  await press("Share: First");
+  const { address } = shareSheet.files.at(-1)!;
+  expect(address).toMatch(/Yusuf_\d+\.docx$/);
+  expect(atob(savedDocuments.get(address)!)).toContain("You:");
+});
+
+test("an answer is reported, and the server holds the report", async () => {
+  const phone = await openScreen(<AIChatScreen />, mother);
+  await press("General parenting question");
+  await ask("First");
+  await press("Report response");
+  await answer("Report");
+  expect(shownAlerts.at(-1)?.message).toBe("Thank you. Our team will review this response.");
+  const { input } = phone.server.controls.received.findLast(({ name }) => name === "/api/feedback")!;
+  expect(input).toMatchObject({
+    kind: "contact",
+    language: "en",
+    message: expect.stringMatching(/^\[AI-RAPPORT\] ai-chat\n\nWhat you/),
+  });
+});

@@ -1,0 +1,173 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { CheckMark } from "@/components/ui/check-mark";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { IconButton } from "@/components/ui/icon-button";
+import { EmptyNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenList } from "@/components/ui/screen-list";
+import { SearchField } from "@/components/ui/search-field";
+import { Text } from "@/components/ui/text";
+import type { AdvisorHistoryEntry } from "@/lib/advisor/conversation";
+import type { PastConsultations as Past } from "@/lib/advisor/use-past-consultations";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useTexts } from "@/lib/i18n/use-texts";
+
+const EVERYBODY = "";
+
+/** The earlier talks, in place of the whole screen. */
+export function PastConsultations({ past }: { past: Past }) {
+  const { tx } = useTexts();
+  const isSelecting = past.selected !== null;
+  return (
+    <ScreenContainer>
+      <ScreenHeader
+        title={past.person ?? tx("Eerdere Gesprekken", "Previous Conversations", "المحادثات السابقة")}
+        onBack={past.close}
+        action={
+          <IconButton
+            label={tx("Selecteren", "Select", "تحديد")}
+            icon={isSelecting ? "checkmark.circle.fill" : "checkmark.circle"}
+            tone={isSelecting ? "primary" : "muted"}
+            aria-pressed={isSelecting}
+            onPress={past.toggleSelecting}
+          />
+        }
+      />
+      <ScreenList
+        items={past.isLoading && past.entries.length === 0 ? undefined : past.entries}
+        renderItem={(entry) => <Entry entry={entry} past={past} />}
+        header={<Filters past={past} />}
+        empty={<Nothing />}
+      />
+    </ScreenContainer>
+  );
+}
+
+function Filters({ past }: { past: Past }) {
+  const { tx } = useTexts();
+  const { people, person, setPerson } = past;
+  const placeholder = tx("Zoek gesprekken...", "Search conversations...", "ابحث في المحادثات...");
+  return (
+    <View style={{ gap: 12 }}>
+      <SearchField
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        value={past.search}
+        onChangeText={past.setSearch}
+      />
+      <ChipStrip
+        label={tx("Over wie", "About whom", "عمّن")}
+        options={[EVERYBODY, ...people]}
+        value={person ?? EVERYBODY}
+        onChange={(name) => setPerson(name === EVERYBODY || name === person ? null : name)}
+        title={(name) => name || tx("Alles", "All", "الكل")}
+      />
+      {past.selected && <DeleteButtons past={past} count={past.selected.length} />}
+    </View>
+  );
+}
+
+function DeleteButtons({ past, count }: { past: Past; count: number }) {
+  const { tx, dig } = useTexts();
+  const number = dig(count);
+  return (
+    <Row wrap gap={8}>
+      <Button
+        kind="danger"
+        disabled={count === 0}
+        busy={past.isDeleting}
+        title={tx(`Verwijder (${number})`, `Delete Selected (${number})`, `حذف المحدد (${number})`)}
+        onPress={past.deleteSelected}
+        style={styles.grow}
+      />
+      <Button
+        kind="danger"
+        busy={past.isDeleting}
+        title={tx("Alles verwijderen", "Delete All", "حذف الكل")}
+        onPress={past.deleteAll}
+        style={styles.grow}
+      />
+    </Row>
+  );
+}
+
+function Nothing() {
+  const { tx } = useTexts();
+  return (
+    <EmptyNotice
+      icon="bubble.left.and.bubble.right.fill"
+      title={tx("Geen eerdere gesprekken", "No previous conversations", "لا توجد محادثات سابقة")}
+    />
+  );
+}
+
+const SIGNS = { spouse: "💑", general: "✨", child: "👶" };
+
+function Entry({ entry, past }: { entry: AdvisorHistoryEntry; past: Past }) {
+  const { tx, dig } = useTexts();
+  const { words } = useDateWords();
+  const { id, title, childName, consultationType, createdAt, messageCount } = entry;
+  const isSelected = past.selected?.includes(id) ?? false;
+  const isGeneral = consultationType === "general" || !childName;
+  const name = isGeneral ? tx("Algemeen", "General", "سؤال عام") : childName;
+  const count = dig(messageCount);
+
+  return (
+    <Row gap={4}>
+      <Card
+        role={past.selected ? "checkbox" : "button"}
+        chosen={isSelected}
+        accessibilityLabel={`${name}: ${title}`}
+        onPress={() => (past.selected ? past.toggle(entry) : past.resume(entry))}
+        style={styles.card}
+      >
+        <Row>
+          {past.selected && <CheckMark checked={isSelected} />}
+          <View style={styles.words}>
+            <Row gap={8}>
+              <Text strong numberOfLines={1} style={styles.name}>
+                {`${SIGNS[consultationType] ?? SIGNS.child} ${name}`}
+              </Text>
+              <Text size="small" tone="muted">
+                {words(createdAt, { day: "numeric", month: "numeric", year: "numeric" })}
+              </Text>
+            </Row>
+            <Text numberOfLines={2}>{title}</Text>
+            <Text size="small" tone="muted">
+              {tx(`${count} berichten`, `${count} messages`, `${count} رسالة`)}
+            </Text>
+          </View>
+        </Row>
+      </Card>
+      {!past.selected && (
+        <View>
+          <IconButton
+            label={`${tx("Delen", "Share", "مشاركة")}: ${title}`}
+            icon="square.and.arrow.up"
+            tone="primary"
+            busy={past.isSharing(entry)}
+            onPress={() => past.share(entry)}
+          />
+          <IconButton
+            label={`${tx("Verwijderen", "Delete", "حذف")}: ${title}`}
+            icon="trash.fill"
+            tone="error"
+            disabled={past.isDeleting}
+            onPress={() => past.deleteOne(entry)}
+          />
+        </View>
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flexGrow: 1 },
+  card: { flex: 1, padding: 14 },
+  words: { flex: 1, gap: 4 },
+  name: { flex: 1 },
+});

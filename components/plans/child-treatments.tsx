@@ -1,0 +1,68 @@
+import { router } from "expo-router";
+import { ReportAiContent } from "@/components/advisor/report-ai-content";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { SectionTitle } from "@/components/ui/section-title";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { Text } from "@/components/ui/text";
+import { TextLink } from "@/components/ui/text-link";
+import type { Child, ChildIssue } from "@/lib/app-state/types";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { calendarAge } from "@/lib/children/age";
+import { childDisplayName } from "@/lib/children/child";
+import { childRoutes } from "@/lib/children/routes";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { cleanTreatmentText } from "@/lib/plans/plan-text";
+import { TreatmentPlanRenderer } from "./treatment-plan-renderer";
+
+/** A child's open issues, each with its plan to tick off. */
+export function ChildTreatments({ child, issues }: { child: Child; issues: ChildIssue[] }) {
+  const { t } = useI18n();
+  const { tx, dig, language } = useTexts();
+  const { id, birthDate } = child;
+  const name = childDisplayName(child.name, language, { anyCase: true });
+  const age = birthDate && ` (${dig(calendarAge(birthDate).years)} ${t("family.age")})`;
+  const openChild = () => router.push(childRoutes.detail(id));
+
+  return (
+    <>
+      <SectionTitle title={name + age} action={<TextLink title={t("treatments.report_issue")} onPress={openChild} />} />
+      {issues.length === 0 && (
+        <Text tone="muted">
+          {tx(`Geen openstaande issues voor ${name}`, `No open issues for ${name}`, `لا توجد مشاكل مفتوحة لـ ${name}`)}
+        </Text>
+      )}
+      {issues.map((issue) => (
+        <OpenIssue key={issue.id} issue={issue} onOpen={openChild} />
+      ))}
+    </>
+  );
+}
+
+function OpenIssue({ issue, onOpen }: { issue: ChildIssue; onOpen: () => void }) {
+  const { t } = useI18n();
+  const { language } = useTexts();
+  const { words } = useDateWords();
+  const { id, createdAt, description, treatmentPlan } = issue;
+  return (
+    <Card>
+      <Row wrap gap={8}>
+        <StatusBadge title={t("treatments.open")} tone="warning" />
+        <Text size="small" tone="muted">
+          {words(createdAt, { day: "numeric", month: "long", year: "numeric" })}
+        </Text>
+      </Row>
+      <Text>{description}</Text>
+      {treatmentPlan ? (
+        <>
+          <Text strong>{t("treatments.plan")}:</Text>
+          <TreatmentPlanRenderer planText={cleanTreatmentText(treatmentPlan, language)} issueId={id} />
+          <ReportAiContent content={treatmentPlan} surface="treatments-saved-plan" />
+        </>
+      ) : null}
+      <Button kind="secondary" title={t("treatments.view_plan")} onPress={onOpen} />
+    </Card>
+  );
+}

@@ -1,0 +1,47 @@
+import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
+import { readList, updateList } from "@/lib/store/records";
+import { removeItem } from "@/platform/store";
+import type { AdvisorConversation, AdvisorHistoryEntry } from "./conversation";
+
+const INDEX_KEY = "ai_chat_history_index";
+const copyKey = (id: string) => `ai_chat_conv_${id}`;
+
+/** The index holds the talks of every account on the phone. */
+type KeptEntry = AdvisorHistoryEntry & { accountId: number };
+
+/** A talk may be known by its own id, and by the number that the server gave it. */
+export const isSameTalk = (one: AdvisorHistoryEntry, other: Pick<AdvisorHistoryEntry, "id" | "dbId">) =>
+  one.id === other.id || (one.dbId !== undefined && one.dbId === other.dbId);
+
+/** What this account's talks on the phone are, the one that was saved last first. */
+export const listCopies = async (accountId: number): Promise<AdvisorHistoryEntry[]> =>
+  (await readList<KeptEntry>(INDEX_KEY))
+    .filter((entry) => entry.accountId === accountId)
+    .map(({ accountId: _, ...entry }) => entry);
+
+/** Takes entries out of the index, with what they stand for, and may put one in front. */
+async function changeIndex(accountId: number, isGone: (entry: KeptEntry) => boolean, added?: AdvisorHistoryEntry) {
+  let gone: KeptEntry[] = [];
+  await updateList<KeptEntry>(INDEX_KEY, (list) => {
+    gone = list.filter((entry) => entry.accountId === accountId && isGone(entry));
+    const others = list.filter((entry) => !gone.includes(entry));
+    return added ? [{ ...added, accountId }, ...others] : others;
+  });
+  for (const { id } of gone) if (id !== added?.id) await removeItem(copyKey(id));
+}
+
+/** Keeps a talk as it is now, in place of any earlier copy. */
+export async function keepCopy(accountId: number, conversation: AdvisorConversation, dbId?: number) {
+  const { id, title, childName = "", consultationType, createdAt, messages } = conversation;
+  await writeOwnRecord(copyKey(id), accountId, conversation);
+  const entry = { id, dbId, title, childName, consultationType, createdAt, messageCount: messages.length };
+  await changeIndex(accountId, (other) => isSameTalk(other, entry), entry);
+}
+
+export async function readCopy(accountId: number, talk: Pick<AdvisorHistoryEntry, "id" | "dbId">) {
+  const entry = (await listCopies(accountId)).find((copy) => isSameTalk(copy, talk));
+  return readOwnRecord<AdvisorConversation>(copyKey(entry?.id ?? talk.id), accountId);
+}
+
+export const removeCopy = (accountId: number, talk: Pick<AdvisorHistoryEntry, "id" | "dbId">) =>
+  changeIndex(accountId, (copy) => isSameTalk(copy, talk));

@@ -1,0 +1,168 @@
+import { useRef, useState } from "react";
+import { useJobs } from "@/lib/async/use-jobs";
+import { useAuth } from "@/lib/auth/auth-provider";
+import { type Question, useConfirm } from "@/lib/dialogs/use-confirm";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { showAlert } from "@/platform/alert";
+import { deleteConsultation, listConsultations, openConsultation } from "./consultations";
+import type { AdvisorHistoryEntry } from "./conversation";
+import { readCopy } from "./device-copies";
+import { shareConsultation } from "./share-consultation";
+import type { AdvisorChat } from "./use-advisor-chat";
+
+/** Those about the chosen person, whose title or name holds the searched words. */
+export function findEntries(entries: AdvisorHistoryEntry[], person: string | null, search: string) {
+  const words = search.toLowerCase();
+  return entries.filter(
+    ({ title, childName }) =>
+      (person === null || childName === person) &&
+      (!search.trim() || title.toLowerCase().includes(words) || childName.toLowerCase().includes(words)),
+  );
+}
+
+/** The list of earlier talks, which lies over the chat: what it shows, and what can be done with it. */
+export function usePastConsultations(chat: AdvisorChat) {
+  const { user } = useAuth();
+  const { tx, dig, language } = useTexts();
+  const confirm = useConfirm();
+  const jobs = useJobs<string>();
+  const accountId = user?.id ?? 0;
+  const [isOpen, setOpen] = useState(false);
+  const [entries, setEntries] = useState<AdvisorHistoryEntry[]>([]);
+  const [person, setPerson] = useState<string | null>(null);
+  const [search, setSearch] = useState("");
+  /** The ids of what is chosen, while the user chooses. */
+  const [selected, setSelected] = useState<string[] | null>(null);
+  const hasWarned = useRef(false);
+
+  async function load() {
+    const found = await listConsultations(accountId);
+    // What was shown stays when nothing is found anywhere.
+    if (found.entries.length > 0) setEntries(found.entries);
+    if (!found.refused || hasWarned.current) return;
+    hasWarned.current = true;
+    showAlert(
+      tx("Could not load conversations", "Could not load conversations", "تعذّر جلب المحادثات"),
+      tx(
+        "De server weigerde het verzoek; wat je ziet staat alleen op deze telefoon. Log uit en weer in.",
+        "The server refused the request; what you see is stored on this phone only. Sign out and back in.",
+        "لم يقبل الخادم الطلب، وما تراه هنا محفوظٌ على هذا الهاتف فقط. سجّل الخروج ثمّ الدخول مرّةً أخرى.",
+      ),
+    );
+  }
+
+  /** One after another. What the server still has stays in the list. */
+  async function remove(targets: AdvisorHistoryEntry[], question: Question) {
+    if (targets.length === 0 || !(await confirm({ destructive: true, ...question }))) return;
+    await jobs.run("delete", async () => {
+      chat.closeIfAmong(targets);
+      const gone: AdvisorHistoryEntry[] = [];
+      for (const entry of targets) if (await deleteConsultation(accountId, entry)) gone.push(entry);
+      setEntries((now) => now.filter(({ id }) => !gone.some((entry) => entry.id === id)));
+      setSelected(null);
+      if (gone.length < targets.length) {
+        showAlert(
+          tx("Niet verwijderd", "Not deleted", "لم يُحذف"),
+          tx(
+            "Verwijderen is niet gelukt. Controleer je internetverbinding en probeer het opnieuw.",
+            "Deleting failed. Check your internet connection and try again.",
+            "تعذّر الحذف. تحقق من اتصالك بالإنترنت وحاول مرة أخرى.",
+          ),
+        );
+      }
+    });
+  }
+
+  async function share(entry: AdvisorHistoryEntry) {
+    try {
+      const found = await openConsultation(accountId, entry);
+      // The server may know a talk of which only the phone has the words.
+      const whole = found?.messages?.length ? found : await readCopy(accountId, entry);
+      if (whole) return await shareConsultation(entry, whole.messages ?? [], language);
+      showAlert(
+        tx("Error", "Error", "خطأ"),
+        tx("Conversation not found", "Conversation not found", "لم يتم العثور على المحادثة"),
+      );
+    } catch (error) {
+      console.error("Error sharing conversation:", error);
+    }
+  }
+
+  return {
+    isOpen,
+    entries: findEntries(entries, person, search),
+    people: [...new Set(entries.map(({ childName }) => childName).filter(Boolean))],
+    person,
+    setPerson,
+    search,
+    setSearch,
+    selected,
+    isLoading: jobs.isRunning("load"),
+    isDeleting: jobs.isRunning("delete"),
+    isSharing: ({ id }: AdvisorHistoryEntry) => jobs.isRunning(`share ${id}`),
+
+    /** With a name, the talks about that person. */
+    open(about: string | null = null) {
+      setPerson(about);
+      setOpen(true);
+      jobs.run("load", load);
+    },
+    /** Leaves what was chosen as it is. */
+    hide: () => setOpen(false),
+    close() {
+      setOpen(false);
+      setSelected(null);
+      setPerson(null);
+    },
+    toggleSelecting: () => setSelected((now) => (now ? null : [])),
+    toggle: ({ id }: AdvisorHistoryEntry) =>
+      setSelected((now) => now && (now.includes(id) ? now.filter((other) => other !== id) : [...now, id])),
+
+    resume: (entry: AdvisorHistoryEntry) =>
+      jobs.run("resume", async () => {
+        if (await chat.resume(entry)) setOpen(false);
+      }),
+    share: (entry: AdvisorHistoryEntry) => jobs.run(`share ${entry.id}`, () => share(entry)),
+
+    deleteOne: (entry: AdvisorHistoryEntry) =>
+      remove([entry], {
+        title: tx("Gesprek verwijderen", "Delete Conversation", "حذف المحادثة"),
+        message: tx(
+          "Weet je zeker dat je dit gesprek wilt verwijderen?",
+          "Are you sure you want to delete this conversation?",
+          "هل أنت متأكد من حذف هذه المحادثة؟",
+        ),
+        action: tx("Verwijderen", "Delete", "حذف"),
+      }),
+    deleteSelected() {
+      // In the order in which they were chosen.
+      const targets = (selected ?? []).flatMap((id) => entries.find((entry) => entry.id === id) ?? []);
+      const count = dig(targets.length);
+      return remove(targets, {
+        title: tx("Geselecteerde verwijderen", "Delete Selected", "حذف المحادثات المحددة"),
+        message: tx(
+          `${count} gesprekken verwijderen?`,
+          `Delete ${count} conversations?`,
+          `هل تريد حذف ${count} محادثة؟`,
+        ),
+        action: tx("Verwijderen", "Delete", "حذف"),
+      });
+    },
+    /** All that are about the chosen person, whatever is searched for. */
+    deleteAll() {
+      const targets = findEntries(entries, person, "");
+      const count = dig(targets.length);
+      return remove(targets, {
+        title: tx("Alles verwijderen", "Delete All", "حذف جميع المحادثات"),
+        message: tx(
+          `Alle ${count} gesprekken verwijderen?`,
+          `Delete all ${count} conversations?`,
+          `هل تريد حذف جميع المحادثات (${count})؟`,
+        ),
+        action: tx("Alles verwijderen", "Delete All", "حذف الكل"),
+      });
+    },
+  };
+}
+
+export type PastConsultations = ReturnType<typeof usePastConsultations>;
