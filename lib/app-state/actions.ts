@@ -85,12 +85,16 @@ export const updateChild =
 /** The plans made for the child stay. */
 export const removeChild =
   (id: string): Action =>
-  (state) => ({
-    ...state,
-    children: state.children.filter((child) => child.id !== id),
-    environments: state.environments.filter(({ childId }) => childId !== id),
-    issues: state.issues.filter(({ childId }) => childId !== id),
-  });
+  (state) => {
+    const children = state.children.filter((child) => child.id !== id);
+    if (children.length === state.children.length) return state;
+    return {
+      ...state,
+      children,
+      environments: state.environments.filter(({ childId }) => childId !== id),
+      issues: state.issues.filter(({ childId }) => childId !== id),
+    };
+  };
 
 export const updateEnvironment =
   (environment: ChildEnvironment): Action =>

@@ -68,6 +68,8 @@ async function play(seed: number) {
   /** The name under which a child was entered. */
   const firstNames = new Map([["Adam", "Adam"]]);
   const removed = new Set<string>();
+  /** Whichever phone was later is right about these. */
+  const enteredAgain = new Set<string>();
   let count = 0;
   /**
    * Who has signed out can't look again: what another phone saves over in those very seconds is lost. Only a server that
@@ -101,6 +103,16 @@ async function play(seed: number) {
     function addChild() {
       firstNames.set(name, name);
       enter(actions.addChild(aChild(name, { id: idOf(name) })), `child ${name}`);
+    }
+
+    /** The other phone has the child already, or its partner has; this one doesn't know that yet. */
+    function addChildAgain() {
+      const known = new Set(phone.state().children.map((each) => firstNames.get(each.name)));
+      const others = [...new Set(firstNames.values())].filter((each) => each[0] === name[0] && !known.has(each));
+      const again = others[dice(others.length)];
+      if (!again || removed.has(again)) return;
+      enteredAgain.add(again);
+      enter(actions.addChild(aChild(again, { id: idOf(again) })), `child ${again}`, again);
     }
 
     function correctChild() {
@@ -144,6 +156,7 @@ async function play(seed: number) {
       () => enter(actions.updateParentProfile({ city: name }), "city"),
       () => enter(actions.updateReminderSettings({ lastReminded: name }), "reminded"),
       addChild,
+      addChildAgain,
       () => enter(actions.saveActionPlan(aPlan(name)), `plan ${name}`, "of undefined"),
       ...(child
         ? [
@@ -204,7 +217,7 @@ async function play(seed: number) {
     return [
       ...mine.filter(({ place }) => !standing.has(place)).map(({ place }) => `${place} is lost`),
       ...mine
-        .filter(({ place, over }) => standing.get(place) === over)
+        .filter(({ place, over }) => standing.get(place) === over && !enteredAgain.has(place.split(" ").at(-1)!))
         .map(({ place, value, over }) => `${place} is ${over} again, not ${value}`),
       ...values
         .filter(([place], at) => values.findIndex((other) => other[0] === place) !== at)

@@ -230,8 +230,9 @@ const stories: Record<string, Story> = {
       await phone.change(actions.removeChild("adam"));
       await clock.pass(5000);
       expect(wordsOf(server.holds(AMINA))).toEqual(["Adam"]);
+      expect(phone.keeper.getKept().restoreFailed).toBe(true);
       phone.storeWorks = true;
-      await phone.start();
+      await clock.pass(10_000);
     },
     phone: ["Adam"],
     server: ["Adam"],

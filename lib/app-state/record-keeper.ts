@@ -8,6 +8,8 @@ import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
 const MOST_LOOKS = 3;
+/** A phone's store that can't be read is tried again. */
+const REREAD_MS = 5000;
 
 export type KeptState = {
   state: AppState;
@@ -30,6 +32,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
   const listeners = new Set<() => void>();
   const inTurn = createSerialQueue();
   let switching: Promise<unknown> | null = null;
+  let cancelReread = () => {};
   let account = openAccountRecord(null, unread(), surroundings, tell);
   let started: Promise<void> | null = null;
   let loading = true;
@@ -94,7 +97,11 @@ export function createRecordKeeper(surroundings: Surroundings) {
       if (!isOther && !account.locked) return;
       if (isOther) show(userId, unread());
       const contents = await readContents(userId, { migrateLegacy: atStart || !isOther });
-      if (contents.locked) return;
+      cancelReread();
+      if (contents.locked) {
+        cancelReread = clock.after(REREAD_MS, () => resume());
+        return;
+      }
       const { waiting } = account;
       show(userId, contents);
       for (const action of waiting) await account.change(action);
@@ -183,6 +190,12 @@ export function createRecordKeeper(surroundings: Surroundings) {
     }
   }
 
+  /** For when the user returns to the app: what could not be read or sent is tried again. */
+  async function resume() {
+    const mine = await currentAccount();
+    if (mine.isDue()) await mine.exchange();
+  }
+
   /**
    * Empties the phone's record of the signed-in account. The server keeps its copy, and the next exchange brings it
    * back; with `everywhere` the next change replaces that too.
@@ -230,18 +243,12 @@ export function createRecordKeeper(surroundings: Surroundings) {
     },
     getKept: () => kept,
     start,
-    /** For when the user returns to the app: what could not be read or sent is tried again. */
-    async resume() {
-      const mine = await currentAccount();
-      if (mine.isDue()) await mine.exchange();
-    },
+    resume,
     change: async (action: Action) => (await currentAccount()).change(action),
     /** The server is told at once, or else the partner's data could bring the child back. */
     async removeChild(id: string) {
       const mine = await currentAccount();
-      const existed = mine.state().children.some((child) => child.id === id);
-      await mine.change(removeChild(id));
-      if (existed) await inTime(mine.exchange());
+      if (await mine.change(removeChild(id))) await inTime(mine.exchange());
     },
     sendUnsentChanges: () => inTime(sendUnsentChanges()),
     rehydrateFromServer,
