@@ -8,6 +8,7 @@ import {
   addChild,
   addNewcomer,
   addParent,
+  DAYS_SINCE_BIRTH,
   dateBefore,
   daysBefore,
   issueOf,
@@ -31,6 +32,11 @@ export const SAMPLE_ACCOUNTS = [
   { email: "former.husband@veltari.test", use: "is divorced and shares a child" },
   { email: "former.wife@veltari.test", use: "his former wife, with unread messages of every kind" },
   { email: "lone.mother@veltari.test", use: "a mother whose husband has no account: he is only a name" },
+  { email: "fair.husband@veltari.test", use: "a husband of three wives, whom a fourth has asked for a link" },
+  { email: "new.mother@veltari.test", use: "a wife of his who has just given birth, and keeps track of her days" },
+  { email: "private.wife@veltari.test", use: "a wife of his who doesn't" },
+  { email: "young.wife@veltari.test", use: "his third wife" },
+  { email: "hopeful.wife@veltari.test", use: "has asked him for a link" },
   { email: "new@veltari.test", use: "has just registered and hasn't entered anything yet" },
   { email: "code@veltari.test", use: "asks for a mailed code at sign-in; this log shows the code" },
   { email: "admin@veltari.test", use: `an administrator; the authenticator app's code is ${AUTHENTICATOR_CODE}` },
@@ -139,6 +145,29 @@ function addLoneMother(stage: Stage) {
   return { loneMother };
 }
 
+/** A husband who divides his nights among three wives. */
+function addFamilyOfThreeWives(stage: Stage) {
+  const { otherPeople: names, otherChildren: children } = familyTexts[stage.language];
+  const { profiles } = stage.records;
+  const fairHusband = addParent(stage, "fair.husband", {
+    ...names.fairHusband,
+    gender: "man",
+    birthDate: "1984-08-16",
+  });
+  const woman = { gender: "vrouw", birthDate: "1994-01-22" } as const;
+  const newMother = addParent(stage, "new.mother", { ...names.newMother, ...woman });
+  const privateWife = addAlone(stage, "private.wife", { ...names.privateWife, ...woman });
+  const youngWife = addAlone(stage, "young.wife", { ...names.youngWife, ...woman, birthDate: "2005-10-03" });
+  for (const wife of [newMother, privateWife, youngWife]) {
+    marry(stage, fairHusband, wife);
+    profiles[wife.id].parentProfile.maritalStatus = "getrouwd";
+  }
+  addChild(stage, [fairHusband, newMother], children.newborn, dateBefore(stage.now, DAYS_SINCE_BIRTH), "jongen");
+  for (const wife of [newMother, privateWife, youngWife]) shareRecords(stage, fairHusband, wife);
+  const hopefulWife = addAlone(stage, "hopeful.wife", { ...names.hopefulWife, ...woman });
+  return { fairHusband, newMother, privateWife, youngWife, hopefulWife };
+}
+
 /** Without a spouse and without children. */
 function addAlone(stage: Stage, name: string, person: Parameters<typeof addParent>[2], fields?: Partial<Account>) {
   const account = addParent(stage, name, person, fields);
@@ -160,6 +189,7 @@ export function addSampleFamily(records: Records, password: string, now: Date) {
       askingWife: addAlone(stage, "asking.wife", { ...names.askingWife, ...woman }),
       ...addFormerCouple(stage),
       ...addLoneMother(stage),
+      ...addFamilyOfThreeWives(stage),
       newcomer: addNewcomer(stage, "new", names.newcomer),
       code: addAlone(stage, "code", { ...names.code, ...man }, { secondFactor: "email" }),
       admin: addAlone(stage, "admin", { ...names.admin, ...woman }, { secondFactor: "app", role: "admin" }),

@@ -15,6 +15,9 @@ export type Stage = { records: Records; language: Language; password: string; no
 export const daysBefore = (now: Date, days: number) => new Date(now.getTime() - days * DAY_MS);
 export const dateBefore = (now: Date, days: number) => daysBefore(now, days).toISOString().slice(0, 10);
 
+/** How long ago the new mother gave birth. */
+export const DAYS_SINCE_BIRTH = 12;
+
 /** The questionnaire's answers that are the same for every sample parent: option codes. */
 const ANSWERS = {
   maritalStatus: "getrouwd",

@@ -39,6 +39,11 @@ type Names = {
     | "formerHusband"
     | "formerWife"
     | "loneMother"
+    | "fairHusband"
+    | "newMother"
+    | "privateWife"
+    | "youngWife"
+    | "hopefulWife"
     | "newcomer"
     | "code"
     | "admin"
@@ -55,6 +60,7 @@ type Names = {
     unborn: string;
     ofFormerCouple: string;
     ofLoneMother: string;
+    newborn: string;
   };
 };
 
@@ -76,6 +82,11 @@ const LATIN_NAMES: Names = {
     formerHusband: name("Tariq", "Amiri"),
     formerWife: name("Layla", "Badr"),
     loneMother: name("Asma", "Kamal"),
+    fairHusband: name("Idris", "Talib"),
+    newMother: name("Safiyyah", "Nasser"),
+    privateWife: name("Zaynab", "Aziz"),
+    youngWife: name("Sawdah", "Harun"),
+    hopefulWife: name("Khawlah", "Amin"),
     newcomer: name("Sara", "Idrissi"),
     code: name("Bilal", "Haddad"),
     admin: name("Hafsa", "Haddad"),
@@ -90,6 +101,7 @@ const LATIN_NAMES: Names = {
     unborn: "Baby",
     ofFormerCouple: "Ismail",
     ofLoneMother: "Sumayyah",
+    newborn: "Yunus",
   },
 };
 
@@ -102,6 +114,11 @@ const ARABIC_NAMES: Names = {
     formerHusband: name("طارق", "الأميري"),
     formerWife: name("ليلى", "بدر"),
     loneMother: name("أسماء", "كمال"),
+    fairHusband: name("إدريس", "طالب"),
+    newMother: name("صفية", "ناصر"),
+    privateWife: name("زينب", "عزيز"),
+    youngWife: name("سودة", "هارون"),
+    hopefulWife: name("خولة", "أمين"),
     newcomer: name("سارة", "الإدريسي"),
     code: name("بلال", "الحداد"),
     admin: name("حفصة", "الحداد"),
@@ -116,6 +133,7 @@ const ARABIC_NAMES: Names = {
     unborn: "الجنين",
     ofFormerCouple: "إسماعيل",
     ofLoneMother: "سمية",
+    newborn: "يونس",
   },
 };
 
