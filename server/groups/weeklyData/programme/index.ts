@@ -39,12 +39,13 @@ function weekFor(sample: SampleWeek, week: number, language: Language): WeeklyWe
 
   let num = 0;
   const numbered = (goals: SampleGoal[]): WeeklyGoal[] =>
-    goals.map(({ type, goal, method, steps }) => ({
+    goals.map(({ type, goal, method, steps, source }) => ({
       num: ++num,
       type,
       ...inAll("goal", goal),
       ...inAll("method", method),
       ...(steps && inAll("steps", steps)),
+      source: source && own(source.source),
     }));
 
   return {

@@ -49,6 +49,7 @@ export const pupil: AgeGroup = {
             "Hang up a list and let your child do the ticking.",
             "جدول معلق يعلّم فيه بنفسه.",
           ],
+          hadiths.prayAtSeven,
         ),
         goal(
           FEELINGS,

@@ -71,6 +71,7 @@ export const toddler: AgeGroup = {
             "Forgotten? Just say it then, without anger.",
             "من نسي سمّى متى ذكر، بلا لوم.",
           ],
+          hadiths.bismillah,
         ),
         goal(
           HEALTH,

@@ -20,11 +20,12 @@ export type SampleWeek = {
 /** What children of some years have in common: what they are like, and weeks that return through the year. */
 export type AgeGroup = { from: number; to: number; characteristics: Texts; weeks: SampleWeek[] };
 
-export const goal = (type: string, text: Texts, method: Texts, steps?: Texts): SampleGoal => ({
+export const goal = (type: string, goal: Texts, method: Texts, steps?: Texts, source?: Quotation): SampleGoal => ({
   type,
-  goal: text,
+  goal,
   method,
   steps,
+  source,
 });
 
 export const [

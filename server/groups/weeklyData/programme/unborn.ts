@@ -33,6 +33,7 @@ export const unborn: AgeGroup = {
             "Use the prayer of Zakariyyaa, or your own words.",
             "يدعو بدعاء زكريا عليه السلام أو بما تيسر.",
           ],
+          verses.goodOffspring,
         ),
       ],
       mind: [
