@@ -15,3 +15,10 @@ export async function cacheHijriForWidget(date: string, event?: string): Promise
     // The widget keeps yesterday's date.
   }
 }
+
+/** The goal of the day, with whom it is for and its category. */
+export const cacheGoalForWidget = (text: string, childName?: string, category?: string): Promise<void> =>
+  writeRecord("@widget_daily_goal", { text, childName, category: category || "تربية" }).catch(() => {});
+
+export const cacheGoalProgressForWidget = ({ done, all }: { done: number; all: number }): Promise<void> =>
+  writeRecord("@widget_goal_progress", { completed: done, total: all }).catch(() => {});

@@ -5,7 +5,7 @@ import { getItem, updateItem } from "@/platform/store";
 import { ACTION_PLANS_KEY, withPlanStore } from "./plan-store";
 
 /** An answer of the advisor is as private as the talk: each account on the phone finds its own plans only. */
-type KeptPlan = ActionPlan & { accountId?: number };
+export type KeptPlan = ActionPlan & { accountId?: number };
 
 /** The plans that were saved by hand for a child, or for "spouse" or "general". */
 const childPlansKey = (childId: string) => `@child_plans_${childId}`;
@@ -46,4 +46,11 @@ export async function removeSavedPlan(planId: string, childId?: string) {
   const remove = (plans: KeptPlan[]) => plans.filter(({ id }) => id !== planId);
   if (childId) await changePlans(childPlansKey(childId), remove);
   await changePlans(ACTION_PLANS_KEY, remove);
+}
+
+/** How many of a plan's tasks are done: as they were last shown, before that by the steps it was saved with. */
+export function planProgress({ progressDone = 0, progressTotal = 0, phases, completedSteps }: ActionPlan) {
+  if (progressTotal > 0) return { done: progressDone, total: progressTotal };
+  const steps = (phases ?? []).flatMap((phase) => phase.steps ?? []);
+  return { done: completedSteps?.length ?? 0, total: steps.length };
 }

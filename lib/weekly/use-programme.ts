@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { useInView } from "@/lib/async/use-in-view";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { fetchWeekData, fetchYearData, getWeekDataSync, getYearDataSync, getYearKeys, yearOfKey } from "./programme";
 import type { WeeklyWeekData, WeeklyYearData } from "./types";
@@ -8,6 +9,7 @@ type LoadedYear = { year: number; language: string; data: WeeklyYearData };
 /** The programme of one year of life. While another year is on its way, the last one stays. */
 export function useWeeklyData(yearKey: string) {
   const { language } = useI18n();
+  const inView = useInView();
   const year = yearOfKey(yearKey);
   const [loaded, setLoaded] = useState<LoadedYear>();
 
@@ -15,13 +17,14 @@ export function useWeeklyData(yearKey: string) {
   const isLoaded = loaded?.year === year && loaded.language === language;
 
   useEffect(() => {
-    if (year === null) return;
+    // Whoever comes back to the screen may have a connection now.
+    if (year === null || !inView) return;
     let superseded = false;
     fetchYearData(year, language).then((data) => superseded || setLoaded({ year, language, data }));
     return () => {
       superseded = true;
     };
-  }, [year, language]);
+  }, [year, language, inView]);
 
   return {
     yearData: held ?? loaded?.data ?? null,
@@ -40,16 +43,18 @@ type Weeks = Record<string, WeeklyWeekData>;
 /** Single weeks of several years, by `weekEntryKey`. A week that isn't there yet, or can't be had, is absent. */
 export function useMultipleWeekData(entries: WeekEntry[]): Weeks {
   const { language } = useI18n();
+  const inView = useInView();
   const keys = entries.map(weekEntryKey).join();
   const [weeks, setWeeks] = useState<Weeks>(() => heldWeeks(keys, language));
 
   useEffect(() => {
+    if (!inView) return;
     let superseded = false;
     loadWeeks(keys, language).then((loaded) => superseded || setWeeks(loaded));
     return () => {
       superseded = true;
     };
-  }, [keys, language]);
+  }, [keys, language, inView]);
 
   return weeks;
 }

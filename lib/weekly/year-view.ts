@@ -28,12 +28,14 @@ export type WeeklyYearView = Required<Omit<WeeklyYearData, "weeks">> & {
 
 const WEEKS_PER_YEAR = 52;
 
+export const arabicYearName = (year: number) => `السنة ${year}`;
+
 /** The server's record of a year in the form in which it is shown. */
 export function yearViewOf(data: WeeklyYearData, year: number): WeeklyYearView {
   const weeks = (data.weeks ?? []).map(weekViewOf);
   return {
     year,
-    name: data.name || `السنة ${year}`,
+    name: data.name || arabicYearName(year),
     total_weeks: weeks.length || WEEKS_PER_YEAR,
     characteristics: data.characteristics ?? "",
     characteristics_nl: data.characteristics_nl ?? "",

@@ -1,0 +1,46 @@
+import { Button } from "@/components/ui/button";
+import { ExpandableSection } from "@/components/ui/expandable-section";
+import { Text } from "@/components/ui/text";
+import type { ActionPlan } from "@/lib/app-state/types";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useFigures } from "@/lib/i18n/figures";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { cachePlanProgress } from "@/lib/plans/plan-store";
+import { cleanTreatmentText } from "@/lib/plans/plan-text";
+import { planProgress } from "@/lib/plans/saved-plans";
+import { TreatmentPlanRenderer } from "./treatment-plan-renderer";
+
+type Props = { plan: ActionPlan; open: boolean; onToggle: (open: boolean) => void; onRemove: () => void };
+
+/** A plan that was saved: how far it has come, and once open its tasks. */
+export function PlanCard({ plan, open, onToggle, onRemove }: Props) {
+  const { tx, language } = useTexts();
+  const { words } = useDateWords();
+  const { percent } = useFigures();
+  const { done, total } = planProgress(plan);
+  const part = total === 0 ? 0 : Math.round((done / total) * 100);
+  const title = plan.childName || tx("Actieplan", "Action plan", "خطة عملية");
+
+  return (
+    <ExpandableSection
+      glyph={part === 100 ? "check-circle" : "lightbulb"}
+      title={title}
+      hint={percent(part)}
+      progress={{ done, total }}
+      open={open}
+      onToggle={onToggle}
+    >
+      <TreatmentPlanRenderer
+        planText={cleanTreatmentText(plan.content ?? "", language)}
+        issueId={plan.id}
+        onProgressChange={(done, total) =>
+          cachePlanProgress(plan.id, done, total).catch((error) => console.error("Error saving plan progress:", error))
+        }
+      />
+      <Text size="small" tone="muted">
+        {words(plan.savedAt, { day: "numeric", month: "long", year: "numeric" })}
+      </Text>
+      <Button kind="danger" glyph="delete" title={tx("Verwijderen", "Remove", "حذف")} onPress={onRemove} />
+    </ExpandableSection>
+  );
+}

@@ -1,0 +1,86 @@
+import { router } from "expo-router";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { DirectionOf } from "@/components/ui/direction-of";
+import { ProgressBar } from "@/components/ui/progress-bar";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { TextLink } from "@/components/ui/text-link";
+import type { Child } from "@/lib/app-state/types";
+import { calendarAge } from "@/lib/children/age";
+import { childDisplayName, childProfileNumber } from "@/lib/children/child";
+import { childRoutes } from "@/lib/children/routes";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { characteristicsText, yearLabel } from "@/lib/weekly/texts";
+import type { ShownWeek } from "@/lib/weekly/use-shown-week";
+
+/** Whose week it is, what children of this age are like, and how far the year has come. */
+export function ShownChild({ shown }: { shown: ShownWeek }) {
+  const { tx, dig, language } = useTexts();
+  const { child, view } = shown;
+  const characteristics = view ? characteristicsText(view, language) : "";
+
+  return (
+    <Card>
+      <View>
+        <Text size="title">{`👶 ${childDisplayName(child.name, language)}`}</Text>
+        <Text tone="muted">{dig(yearLabel(shown.yearName, shown.year, language))}</Text>
+      </View>
+      {characteristics !== "" && (
+        <DirectionOf text={characteristics}>
+          <Text size="small" numberOfLines={2}>
+            {characteristics}
+          </Text>
+        </DirectionOf>
+      )}
+      <ProgressBar
+        value={shown.number / shown.total}
+        height={6}
+        accessibilityLabel={tx("Deel van het jaar", "Part of the year", "ما مضى من السنة")}
+      />
+      <Row gap={8}>
+        <Button
+          kind="secondary"
+          glyph="person"
+          title={tx("Profiel", "Profile", "ملف")}
+          onPress={() => router.push(childRoutes.profile(child.id))}
+          style={styles.way}
+        />
+        <Button
+          kind="secondary"
+          glyph="visibility"
+          title={tx("Monitoren", "Monitor", "متابعة")}
+          onPress={() => openMonitor(child)}
+          style={styles.way}
+        />
+      </Row>
+      {!shown.hasBirthDate && (
+        <TextLink
+          title={tx(
+            "Geboortedatum invullen voor nauwkeurig advies",
+            "Fill in birthdate for accurate advice",
+            "أدخل تاريخ الميلاد للحصول على نصائح دقيقة",
+          )}
+          onPress={() => router.push(childRoutes.detail(child.id))}
+        />
+      )}
+    </Card>
+  );
+}
+
+/** The monitor makes the child's account of what it is told here, when there is none yet. */
+function openMonitor(child: Child) {
+  const { name, gender, birthDate } = child;
+  router.push({
+    pathname: "/child-account/parent-monitor",
+    params: {
+      childId: childProfileNumber(child),
+      childName: name,
+      childGender: gender,
+      ...(birthDate && { childAge: calendarAge(birthDate).years }),
+    },
+  });
+}
+
+const styles = StyleSheet.create({ way: { flex: 1, minHeight: 48, paddingVertical: 8, paddingHorizontal: 8 } });

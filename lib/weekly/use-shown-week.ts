@@ -1,0 +1,84 @@
+import { useEffect, useState } from "react";
+import type { Child } from "@/lib/app-state/types";
+import { useNow } from "@/lib/calendar/use-now";
+import { getYearKey } from "@/lib/children/age";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { cacheWeeklyGoalsForNotification } from "@/lib/notifications/goal-of-today";
+import { recordGoalCompleted, scheduleGoalsIncompleteReminder } from "@/lib/notifications/weekly-reminders";
+import { useStored } from "@/lib/store/use-stored";
+import { cacheGoalForWidget, cacheGoalProgressForWidget } from "@/widgets/cache";
+import { GOAL_TICKS_KEY, getGoalId, parseGoalTicks, tickGoal } from "./goal-ticks";
+import { goalTexts } from "./texts";
+import { useWeeklyData } from "./use-programme";
+import { countGoals, currentWeekOf } from "./week-goals";
+import { arabicYearName, type NumberedGoal, type WeeklyWeekView, weekOf, yearViewOf } from "./year-view";
+
+/** The child and the week that the weekly tab shows, of a family with children. */
+export function useShownWeek(children: Child[]) {
+  const { language } = useI18n();
+  const [selected, setSelected] = useState(0);
+  const [chosenWeek, setChosenWeek] = useState<number | null>(null);
+  const ticks = useStored(GOAL_TICKS_KEY, parseGoalTicks) ?? [];
+
+  const place = selected < children.length ? selected : 0;
+  const child = children[place];
+  const current = currentWeekOf(child, useNow());
+  const { year } = current;
+  const number = chosenWeek ?? current.week;
+
+  const { yearData, loading } = useWeeklyData(getYearKey(year));
+  // While another year is on its way, the last child's isn't shown under this one's name.
+  const view = yearData && !loading ? yearViewOf(yearData, year) : null;
+  const week = view && weekOf(view.weeks, number);
+  const shown = { ...current, week: number };
+
+  useEffect(() => {
+    const onScreen = yearData && !loading && weekOf(yearViewOf(yearData, year).weeks, number);
+    if (onScreen) handOn(onScreen, language);
+  }, [yearData, loading, year, number, language]);
+
+  async function tick({ num }: NumberedGoal, isDone: boolean) {
+    try {
+      const latest = await tickGoal(getGoalId(shown, num), isDone);
+      if (week) await cacheGoalProgressForWidget(countGoals(week, shown, latest));
+      if (!isDone) return;
+      await recordGoalCompleted();
+      await scheduleGoalsIncompleteReminder(language);
+    } catch (error) {
+      console.error("Failed to store a ticked goal:", error);
+    }
+  }
+
+  return {
+    child,
+    place,
+    hasBirthDate: current.hasBirthDate,
+    year,
+    yearName: view?.name ?? arabicYearName(year),
+    view,
+    loading,
+    week,
+    number,
+    total: view?.total_weeks ?? 52,
+    isOtherWeek: number !== current.week,
+    choose(index: number) {
+      setSelected(index);
+      setChosenWeek(null);
+    },
+    goToWeek: setChosenWeek,
+    goToCurrentWeek: () => setChosenWeek(null),
+    isDone: ({ num }: NumberedGoal) => ticks.includes(getGoalId(shown, num)),
+    tick,
+  };
+}
+
+export type ShownWeek = ReturnType<typeof useShownWeek>;
+
+/** Reminders and the widget follow the week on the screen. */
+function handOn({ goals }: WeeklyWeekView, language: string) {
+  if (goals.length === 0) return;
+  const texts = goals.map((goal) => goalTexts(goal, language));
+  cacheWeeklyGoalsForNotification(texts.map(({ goal, method }) => ({ title: goal, explanation: method })));
+  const ofToday = texts[new Date().getDay() % texts.length];
+  cacheGoalForWidget(ofToday.goal, undefined, ofToday.type);
+}
