@@ -14,6 +14,7 @@ const settingsPages: Record<string, { name: string; rights: Right[] }> = {
   },
   "android.settings.APP_NOTIFICATION_SETTINGS": { name: "notifications", rights: ["notifications"] },
   "android.settings.NOTIFICATION_POLICY_ACCESS_SETTINGS": { name: "do not disturb", rights: ["do-not-disturb"] },
+  "android.settings.REQUEST_IGNORE_BATTERY_OPTIMIZATIONS": { name: "battery optimization", rights: [] },
   "android.settings.IGNORE_BATTERY_OPTIMIZATION_SETTINGS": { name: "battery optimization", rights: [] },
 };
 

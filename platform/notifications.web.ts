@@ -48,7 +48,7 @@ export async function planNotification(notification: PlannedNotification): Promi
   const { id = `notification-${++count}`, at } = notification;
   const held = { ...notification, id };
   cancel(id);
-  if (at === "now") await receiveNotification(shownOf(held));
+  if (at === "now") await receiveNotification(shownOf(held), held.channel);
   else {
     phone.planned.push(held);
     arm(held, at);
@@ -60,7 +60,7 @@ function arm(held: Held, at: Exclude<NotificationTime, "now">) {
   const arrive = () => {
     if ("hour" in at) arm(held, at);
     else cancel(held.id);
-    receiveNotification(shownOf(held));
+    receiveNotification(shownOf(held), held.channel);
   };
   timers.set(held.id, runAt(nextTime(at), arrive));
 }
@@ -106,11 +106,12 @@ export async function clearNotifications() {
 }
 
 /** Lets a notification arrive while the app is open, also one that the server sends. */
-export async function receiveNotification(notification: ShownNotification) {
+export async function receiveNotification(notification: ShownNotification, channel = "") {
   for (const listener of receivedListeners) listener(notification);
   if ((await getPermission("notifications")) !== "granted" || !(await phone.mayShow())) return;
   phone.shown = [...phone.shown.filter(({ id }) => id !== notification.id), notification];
-  drawBanner(notification, () => tapNotification(notification));
+  // One of low importance only stands in the list.
+  if (phone.channels.get(channel)?.importance !== "low") drawBanner(notification, () => tapNotification(notification));
 }
 
 /** Taps a notification, as a user does in the phone's list. */
@@ -133,10 +134,12 @@ export const isPhysicalPhone = () => phone.isPhysical;
 export const getPushToken = async () => phone.pushToken;
 
 const BANNER_MS = 6000;
+let removeBanner = () => {};
 
 /** Shows a page's user what a phone would show at the top of its screen. */
 export function drawBanner({ title, body }: { title: string; body: string }, onTap: () => void) {
   if (typeof document === "undefined") return;
+  removeBanner();
   const banner = document.createElement("button");
   banner.textContent = `${title}\n${body}`;
   banner.dir = "auto";
@@ -147,5 +150,6 @@ export function drawBanner({ title, body }: { title: string; body: string }, onT
     onTap();
   };
   document.body.append(banner);
-  setTimeout(() => banner.remove(), BANNER_MS);
+  removeBanner = () => banner.remove();
+  setTimeout(removeBanner, BANNER_MS);
 }

@@ -2,6 +2,7 @@ import { mkdirSync } from "node:fs";
 import path from "node:path";
 import { parseArgs } from "node:util";
 import type { Browser, Page } from "playwright-core";
+import type { Right } from "@/platform/permissions.web";
 import { startServer, stopServers, type TestServer } from "@/server/testing";
 import { launchBrowser, openApp } from "@/tests/phone";
 
@@ -12,6 +13,7 @@ const usage = `npm run look -- /route [/another ...]
   --text 1.5                          larger text
   --whole                             as high as the content   --size 360x640
   --account father@veltari.test|none  --new: a phone just out of its box
+  --allow notifications               a right that the user gave the app
   --out folder                        instead of build/look`;
 
 const FOLDER = "build/look";
@@ -45,6 +47,7 @@ function readOptions() {
       size: { type: "string", default: "390x844" },
       account: { type: "string" },
       new: { type: "boolean", default: false },
+      allow: { type: "string", multiple: true, default: [] },
       out: { type: "string", default: FOLDER },
     },
   });
@@ -70,6 +73,7 @@ function openPage(browser: Browser, server: TestServer, { route, language, dark 
     size: { width, height: options.whole ? 2400 : height },
     stored: options.new ? {} : { "@prayer_location": JSON.stringify(PLACES[language]) },
     isNew: options.new,
+    allows: options.allow as Right[],
   });
 }
 

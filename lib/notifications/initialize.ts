@@ -1,6 +1,8 @@
 import { createSerialQueue } from "@/lib/async/serial";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
+import { createSharedState } from "@/lib/store/shared-state";
+import { listPlannedNotifications } from "@/platform/notifications";
 import { getPermission, requestPermission } from "@/platform/permissions";
 import {
   deleteLegacyNotificationChannels,
@@ -25,6 +27,7 @@ import { scheduleImanNotifications } from "./faith-reminders";
 import { scheduleIqamahSilence } from "./iqamah-silence";
 import { scheduleIslamicReminders } from "./islamic-reminders";
 import { scheduleAllNotifications } from "./prayer-reminders";
+import { enqueue } from "./queue";
 import {
   recordAppOpened,
   scheduleGoalsIncompleteReminder,
@@ -85,6 +88,7 @@ async function planEverything() {
   try {
     const language = await readStoredLanguage();
     for (const step of STEPS) await step(language);
+    await recount();
   } catch (error) {
     console.error("Notification init error:", error);
     throw error;
@@ -93,6 +97,14 @@ async function planEverything() {
     if (!(await hasStoredNotificationEligibility())) await clearEverything();
   }
 }
+
+/** How many notifications of every kind the phone holds for later, as last counted. */
+export const scheduledCount = createSharedState(0);
+
+export const getScheduledCount = async () => (await listPlannedNotifications()).length;
+
+/** Counts again, once the schedulers that are at work have ended. */
+export const recount = () => enqueue(async () => scheduledCount.set(await getScheduledCount()));
 
 /** At every return to the app: the user may have allowed notifications meanwhile, and hasn't stayed away. */
 export async function renewOnReturn() {

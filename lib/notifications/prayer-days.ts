@@ -2,9 +2,10 @@ import { HOUR_MS, MINUTE_MS } from "@/constants/time";
 import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
 import { loadCalcMethod } from "@/lib/prayer/methods";
 import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
-import { loadPrayerLocation } from "@/lib/prayer/place";
+import { PRAYER_LOCATION_KEY, parsePrayerLocation } from "@/lib/prayer/place";
 import { calculatePrayerTimes, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
 import { getTimezoneOffsetHours } from "@/lib/prayer/zones";
+import { getItem } from "@/platform/store";
 import { type DatedScheduler, scheduleDays } from "./queue";
 
 const DAY_MINUTES = 1440;
@@ -28,18 +29,13 @@ export type PrayerDay = {
   at: (minutes: number) => Date;
 };
 
-/** A place without coordinates or zone gives no moments. */
-export async function loadUsablePlace() {
-  const place = await loadPrayerLocation();
+/** The stored place; null for one without coordinates or zone, which gives no moments. For `useStored` too. */
+export function parseUsablePlace(text: string | null) {
+  const place = parsePrayerLocation(text);
   return place?.lat && place.lng && place.tz ? { ...place, tz: place.tz } : null;
 }
 
-/** Never fails. */
-export const isPrayerLocationSet = () =>
-  loadUsablePlace().then(
-    (place) => place !== null,
-    () => false,
-  );
+export const loadUsablePlace = async () => parseUsablePlace(await getItem(PRAYER_LOCATION_KEY));
 
 /**
  * The days that a scheduler plans for, at the place that the user prays by; none without a place. Yesterday comes

@@ -4,7 +4,7 @@ import { translate } from "@/lib/i18n/translate";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { PRAYER_KEYS, type PrayerKey } from "@/lib/prayer/times";
 import { createPreferences } from "@/lib/store/preferences";
-import { cancelPlannedNotifications, listPlannedNotifications } from "@/platform/notifications";
+import { cancelPlannedNotifications } from "@/platform/notifications";
 import { prayerChannelId } from "./channels";
 import { scheduleDailyAdviceUnqueued, scheduleDailyCheckinNotification } from "./daily-reminders";
 import { tryReminder } from "./kinds";
@@ -144,6 +144,3 @@ async function remindOfAdhkar(day: PrayerDay, { adhkaar }: NotificationPrefs, la
   }
   return count;
 }
-
-/** How many notifications of every kind the phone holds for later. */
-export const getScheduledCount = async () => (await listPlannedNotifications()).length;

@@ -30,6 +30,12 @@ export async function openPermissionSettings(id: PermissionId) {
   }
 }
 
+/** The phone's page for notifications that may cover the screen, where it has one. Never fails. */
+export const openFullScreenPermission = () =>
+  startActivity("android.settings.MANAGE_APP_USE_FULL_SCREEN_INTENT", { data: `package:${app}` })
+    .catch(openNotificationSettings)
+    .catch(() => {});
+
 /** The phone's page for alarms that ring on the minute. */
 export async function openAlarmPermission() {
   try {

@@ -1,7 +1,63 @@
-import { TabFrame } from "@/components/shell/tab-frame";
+import { DisplayModeSection } from "@/components/notifications/display-mode-section";
+import { IqamahSection } from "@/components/notifications/iqamah-section";
+import { Locked } from "@/components/notifications/locked";
+import { PrayerSection } from "@/components/notifications/prayer-section";
+import { CheckinSection, IslamicSection, WeeklySection } from "@/components/notifications/reminder-sections";
+import { SoundsSection } from "@/components/notifications/sounds-section";
+import { TestBox } from "@/components/notifications/test-box";
+import { Card } from "@/components/ui/card";
+import { ListRow } from "@/components/ui/list-row";
+import { Message } from "@/components/ui/message";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { maybePromptBatteryOptimization } from "@/lib/notifications/battery";
+import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
+import { type Planning, usePlanning } from "@/lib/notifications/use-planning";
 
 export default function NotificationSettingsScreen() {
   const { t } = useI18n();
-  return <TabFrame title={t("notif.title")} />;
+  const { tx, dig } = useTexts();
+  const planning = usePlanning();
+  const { count, isDenied } = planning;
+  const planned = `${dig(count)} ${tx("gepland", "scheduled", "مجدولة")}`;
+
+  return (
+    <ScreenContainer>
+      <ScreenHeader
+        title={tx("Meldingen", "Notification Settings", "إعدادات الإشعارات")}
+        subtitle={count > 0 ? planned : undefined}
+      />
+      <ScreenScroll>
+        <Message kind="warning" text={isDenied ? t("notif.permission_denied") : null} />
+        <MasterRow planning={planning} />
+        <TestBox planning={planning} />
+        <PrayerSection planning={planning} />
+        <SoundsSection planning={planning} />
+        <IqamahSection planning={planning} />
+        <IslamicSection planning={planning} />
+        <CheckinSection planning={planning} />
+        <WeeklySection planning={planning} />
+        <DisplayModeSection />
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+/** The calls to prayer can't be switched off here: this only sees to it that the phone lets them through. */
+function MasterRow({ planning: { ask, renew } }: { planning: Planning }) {
+  const { t } = useI18n();
+
+  const allow = async () => {
+    if (!(await ask())) return;
+    await renew(scheduleAllNotifications);
+    await maybePromptBatteryOptimization();
+  };
+  return (
+    <Card chosen onPress={allow} style={{ paddingVertical: 4 }}>
+      <ListRow icon="bell.fill" title={t("notif.master_toggle")} hint={t("notif.desc")} trailing={<Locked />} />
+    </Card>
+  );
 }

@@ -1,0 +1,98 @@
+import { ExpandableSection } from "@/components/ui/expandable-section";
+import { SwitchRow } from "@/components/ui/switch-row";
+import { Text } from "@/components/ui/text";
+import type { Texts } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { dailyCheckinPrefs, scheduleDailyCheckinNotification } from "@/lib/notifications/daily-reminders";
+import {
+  type IslamicRemindersPrefs,
+  islamicRemindersPrefs,
+  scheduleIslamicReminders,
+} from "@/lib/notifications/islamic-reminders";
+import { type Planning, usePlannedPreferences } from "@/lib/notifications/use-planning";
+import { scheduleWeeklyReminder, weeklyReminderPrefs } from "@/lib/notifications/weekly-reminders";
+
+const ISLAMIC: [keyof IslamicRemindersPrefs, Texts][] = [
+  ["istighfar", ["Istighfaar", "Istighfaar", "الاستغفار"]],
+  ["morningAdhkar", ["Ochtend-adhkaar", "Morning Adhkaar", "أذكار الصباح"]],
+  ["eveningAdhkar", ["Avond-adhkaar", "Evening Adhkaar", "أذكار المساء"]],
+  ["qiyamAlLayl", ["Qiyaam al-Layl", "Qiyaam al-Layl", "قيام الليل"]],
+];
+
+export function IslamicSection({ planning }: { planning: Planning }) {
+  const { tx } = useTexts();
+  const [chosen, change] = usePlannedPreferences(islamicRemindersPrefs, scheduleIslamicReminders, planning);
+  return (
+    <ExpandableSection
+      glyph="auto-awesome"
+      title={tx("Islamitische herinneringen", "Islamic Reminders", "تذكيرات إسلامية")}
+    >
+      <Note
+        texts={[
+          "Dagelijkse herinneringen aan istighfaar, ochtend- en avond-adhkaar en qiyaam al-layl.",
+          "Daily reminders for Istighfaar, morning/evening adhkaar, and Qiyaam al-Layl.",
+          "تذكيرات يومية بالاستغفار وأذكار الصباح والمساء وقيام الليل.",
+        ]}
+      />
+      {ISLAMIC.map(([part, name]) => (
+        <SwitchRow
+          key={part}
+          title={tx(...name)}
+          value={chosen[part].enabled}
+          onChange={(enabled) => change({ [part]: { ...chosen[part], enabled } })}
+        />
+      ))}
+    </ExpandableSection>
+  );
+}
+
+export function CheckinSection({ planning }: { planning: Planning }) {
+  const { tx } = useTexts();
+  const [{ enabled }, change] = usePlannedPreferences(dailyCheckinPrefs, scheduleDailyCheckinNotification, planning);
+  return (
+    <ExpandableSection glyph="fact-check" title={tx("Dagelijkse check-in", "Daily Check-in", "التقييم اليومي")}>
+      <Note
+        texts={[
+          "Dagelijkse herinnering om op het startscherm je persoonlijke evaluatie in te vullen.",
+          "Daily reminder to complete your personal review on the home tab.",
+          "تذكير يومي لإكمال مراجعتك الشخصية في الصفحة الرئيسية.",
+        ]}
+      />
+      <SwitchRow
+        title={tx("Herinnering aan de check-in", "Daily check-in reminder", "تذكير التقييم اليومي")}
+        value={enabled}
+        onChange={(isOn) => change({ enabled: isOn }, { asks: isOn })}
+      />
+    </ExpandableSection>
+  );
+}
+
+export function WeeklySection({ planning }: { planning: Planning }) {
+  const { tx } = useTexts();
+  const [{ enabled }, change] = usePlannedPreferences(weeklyReminderPrefs, scheduleWeeklyReminder, planning);
+  return (
+    <ExpandableSection icon="calendar" title={tx("Wekelijkse herinnering", "Weekly Reminder", "التذكير الأسبوعي")}>
+      <Note
+        texts={[
+          "Wekelijkse herinnering om de opvoeddoelen en de voortgang te bekijken.",
+          "Weekly reminder to review parenting goals and progress.",
+          "تذكير أسبوعي لمراجعة أهداف التربية والتقدم.",
+        ]}
+      />
+      <SwitchRow
+        title={tx("Wekelijkse herinnering inschakelen", "Enable Weekly Reminder", "تفعيل التذكير الأسبوعي")}
+        value={enabled}
+        onChange={(isOn) => change({ enabled: isOn }, { asks: isOn })}
+      />
+    </ExpandableSection>
+  );
+}
+
+function Note({ texts }: { texts: Texts }) {
+  const { tx } = useTexts();
+  return (
+    <Text size="small" tone="muted">
+      {tx(...texts)}
+    </Text>
+  );
+}
