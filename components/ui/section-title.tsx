@@ -4,14 +4,16 @@ import { useColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { Text } from "./text";
 
+type Props = { title: string; hint?: string; capitals?: boolean; action?: ReactNode };
+
 /** Names a section of a screen; `action` stands at the far end. */
-export function SectionTitle({ title, hint, action }: { title: string; hint?: string; action?: ReactNode }) {
+export function SectionTitle({ title, hint, capitals = false, action }: Props) {
   const colors = useColors();
   return (
     <Row>
       <View style={{ width: 4, alignSelf: "stretch", borderRadius: 2, backgroundColor: colors.warning }} />
       <View style={{ flex: 1, gap: 2 }}>
-        <Text size="heading" role="heading" aria-level={2}>
+        <Text size="heading" role="heading" aria-level={2} style={capitals && { textTransform: "uppercase" }}>
           {title}
         </Text>
         {hint && (

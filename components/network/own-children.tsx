@@ -1,0 +1,85 @@
+import { router } from "expo-router";
+import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { IconButton } from "@/components/ui/icon-button";
+import { Chevron, IconTile } from "@/components/ui/list-row";
+import { EmptyNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { SectionTitle } from "@/components/ui/section-title";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { DAY_MS } from "@/constants/time";
+import { useAppState } from "@/lib/app-state/app-provider";
+import type { Child } from "@/lib/app-state/types";
+import { oldestFirst } from "@/lib/children/order";
+import { childRoutes, monitorRoute } from "@/lib/children/routes";
+import { useTexts } from "@/lib/i18n/use-texts";
+
+/** The family's children, with the way to each and to what it does on its own account. */
+export function OwnChildren() {
+  const { tx } = useTexts();
+  const { children } = useAppState().state;
+  return (
+    <>
+      <SectionTitle capitals title={tx("Mijn kinderen", "My Children", "أبنائي")} />
+      {oldestFirst(children).map((child, index) => (
+        <ChildCard key={child.id} child={child} number={index + 1} />
+      ))}
+      {children.length === 0 && (
+        <EmptyNotice
+          icon="child.fill"
+          title={tx(
+            "Voeg kinderen toe via het tabblad 'Kinderen'",
+            "Add children via the 'Children' tab",
+            "أضف أبناءك من تبويب 'الأبناء'",
+          )}
+        />
+      )}
+    </>
+  );
+}
+
+const YEAR_MS = 365.25 * DAY_MS;
+const ageInYears = (birthDate: string) => Math.max(0, Math.floor((Date.now() - Date.parse(birthDate)) / YEAR_MS));
+
+function ChildCard({ child, number }: { child: Child; number: number }) {
+  const { tx, dig } = useTexts();
+  const name = child.name || `${tx("Kind", "Child", "طفل")} ${dig(number)}`;
+  const gender = child.gender === "meisje" ? tx("Meisje", "Girl", "بنت") : tx("Jongen", "Boy", "ولد");
+
+  return (
+    <Card style={styles.card}>
+      <Row gap={4}>
+        <Tappable role="link" onPress={() => router.push(childRoutes.detail(child.id))} style={{ flex: 1 }}>
+          <Row>
+            <IconTile glyph="face" />
+            <View style={styles.words}>
+              <Text strong>{name}</Text>
+              <Row gap={8} wrap>
+                {child.gender !== "" && <StatusBadge title={gender} />}
+                {child.birthDate !== "" && (
+                  <Text size="small" tone="muted">
+                    {`${dig(ageInYears(child.birthDate))} ${tx("jaar", "years", "سنة")}`}
+                  </Text>
+                )}
+              </Row>
+            </View>
+            <Chevron />
+          </Row>
+        </Tappable>
+        <IconButton
+          label={`${tx("Volgen", "Monitor", "المتابعة")}: ${name}`}
+          glyph="monitor-heart"
+          tone="primary"
+          onPress={() => router.push(monitorRoute(child))}
+        />
+      </Row>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 12 },
+  words: { flex: 1, gap: 4 },
+});

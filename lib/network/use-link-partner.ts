@@ -1,0 +1,52 @@
+import { useState } from "react";
+import type { Texts } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { refusalText } from "@/lib/server/refusal-text";
+import { trpc } from "@/lib/server/trpc";
+import { showAlert } from "@/platform/alert";
+
+/** For when the server gave no reason. */
+export const NOT_SENT: Texts = [
+  "Kon het verzoek niet worden verstuurd.",
+  "Could not send the request.",
+  "تعذّر إرسال الطلب.",
+];
+
+/** Asks somebody to be linked as a spouse, by their code. Nothing is shared before they have accepted. */
+export function useLinkPartner() {
+  const { tx } = useTexts();
+  const { mutate, isPending } = trpc.links.linkPartnerByPublicId.useMutation();
+  const [code, setCode] = useState("");
+  const [outcome, setOutcome] = useState<{ kind: "success" | "error"; text: string } | null>(null);
+
+  function link() {
+    const partnerPublicId = code.trim();
+    if (!partnerPublicId) {
+      showAlert(
+        tx("Verplicht", "Required", "مطلوب"),
+        tx("Voer partner-ID in", "Enter partner ID", "أدخل رقم هوية الشريك"),
+      );
+      return;
+    }
+    if (isPending) return;
+    mutate(
+      { partnerPublicId, relationship: "partner" },
+      {
+        onSuccess({ partnerName }) {
+          const name = partnerName || tx("partner", "partner", "الشريك");
+          const text = tx(
+            `Koppelverzoek verstuurd naar ${name}. Er worden pas gegevens gedeeld na bevestiging.`,
+            `Link request sent to ${name}. No data is shared until they confirm.`,
+            `تم إرسال طلب الربط إلى ${name}. لن تتم مشاركة البيانات حتى يتم التأكيد.`,
+          );
+          setOutcome({ kind: "success", text });
+          setCode("");
+        },
+        onError: (error) => setOutcome({ kind: "error", text: refusalText(error) ?? tx(...NOT_SENT) }),
+      },
+    );
+  }
+  return { code, setCode, link, busy: isPending, outcome };
+}
+
+export type PartnerLinking = ReturnType<typeof useLinkPartner>;

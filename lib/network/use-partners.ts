@@ -1,0 +1,9 @@
+import { useAuth } from "@/lib/auth/auth-provider";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+
+/** The user's spouses, also those who haven't accepted yet; read anew each time the screen is shown. */
+export function usePartners() {
+  const { isAuthenticated } = useAuth();
+  return trpc.links.listPartners.useQuery(undefined, { ...useLive(), enabled: isAuthenticated }).data;
+}
