@@ -58,7 +58,7 @@ function changedItems(list: ListName, was: AppState, is: AppState): string[] {
 }
 
 function changedFields(path: string, was: unknown, is: unknown): string[] {
-  if (isSame(was, is)) return [];
+  if (was === is) return [];
   if (typeof was !== "object") return [path];
   const before = was as Record<string, unknown>;
   const after = is as Record<string, unknown>;
@@ -67,8 +67,12 @@ function changedFields(path: string, was: unknown, is: unknown): string[] {
     .map((field) => fieldPath(path, field));
 }
 
-export const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
+export const isSame = (one: unknown, other: unknown) =>
+  one === other || (typeof one === "object" && JSON.stringify(one) === JSON.stringify(other));
 
 /** Whether a field waits to be filled in. */
 export const isOpen = (value: unknown) =>
-  value == null || value === false || (typeof value === "string" && value.trim() === "") || isSame(value, []);
+  value == null ||
+  value === false ||
+  (typeof value === "string" && value.trim() === "") ||
+  (Array.isArray(value) && value.length === 0);

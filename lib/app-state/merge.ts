@@ -3,6 +3,7 @@ import {
   fieldPath,
   type ItemOf,
   isOpen,
+  isSame,
   itemPath,
   type ListName,
   type SharedState,
@@ -122,17 +123,21 @@ function mergeItems<Name extends ListName, Item extends ItemOf<Name>>(
 
 function mergesFor({ isUnsent, isInStep }: Known) {
   function newest<T extends object>(own: T, other: T, path: string): T {
+    const values = own as Record<string, unknown>;
     const arriving = Object.entries(other).filter(
-      ([field, value]) => !isUnsent(fieldPath(path, field)) && (isInStep ? value !== null : !isOpen(value)),
+      ([field, value]) =>
+        !isSame(value, values[field]) &&
+        !isUnsent(fieldPath(path, field)) &&
+        (isInStep ? value !== null : !isOpen(value)),
     );
-    return { ...own, ...Object.fromEntries(arriving) };
+    return arriving.length > 0 ? { ...own, ...Object.fromEntries(arriving) } : own;
   }
 
   const newestChild: Merge<Child> = (own, other, path) => {
-    const child = newest(own, other, path);
+    let child = newest(own, other, path);
     if (child.motherId !== own.motherId) {
       // Her name may be missing there, and the one known here is another's.
-      child.motherName = other.motherName;
+      child = { ...child, motherName: other.motherName };
       console.log(`[CloudSync] Corrected child attribution from server: motherId ${own.motherId} -> ${child.motherId}`);
     }
     const formerIds = new Set([childKey(own), ...(own.formerIds ?? []), ...(other.formerIds ?? [])]);
