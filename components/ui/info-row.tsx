@@ -4,7 +4,7 @@ import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
-import { Text } from "./text";
+import { Text, type TextTone } from "./text";
 import { useDirection } from "./use-direction";
 
 type Props = {
@@ -14,10 +14,12 @@ type Props = {
   icon?: IconSymbolName;
   /** An icon without a symbol name. */
   glyph?: GlyphName;
+  /** Of the value, where it says how something stands. */
+  tone?: TextTone;
 };
 
 /** A fact and its name, such as "City: Utrecht"; a long one goes on below its name. */
-export function InfoRow({ label, value, icon, glyph }: Props) {
+export function InfoRow({ label, value, icon, glyph, tone }: Props) {
   const { dig } = useTexts();
   const { muted } = useReadableColors();
   const { row } = useDirection();
@@ -31,7 +33,7 @@ export function InfoRow({ label, value, icon, glyph }: Props) {
         <Text size="small" tone="muted" style={styles.label}>
           {label}
         </Text>
-        <Text strong style={{ flexShrink: 1 }}>
+        <Text strong tone={tone} style={{ flexShrink: 1 }}>
           {shown}
         </Text>
       </View>

@@ -8,7 +8,7 @@ import { ACTION_PLANS_KEY, withPlanStore } from "./plan-store";
 export type KeptPlan = ActionPlan & { accountId?: number };
 
 /** The plans that were saved by hand for a child, or for "spouse" or "general". */
-const childPlansKey = (childId: string) => `@child_plans_${childId}`;
+export const childPlansKey = (childId: string) => `@child_plans_${childId}`;
 
 // A list that can't be read isn't written over: these fail.
 const parsePlans = (text: string | null): KeptPlan[] => (text ? JSON.parse(text) : []);

@@ -1,0 +1,101 @@
+import { View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { CodeText } from "@/components/ui/code-text";
+import { InfoRow } from "@/components/ui/info-row";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import type { Child } from "@/lib/app-state/types";
+import { calendarAge, programmePlace } from "@/lib/children/age";
+import { childDisplayName } from "@/lib/children/child";
+import { leftToRight } from "@/lib/i18n/bidi";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { ChildPicture } from "./child-picture";
+
+/** What is known of a child: a card once all of it is, before that a line. */
+export function ChildFacts({ child }: { child: Child }) {
+  return child.profileCompleted ? <FullFacts child={child} /> : <FirstFacts child={child} />;
+}
+
+function FullFacts({ child }: { child: Child }) {
+  const { tx, dig, language } = useTexts();
+  const { birthDate, publicId, gender } = child;
+  const { years, months } = calendarAge(birthDate);
+  const place = programmePlace(birthDate);
+  const genders = { jongen: tx("Jongen", "Boy", "ذكر"), meisje: tx("Meisje", "Girl", "أنثى") };
+
+  return (
+    <Card>
+      <Row>
+        <ChildPicture gender={gender} />
+        <View style={{ flex: 1 }}>
+          <Text size="heading">{childDisplayName(child.name, language)}</Text>
+          <Text tone="muted">{gender ? genders[gender] : tx("Onbekend", "Unknown", "غير محدد")}</Text>
+        </View>
+      </Row>
+      <View>
+        {birthDate !== "" && (
+          <InfoRow label={tx("Geboortedatum", "Date of birth", "تاريخ الميلاد")} value={leftToRight(dig(birthDate))} />
+        )}
+        {birthDate !== "" && (
+          <InfoRow
+            label={tx("Leeftijd", "Age", "العمر")}
+            value={dig(
+              tx(
+                `${years} jaar, ${months} maanden`,
+                `${years} years, ${months} months`,
+                `${years} سنة، ${months} أشهر`,
+              ),
+            )}
+          />
+        )}
+        {place && (
+          <InfoRow
+            label={tx("Weekplan", "Week plan", "الخطة الأسبوعية")}
+            value={dig(
+              tx(
+                `${place.yearKey} — Week ${place.week}`,
+                `${place.yearKey.replace("Jaar", "Year")} — Week ${place.week}`,
+                `${place.yearKey.replace("Jaar ", "")} — الأسبوع ${place.week}`,
+              ),
+            )}
+          />
+        )}
+        {publicId && <PublicId title={tx("ID", "ID", "الهوية")} publicId={publicId} />}
+      </View>
+    </Card>
+  );
+}
+
+function FirstFacts({ child: { birthDate, publicId } }: { child: Child }) {
+  const { tx, dig } = useTexts();
+  const place = programmePlace(birthDate);
+  const { years, months } = calendarAge(birthDate);
+  if (!publicId && !place) return null;
+  return (
+    <Card>
+      {publicId && <PublicId title={tx("ID:", "ID:", "الهوية:")} publicId={publicId} />}
+      {place && (
+        <Text tone="muted">
+          {dig(
+            tx(
+              `${years} jaar, ${months} maanden — programma: week ${place.week} van ${place.yearKey}`,
+              `${years} years, ${months} months — programme: week ${place.week} of ${place.yearKey}`,
+              `${years} سنة، ${months} أشهر — البرنامج: الأسبوع ${place.week} من ${place.yearKey}`,
+            ),
+          )}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+function PublicId({ title, publicId }: { title: string; publicId: string }) {
+  return (
+    <Row wrap gap={8} style={{ minHeight: 36 }}>
+      <Text size="small" tone="muted" style={{ flexGrow: 1 }}>
+        {title}
+      </Text>
+      <CodeText tone="primary">{publicId}</CodeText>
+    </Row>
+  );
+}

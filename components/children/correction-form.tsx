@@ -1,0 +1,71 @@
+import { router } from "expo-router";
+import { useState } from "react";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { DatePicker } from "@/components/ui/date-picker";
+import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
+import { useAppState } from "@/lib/app-state/app-provider";
+import type { Child } from "@/lib/app-state/types";
+import { useBusy } from "@/lib/async/use-jobs";
+import { correctionOf } from "@/lib/children/correct-child";
+import { ALREADY_ADDED } from "@/lib/children/problems";
+import { childRoutes } from "@/lib/children/routes";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { showAlert } from "@/platform/alert";
+import { GenderField } from "./gender-field";
+
+const EARLIEST = new Date(2000, 0, 1);
+
+/** What a parent types here while the form is closed and opened again. */
+export function useCorrection(child: Child) {
+  const [wanted, setWanted] = useState({ name: child.name, birthDate: child.birthDate, gender: child.gender });
+  return { wanted, change: (changes: Partial<typeof wanted>) => setWanted({ ...wanted, ...changes }) };
+}
+
+type Props = { child: Child; correction: ReturnType<typeof useCorrection>; onSaved: () => void };
+
+/** Corrects a child's name, birth date and gender. */
+export function CorrectionForm({ child, correction: { wanted, change }, onSaved }: Props) {
+  const { tx } = useTexts();
+  const { state, updateChild } = useAppState();
+  const { busy, run } = useBusy();
+  const birthDate = tx("Geboortedatum", "Date of birth", "تاريخ الميلاد");
+
+  const save = () =>
+    run(async () => {
+      const changes = correctionOf(child, wanted, state.children, state.parentProfile.firstName);
+      if (!changes) return showAlert(tx(...ALREADY_ADDED.title), tx(...ALREADY_ADDED.message));
+      await updateChild(child.id, changes);
+      onSaved();
+      if (changes.id !== child.id) router.replace(childRoutes.detail(changes.id));
+    });
+
+  return (
+    <Card>
+      <LabelledInput
+        label={tx("Naam", "Name", "الاسم")}
+        placeholder={tx("Naam van het kind", "Child's name", "اسم الطفل")}
+        maxLength={100}
+        value={wanted.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <LabelledField label={birthDate}>
+        <DatePicker
+          accessibilityLabel={birthDate}
+          placeholder={tx("Kies een datum", "Choose a date", "اختر تاريخًا")}
+          minDate={EARLIEST}
+          value={wanted.birthDate}
+          onChange={(date) => change({ birthDate: date })}
+        />
+      </LabelledField>
+      <GenderField
+        label={tx("Geslacht", "Gender", "الجنس")}
+        boy={tx("Jongen", "Boy", "ذكر")}
+        girl={tx("Meisje", "Girl", "أنثى")}
+        value={wanted.gender}
+        onChange={(gender) => change({ gender })}
+      />
+      <Button title={tx("Opslaan", "Save", "حفظ")} busy={busy} onPress={save} />
+    </Card>
+  );
+}

@@ -1,0 +1,87 @@
+import { ReportAiContent } from "@/components/advisor/report-ai-content";
+import { TreatmentPlanRenderer } from "@/components/plans/treatment-plan-renderer";
+import { Button } from "@/components/ui/button";
+import { ExpandableSection } from "@/components/ui/expandable-section";
+import { IconButton } from "@/components/ui/icon-button";
+import { Text } from "@/components/ui/text";
+import type { ChildIssue } from "@/lib/app-state/types";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { cleanTreatmentText } from "@/lib/plans/plan-text";
+import { useAutoTranslate } from "@/lib/plans/use-auto-translate";
+
+const SHORT_DATE = { day: "numeric", month: "numeric", year: "numeric" } as const;
+/** Of a long story the closed card shows the beginning. */
+const CLOSED_LENGTH = 90;
+
+type Props = {
+  issue: ChildIssue;
+  expanded: boolean;
+  onToggle: () => void;
+  /** Only a father deletes issues. */
+  isFather: boolean;
+  onDelete: () => void;
+  /** Absent for what came from the partner. */
+  onReopen?: () => void;
+};
+
+/** A worry about a child, and once open its plan. */
+export function StructuredIssueCard({ issue, expanded, onToggle, isFather, onDelete, onReopen }: Props) {
+  const { tx, language } = useTexts();
+  const { words } = useDateWords();
+  const { effectiveText } = useAutoTranslate(issue.description, language, expanded);
+  const story = expanded || effectiveText.length <= CLOSED_LENGTH ? effectiveText : begin(effectiveText);
+
+  return (
+    <ExpandableSection
+      title={tx("Oplossing: ", "Solution: ", "حل مشكلة ") + story}
+      hint={words(issue.createdAt, SHORT_DATE)}
+      open={expanded}
+      onToggle={onToggle}
+      action={isFather && <DeleteButton onDelete={onDelete} />}
+    >
+      {issue.treatmentPlan && (
+        <>
+          <TreatmentPlanRenderer planText={cleanTreatmentText(issue.treatmentPlan, language)} issueId={issue.id} />
+          <ReportAiContent content={issue.treatmentPlan} surface="child-saved-treatment-plan" />
+          {onReopen && (
+            <Button
+              kind="secondary"
+              glyph="refresh"
+              title={tx(
+                "Diagnose heropenen (situatie gewijzigd)",
+                "Reopen diagnosis (situation changed)",
+                "إعادة التشخيص (تغيّرت الحالة)",
+              )}
+              onPress={onReopen}
+            />
+          )}
+          {onReopen && issue.updatedAt && (
+            <Text size="small" tone="muted">
+              {tx("Laatst bijgewerkt: ", "Last updated: ", "آخر تحديث: ") + words(issue.updatedAt, SHORT_DATE)}
+            </Text>
+          )}
+        </>
+      )}
+    </ExpandableSection>
+  );
+}
+
+const begin = (text: string) => `${text.slice(0, CLOSED_LENGTH).trimEnd()}…`;
+
+function DeleteButton({ onDelete }: { onDelete: () => void }) {
+  const { tx } = useTexts();
+  const confirm = useConfirm();
+  const title = tx("Verwijderen", "Delete", "حذف");
+
+  async function ask() {
+    const message = tx(
+      "Weet u zeker dat u dit issue wilt verwijderen?",
+      "Are you sure you want to delete this issue?",
+      "هل أنت متأكد من حذف هذه المشكلة؟",
+    );
+    if (await confirm({ title, message, action: title, destructive: true })) onDelete();
+  }
+  return <IconButton label={title} icon="trash.fill" tone="error" size={20} onPress={ask} />;
+}
