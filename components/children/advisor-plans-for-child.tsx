@@ -10,7 +10,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { cachePlanProgress } from "@/lib/plans/plan-store";
 import { cleanTreatmentText } from "@/lib/plans/plan-text";
 import { removeSavedPlan } from "@/lib/plans/saved-plans";
-import { useChildPlans } from "@/lib/plans/use-child-plans";
+import { useChildPlans } from "@/lib/plans/use-saved-plans";
 
 const PREVIEW_LENGTH = 60;
 

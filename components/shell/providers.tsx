@@ -4,8 +4,9 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { ToastHost } from "@/components/ui/toast-host";
 import { AgeGateProvider } from "@/lib/age-gate/age-gate-provider";
-import { AppProvider, type AppRecord } from "@/lib/app-state/app-provider";
-import { AuthProvider } from "@/lib/auth/auth-provider";
+import { AppProvider, type AppRecord, useAppState } from "@/lib/app-state/app-provider";
+import { AuthProvider, useAuth } from "@/lib/auth/auth-provider";
+import { useFollowCorrections } from "@/lib/children/follow-corrections";
 import { I18nProvider } from "@/lib/i18n/i18n-provider";
 import { startingMetrics } from "@/lib/navigation/insets";
 import { createTRPCClient, trpc } from "@/lib/server/trpc";
@@ -31,7 +32,10 @@ export function Providers({
               <I18nProvider>
                 <AgeGateProvider>
                   <AppProvider record={record}>
-                    <AuthProvider>{children}</AuthProvider>
+                    <AuthProvider>
+                      <CorrectedChildren />
+                      {children}
+                    </AuthProvider>
                   </AppProvider>
                 </AgeGateProvider>
                 <ToastHost />
@@ -42,4 +46,11 @@ export function Providers({
       </SafeAreaProvider>
     </ThemeProvider>
   );
+}
+
+function CorrectedChildren() {
+  const { user } = useAuth();
+  const { state } = useAppState();
+  useFollowCorrections(state.children, user?.id);
+  return null;
 }

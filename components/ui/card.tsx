@@ -8,6 +8,7 @@ export type Tint = "primary" | "success" | "warning" | "error" | `#${string}`;
 
 type Props = ViewProps & {
   onPress?: () => void;
+  onLongPress?: () => void;
   disabled?: boolean;
   /** One of several that is chosen, or that counts now. */
   chosen?: boolean;
@@ -17,7 +18,18 @@ type Props = ViewProps & {
 };
 
 /** A soft surface that holds what belongs together; with `onPress` all of it is one button, or what `role` says. */
-export function Card({ onPress, disabled, chosen, tone, stripe, style, className, children, ...view }: Props) {
+export function Card({
+  onPress,
+  onLongPress,
+  disabled,
+  chosen,
+  tone,
+  stripe,
+  style,
+  className,
+  children,
+  ...view
+}: Props) {
   const surface = useSurface({ chosen, tone });
   const look = [styles.card, stripe && styles.striped, surface, style];
   const content = (
@@ -36,7 +48,7 @@ export function Card({ onPress, disabled, chosen, tone, stripe, style, className
   const isMark = view.role === "radio" || view.role === "checkbox";
   const state = isMark ? { "aria-checked": chosen } : { "aria-selected": chosen, "aria-pressed": chosen };
   return (
-    <Tappable onPress={onPress} disabled={disabled} style={look} {...state} {...view}>
+    <Tappable onPress={onPress} onLongPress={onLongPress} disabled={disabled} style={look} {...state} {...view}>
       {content}
     </Tappable>
   );

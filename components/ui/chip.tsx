@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/lib/theme/theme-provider";
+import { type Tint, useSurface, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
@@ -13,19 +14,23 @@ type Props = {
   icon?: IconSymbolName;
   /** An icon without a symbol name. */
   glyph?: GlyphName;
+  /** A colour that belongs to the choice, such as a category's. */
+  tint?: Tint;
   disabled?: boolean;
   /** Where one of several holds. */
   role?: "radio";
 };
 
 /** A short choice or label; without `onPress` it only tells. */
-export function Chip({ title, selected = false, onPress, icon, glyph, disabled, role }: Props) {
+export function Chip({ title, selected = false, onPress, icon, glyph, tint, disabled, role }: Props) {
   const colors = useColors();
-  const tone: TextTone = selected ? "onPrimary" : "text";
-  const iconColor = useTone(tone);
-  const look = selected
-    ? { backgroundColor: colors.primary, borderColor: colors.primary }
-    : { backgroundColor: colors.surface, borderColor: colors.border };
+  const tone: TextTone = selected && !tint ? "onPrimary" : "text";
+  const wordColor = useTone(tone);
+  const ownColor = useTint(tint ?? "primary");
+  const iconColor = tint ? ownColor : wordColor;
+  const tinted = useSurface({ chosen: selected, tone: selected ? tint : undefined });
+  const filled = { backgroundColor: colors.primary, borderColor: colors.primary };
+  const look = selected && !tint ? filled : tinted;
   const content = (
     <Row gap={6}>
       {icon && <IconSymbol name={icon} size={16} color={iconColor} />}

@@ -1,3 +1,4 @@
+import { getUserInfo } from "@/lib/auth/session-store";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
 import { readList, updateList } from "@/lib/store/records";
 import { removeItem } from "@/platform/store";
@@ -45,3 +46,14 @@ export async function readCopy(accountId: number, talk: Pick<AdvisorHistoryEntry
 
 export const removeCopy = (accountId: number, talk: Pick<AdvisorHistoryEntry, "id" | "dbId">) =>
   changeIndex(accountId, (copy) => isSameTalk(copy, talk));
+
+/** For this account's children whose ids change: old ids and new ones. */
+export async function moveCopies(newIds: Record<string, string>) {
+  const user = await getUserInfo();
+  if (!user) return;
+  for (const talk of await listCopies(user.id)) {
+    const copy = await readCopy(user.id, talk);
+    const childId = newIds[copy?.childId ?? ""];
+    if (copy && childId) await writeOwnRecord(copyKey(copy.id), user.id, { ...copy, childId });
+  }
+}

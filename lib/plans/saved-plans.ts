@@ -48,6 +48,30 @@ export async function removeSavedPlan(planId: string, childId?: string) {
   await changePlans(ACTION_PLANS_KEY, remove);
 }
 
+/** For this account's children whose ids change: old ids and new ones. */
+export const moveChildPlans = (newIds: Record<string, string>) =>
+  withPlanStore(async () => {
+    const user = await getUserInfo();
+    const isOwn = belongsTo(user?.id);
+    const moved = (plan: KeptPlan): KeptPlan =>
+      isOwn(plan) && plan.childId && newIds[plan.childId] ? { ...plan, childId: newIds[plan.childId] } : plan;
+    await updateItem(ACTION_PLANS_KEY, (text) => text && JSON.stringify(parsePlans(text).map(moved)));
+
+    // Two children may have swapped their ids, so all lists are read first.
+    const moves = Object.entries(newIds);
+    const lists = new Map<string, KeptPlan[] | null>();
+    for (const id of moves.flat()) {
+      const text = await getItem(childPlansKey(id));
+      lists.set(id, text ? parsePlans(text) : null);
+    }
+    for (const [id, plans] of lists) {
+      const staying = newIds[id] ? plans?.filter((plan) => !isOwn(plan)) : plans;
+      const arriving = moves.flatMap(([was, is]) => (is === id ? (lists.get(was) ?? []).filter(isOwn).map(moved) : []));
+      const all = [...(staying ?? []), ...arriving];
+      await updateItem(childPlansKey(id), () => (all.length > 0 ? JSON.stringify(all) : null));
+    }
+  });
+
 /** How many of a plan's tasks are done: as they were last shown, before that by the steps it was saved with. */
 export function planProgress({ progressDone = 0, progressTotal = 0, phases, completedSteps }: ActionPlan) {
   if (progressTotal > 0) return { done: progressDone, total: progressTotal };

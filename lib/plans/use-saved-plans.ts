@@ -3,7 +3,7 @@ import { belongsTo } from "@/lib/store/own-records";
 import { parseList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 import { ACTION_PLANS_KEY } from "./plan-store";
-import type { KeptPlan } from "./saved-plans";
+import { childPlansKey, type KeptPlan } from "./saved-plans";
 
 const parsePlans = parseList<KeptPlan>;
 
@@ -11,4 +11,15 @@ const parsePlans = parseList<KeptPlan>;
 export function useSavedPlans() {
   const { user } = useAuth();
   return (useStored(ACTION_PLANS_KEY, parsePlans) ?? []).filter(belongsTo(user?.id));
+}
+
+const parseChildPlans = (text: string | null) => (text ? parsePlans(text) : null);
+
+/** The plans that were saved for a child by hand; where none ever were, all that the advisor saved about it. */
+export function useChildPlans(childId: string) {
+  const { user } = useAuth();
+  const all = useSavedPlans();
+  const byHand = useStored(childPlansKey(childId), parseChildPlans);
+  if (byHand === undefined) return [];
+  return byHand?.filter(belongsTo(user?.id)) ?? all.filter((plan) => plan.childId === childId);
 }

@@ -18,11 +18,12 @@ export function parseGoalTicks(text: string | null): string[] {
 export const tickGoal = (id: string, isDone: boolean) =>
   updateList<string>(GOAL_TICKS_KEY, (ids) => [...ids.filter((each) => each !== id), ...(isDone ? [id] : [])]);
 
-/** For a child whose id changes. */
-export const moveGoalTicks = (fromChild: string, toChild: string) =>
+/** For children whose ids change: old ids and new ones. */
+export const moveGoalTicks = (newIds: Record<string, string>) =>
   updateList<string>(GOAL_TICKS_KEY, (ids) =>
     ids.map((id) => {
-      const place = id.match(/_y-?\d+_w\d+_g-?\d+$/)?.[0];
-      return place && id === fromChild + place ? toChild + place : id;
+      const place = id.match(/_y-?\d+_w\d+_g-?\d+$/)?.[0] ?? "";
+      const newId = newIds[id.slice(0, id.length - place.length)];
+      return place && newId ? newId + place : id;
     }),
   );

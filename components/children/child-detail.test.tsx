@@ -1,0 +1,108 @@
+import { screen } from "@testing-library/react-native";
+import { childProfileNumber } from "@/lib/children/child";
+import { getDeviceId } from "@/lib/server/device-id";
+import { readList } from "@/lib/store/records";
+import { shownAlerts } from "@/platform/alert.web";
+import ChildDetailScreen from "@/screens/child/[id]";
+import { startLocalServer } from "@/server/testing";
+import { openScreen, press, settle, type } from "@/tests/screen";
+
+const MARYAM = "maryam_20180902";
+const open = (more = {}) =>
+  openScreen(<ChildDetailScreen />, { route: `/child/${MARYAM}`, account: "mother@veltari.test", ...more });
+
+const answerAlert = async (title: string) => {
+  const { buttons } = shownAlerts[shownAlerts.length - 1];
+  buttons.find(({ text }) => text === title)?.onPress?.();
+  await settle();
+};
+
+test("after a corrected name all that was known of the child is still the child's", async () => {
+  const note = { id: "note_1", childId: MARYAM, childName: "Maryam", title: "Bedtijd", content: "Om acht uur" };
+  const phone = await open({
+    stored: {
+      "@chat_notes": JSON.stringify([note]),
+      "@weekly_progress_v2": JSON.stringify([`${MARYAM}_y8_w17_g2`, "zayd_20220520_y4_w1_g1"]),
+      "@advisor_action_plans": JSON.stringify([{ id: "plan_1", childId: MARYAM, content: "## Rust", savedAt: "" }]),
+    },
+  });
+  const before = phone.record();
+  const issuesBefore = before.issues.filter(({ childId }) => childId === MARYAM);
+  await press("Bewerk profiel");
+  await type("Naam", " Maryem ");
+  await press("Opslaan");
+
+  const id = "maryem_20180902";
+  expect(phone.route()).toBe(`/child/${id}`);
+  const { children, environments, issues } = phone.record();
+  const child = children.find((other) => other.id === id);
+  expect(child?.profileNumber).toBe(childProfileNumber({ id: MARYAM }));
+  expect(environments.some(({ childId }) => childId === id)).toBe(true);
+  expect(issues.filter(({ childId }) => childId === id)).toHaveLength(issuesBefore.length);
+  expect(await readList("@chat_notes")).toMatchObject([{ childId: id }]);
+  expect(await readList("@weekly_progress_v2")).toEqual([`${id}_y8_w17_g2`, "zayd_20220520_y4_w1_g1"]);
+  expect(await readList("@advisor_action_plans")).toMatchObject([{ childId: id }]);
+});
+
+test("a worry becomes a plan, also when the server is away for a while; reopened, it gets a new one", async () => {
+  const server = await startLocalServer();
+  const phone = await open({ server });
+  const before = phone.record().issues.length;
+  await press("+ Nieuw issue melden");
+  await type("Beschrijf het probleem", "Ze durft in de klas niets te zeggen");
+  server.controls.fail("/api/advice/treatment", 1, 503);
+  await press("Volgende");
+  expect(shownAlerts).toMatchObject([{ title: "Fout", message: "Er is een fout opgetreden." }]);
+
+  await press("Volgende");
+  await type(/^Sinds wanneer/, "Sinds de zomer");
+  phone.offline = true;
+  await press("Volgende");
+  await press("Behandelplan");
+  expect(shownAlerts[1].message).toMatch(/server is niet bereikbaar/);
+  expect(phone.record().issues).toHaveLength(before);
+
+  phone.offline = false;
+  expect(screen.getByLabelText(/^Sinds wanneer/).props.value).toBe("Sinds de zomer");
+  await press("Behandelplan");
+  screen.getByText("Behandelplan gegenereerd");
+  await press("Sluiten");
+  const issue = phone.record().issues[before];
+  expect(issue).toMatchObject({ childId: MARYAM, analyticalQA: [{ answer: "Sinds de zomer" }] });
+
+  const client = await server.clientFor("mother@veltari.test");
+  const deviceId = await getDeviceId();
+  const archived = () => client.aiChat.listConversationsFromDb.query({ deviceId });
+  const rows = await archived();
+  expect(rows.filter(({ title }) => title === issue.description)).toHaveLength(1);
+
+  await press(/^Oplossing: Ze durft in de klas niets/);
+  await press(/^Diagnose heropenen/);
+  screen.getByText("Vorige diagnose");
+  await type("Beschrijf de verandering", "Ze fluistert nu tegen de juf");
+  await press("Volgende");
+  await type(/^Sinds wanneer/, "Deze week");
+  phone.offline = true;
+  await press("Volgende");
+  phone.offline = false;
+  await press("Behandelplan");
+  const again = phone.record().issues[before];
+  expect(again).toMatchObject({ id: issue.id, description: issue.description, updatedAt: expect.any(String) });
+  expect(again.analyticalQA).toMatchObject([{ answer: "Deze week" }]);
+  // The same row of the archive holds the new consultation.
+  expect(await archived()).toHaveLength(rows.length);
+});
+
+test("a deletion is asked about, and only a father can do it", async () => {
+  await open();
+  expect(screen.queryByRole("button", { name: "Verwijderen" })).toBeNull();
+
+  const phone = await open({ account: "father@veltari.test" });
+  const before = phone.record().issues.length;
+  await press("Verwijderen");
+  await answerAlert("Annuleren");
+  expect(phone.record().issues).toHaveLength(before);
+  await press("Verwijderen");
+  await answerAlert("Verwijderen");
+  expect(phone.record().issues).toHaveLength(before - 1);
+});

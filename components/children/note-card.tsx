@@ -1,0 +1,35 @@
+import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { Text } from "@/components/ui/text";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import type { ChatNote } from "@/lib/children/chat-notes";
+import { useNoteCategories } from "./note-categories";
+
+type Props = { note: ChatNote; onPress: () => void; onLongPress: () => void };
+
+export function NoteCard({ note, onPress, onLongPress }: Props) {
+  const { words } = useDateWords();
+  const { title, glyph, tint } = useNoteCategories()[note.category];
+  return (
+    <Card stripe={tint} onPress={onPress} onLongPress={onLongPress} style={{ gap: 6 }}>
+      <Row wrap gap={8} style={{ justifyContent: "space-between" }}>
+        <StatusBadge title={title} glyph={glyph} tone={tint} />
+        <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
+          {note.childName}
+        </Text>
+      </Row>
+      <Text strong>{note.title}</Text>
+      <Text numberOfLines={2}>{note.content}</Text>
+      <Text size="small" tone="muted">
+        {words(note.updatedAt, {
+          day: "numeric",
+          month: "short",
+          year: "numeric",
+          hour: "2-digit",
+          minute: "2-digit",
+        })}
+      </Text>
+    </Card>
+  );
+}

@@ -1,0 +1,141 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { SheetFrame, SheetHeader } from "@/components/ui/bottom-sheet";
+import { Button } from "@/components/ui/button";
+import { Chip } from "@/components/ui/chip";
+import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
+import { Row } from "@/components/ui/row";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useBusy } from "@/lib/async/use-jobs";
+import { type ChatNote, NOTE_CATEGORIES, type NoteEntry, saveNote } from "@/lib/children/chat-notes";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { showAlert } from "@/platform/alert";
+import { giveHaptic } from "@/platform/haptics";
+import { useNoteCategories } from "./note-categories";
+
+type Props = {
+  visible: boolean;
+  /** The note that is edited; without one a note is added. */
+  note?: ChatNote;
+  onClose: () => void;
+};
+
+/** What a parent writes stays until they save or close the form: a tap beside it does nothing. */
+export function NoteForm({ visible, note, onClose }: Props) {
+  const { tx } = useTexts();
+  return (
+    <SheetFrame visible={visible} onBack={onClose} maxHeight="85%">
+      <SheetHeader
+        title={note ? tx("Bewerken", "Edit", "تعديل") : tx("Nieuwe notitie", "New note", "ملاحظة جديدة")}
+        onClose={onClose}
+      />
+      <ScrollView
+        style={{ flexGrow: 0, flexShrink: 1 }}
+        contentContainerStyle={{ gap: 12 }}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Fields key={note?.id} note={note} onClose={onClose} />
+      </ScrollView>
+    </SheetFrame>
+  );
+}
+
+function Fields({ note, onClose }: Omit<Props, "visible">) {
+  const { tx } = useTexts();
+  const { state } = useAppState();
+  const { busy, run } = useBusy();
+  const categories = useNoteCategories();
+  const [entry, setEntry] = useState<Omit<NoteEntry, "childName">>(
+    note ?? { childId: "", title: "", content: "", category: "decision" },
+  );
+  const change = (changes: Partial<NoteEntry>) => setEntry({ ...entry, ...changes });
+  const labels = { child: tx("Kind", "Child", "الطفل"), category: tx("Categorie", "Category", "الفئة") };
+
+  function handleSave() {
+    const { childId, category } = entry;
+    const [title, content] = [entry.title.trim(), entry.content.trim()];
+    if (!title || !content || !childId) {
+      return showAlert(
+        tx("Vul alles in", "Fill in all fields", "أكمل جميع الحقول"),
+        tx(
+          "Titel, inhoud en kind zijn verplicht",
+          "Title, content and child are required",
+          "العنوان والمحتوى والطفل مطلوبون",
+        ),
+      );
+    }
+    const childName = state.children.find(({ id }) => id === childId)?.name ?? "";
+    run(async () => {
+      try {
+        await saveNote({ childId, childName, title, content, category }, note);
+      } catch (error) {
+        // The form stays, so that the parent can press again.
+        return console.error("Failed to save a note:", error);
+      }
+      giveHaptic("success");
+      onClose();
+    });
+  }
+
+  return (
+    <View style={{ gap: 16 }}>
+      <LabelledField
+        label={labels.child}
+        hint={
+          state.children.length === 0
+            ? tx("Voeg eerst een kind toe.", "Add a child first.", "أضف طفلًا أولًا.")
+            : undefined
+        }
+      >
+        <Row wrap gap={8} role="radiogroup" aria-label={labels.child}>
+          {state.children.map(({ id, name }) => (
+            <Chip
+              key={id}
+              role="radio"
+              title={name}
+              selected={id === entry.childId}
+              onPress={() => change({ childId: id })}
+            />
+          ))}
+        </Row>
+      </LabelledField>
+      <LabelledField label={labels.category}>
+        <Row wrap gap={8} role="radiogroup" aria-label={labels.category}>
+          {NOTE_CATEGORIES.map((category) => (
+            <Chip
+              key={category}
+              role="radio"
+              title={categories[category].title}
+              glyph={categories[category].glyph}
+              tint={categories[category].tint}
+              selected={category === entry.category}
+              onPress={() => change({ category })}
+            />
+          ))}
+        </Row>
+      </LabelledField>
+      <LabelledInput
+        label={tx("Titel", "Title", "العنوان")}
+        placeholder={tx("Bijv. Afspraak over bedtijd", "E.g. Agreement about bedtime", "مثال: اتفاق حول وقت النوم")}
+        value={entry.title}
+        onChangeText={(title) => change({ title })}
+      />
+      <LabelledInput
+        label={tx("Inhoud", "Content", "المحتوى")}
+        placeholder={tx(
+          "Beschrijf de afspraak of beslissing...",
+          "Describe the agreement or decision...",
+          "اوصف الاتفاق أو القرار...",
+        )}
+        lines={4}
+        value={entry.content}
+        onChangeText={(content) => change({ content })}
+      />
+      <Button
+        title={note ? tx("Bijwerken", "Update", "تحديث") : tx("Opslaan", "Save", "حفظ")}
+        busy={busy}
+        onPress={handleSave}
+      />
+    </View>
+  );
+}
