@@ -6,7 +6,7 @@ import { openPhone, startApp } from "./support";
 
 test("what a father changes is still there after a restart, on his phone and on another", async () => {
   const folder = await mkdtemp(path.join(tmpdir(), "veltari-"));
-  const before = await startApp(folder);
+  const before = await startApp({ dataFolder: folder });
   const { port } = new URL(before.address);
   const phone = await openPhone(before, "/onboarding/parent-profile");
   await phone.getByRole("radio", { name: "Montessori" }).click();
@@ -15,7 +15,7 @@ test("what a father changes is still there after a restart, on his phone and on 
   await saved;
   await before.close();
 
-  const after = await startApp(folder, Number(port));
+  const after = await startApp({ dataFolder: folder, port: Number(port) });
   const other = await openPhone(after, "/onboarding/parent-profile");
   await restartApp(phone);
   for (const page of [phone, other]) {

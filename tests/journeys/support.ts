@@ -36,8 +36,8 @@ async function leavePictures() {
 }
 
 /** A server with the sample family and the app's page, on a free port. */
-export const startApp = (dataFolder?: string, port?: number) =>
-  startServer({ pageFolder: process.env.VELTARI_PAGE ?? "build/web", dataFolder, port });
+export const startApp = (options?: Parameters<typeof startServer>[0]) =>
+  startServer({ pageFolder: process.env.VELTARI_PAGE ?? "build/web", ...options });
 
 export type App = Awaited<ReturnType<typeof startApp>>;
 

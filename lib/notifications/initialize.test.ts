@@ -1,0 +1,44 @@
+import { removeSessionToken } from "@/lib/auth/session-store";
+import { LANGUAGE_KEY } from "@/lib/i18n/choices";
+import { silencer } from "@/platform/iqamah-alarm.web";
+import { phone } from "@/platform/notifications.web";
+import { answerPermission } from "@/platform/permissions.web";
+import { setItem } from "@/platform/store";
+import { initializeNotifications, renewOnReturn } from "./initialize";
+import { plannedTimes, startPhone } from "./testing";
+
+beforeEach(() => startPhone(new Date(2026, 0, 14, 12, 0)));
+
+test("plans every kind in the stored language, or in Dutch", async () => {
+  await setItem(LANGUAGE_KEY, "fr");
+  await initializeNotifications();
+  expect(phone.planned.find(({ data }) => data?.prayer === "asr")?.title).toBe("Asr over 5 min");
+  expect(new Set(phone.planned.map(({ data }) => data?.type)).size).toBeGreaterThan(20);
+  for (const { channel } of phone.planned) expect(phone.channels.has(channel)).toBe(true);
+});
+
+test("a sign-out in the middle leaves nothing behind", async () => {
+  const run = initializeNotifications();
+  for (let turn = 0; turn < 200; turn++) await null;
+  expect(phone.planned.length).toBeGreaterThan(0);
+  await removeSessionToken();
+  await run;
+  expect([phone.planned, phone.shown, silencer.planned]).toEqual([[], [], []]);
+});
+
+test("all is planned as soon as the user returns from allowing it", async () => {
+  answerPermission("notifications", "never");
+  await initializeNotifications();
+  expect(phone.planned).toEqual([]);
+  answerPermission("notifications", "granted");
+  await renewOnReturn();
+  expect(plannedTimes("prayer").length).toBeGreaterThan(30);
+});
+
+test("whoever returns to the app hasn't stayed away", async () => {
+  await initializeNotifications();
+  jest.setSystemTime(new Date(2026, 0, 14, 22, 0));
+  await renewOnReturn();
+  await jest.advanceTimersByTimeAsync(23 * 3_600_000);
+  expect(plannedTimes("inactivity_reminder")).toEqual(["after 86400 s"]);
+});
