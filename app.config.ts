@@ -1,4 +1,4 @@
-import { copyFileSync, mkdirSync } from "node:fs";
+import { copyFileSync, existsSync, mkdirSync } from "node:fs";
 import path from "node:path";
 import type { ExpoConfig } from "expo/config";
 import { AndroidConfig, withAndroidManifest, withDangerousMod } from "expo/config-plugins";
@@ -15,6 +15,9 @@ const versionCode = version.split(".").reduce((code, part) => code * 1000 + Numb
 
 const WRITE_FILES = "android.permission.WRITE_EXTERNAL_STORAGE";
 
+/** Belongs to whoever publishes the app: without it the server's notifications don't reach a phone. */
+const googleServicesFile = path.join(__dirname, "google-services.json");
+
 const config: ExpoConfig = {
   name: "Veltari",
   slug: "veltari",
@@ -28,6 +31,7 @@ const config: ExpoConfig = {
   android: {
     package: "com.veltari.app",
     versionCode,
+    ...(existsSync(googleServicesFile) && { googleServicesFile }),
     adaptiveIcon: { foregroundImage: "./assets/images/adaptive-icon.png", backgroundColor: green },
     permissions: [
       "android.permission.POST_NOTIFICATIONS",
