@@ -1,3 +1,4 @@
+import type { GlyphName } from "@/components/ui/glyph";
 import type { Ruling } from "@/lib/notifications/rulings";
 
 /** A remembrance, supplication or practice. What doesn't exist in a language is absent. */
@@ -21,4 +22,16 @@ export type AdhkarItem = {
   howToEN?: string;
   ruling?: Ruling;
   source?: string;
+};
+
+export type AdhkarCategory = {
+  /** Routes, the server and the items' ids use it. */
+  id: string;
+  title: string;
+  titleNL: string;
+  titleEN: string;
+  icon: GlyphName;
+  /** "#RRGGBB": screens add an opacity to it. */
+  color: string;
+  adhkar: readonly AdhkarItem[];
 };

@@ -1,0 +1,43 @@
+import { POST_PRAYER_ADHKAR } from "./after-every-prayer";
+import { CATEGORY_TITLES } from "./categories";
+import { EVENING_ADHKAR } from "./evening";
+import { ISTIGHFAR_TEXTS } from "./istighfar";
+import { type AdhkarGroup, itemsOf } from "./items";
+import { MORNING_ADHKAR } from "./morning";
+import { DUA_FOR_CHILDREN, IKHLAS_ADHKAR, KHUSHOO_ADHKAR, MURAQABA_ADHKAR } from "./short-lists";
+import { SLEEP_ADHKAR } from "./sleep";
+import type { AdhkarCategory, AdhkarItem } from "./types";
+import { WAKING_ADHKAR } from "./waking";
+
+/** What reminders and widgets also read stands in files of its own; the rest in a file for each group of categories. */
+const lists: Record<string, readonly AdhkarItem[]> = {
+  waking: WAKING_ADHKAR,
+  morning: MORNING_ADHKAR,
+  evening: EVENING_ADHKAR,
+  after_every_prayer: POST_PRAYER_ADHKAR,
+  sleep: SLEEP_ADHKAR,
+  muraqaba: MURAQABA_ADHKAR,
+  ikhlas: IKHLAS_ADHKAR,
+  khushoo: KHUSHOO_ADHKAR,
+  "dua-children": DUA_FOR_CHILDREN,
+};
+
+const groups: AdhkarGroup = { istighfar: ISTIGHFAR_TEXTS };
+
+/** Every category that holds something. */
+export const ADHKAR_CATEGORIES: readonly AdhkarCategory[] = CATEGORY_TITLES.map((category) => ({
+  ...category,
+  adhkar: lists[category.id] ?? itemsOf(category.id, groups[category.id] ?? []),
+})).filter((category) => category.adhkar.length > 0);
+
+/** The title in Dutch or English, in any other language in Arabic. */
+export function categoryTitle(category: AdhkarCategory, language: string): string {
+  const translated = { nl: category.titleNL, en: category.titleEN }[language];
+  return translated || category.title;
+}
+
+/** One item of a category, another one each time. */
+export function getNotificationForCategory(categoryId: string): AdhkarItem | null {
+  const items = ADHKAR_CATEGORIES.find((category) => category.id === categoryId)?.adhkar ?? [];
+  return items[Math.floor(Math.random() * items.length)] ?? null;
+}
