@@ -37,7 +37,7 @@ export function Foundations({ list }: { list: WeeklyFoundation[] }) {
 type QuotationProps = { label: string; arabic?: string; source?: string; meaning: string };
 
 function Quotation({ label, arabic, source, meaning }: QuotationProps) {
-  const { tx } = useTexts();
+  const { tx, dig } = useTexts();
   if (!arabic) return null;
   return (
     <Card tone="warning" style={styles.quotation}>
@@ -47,7 +47,7 @@ function Quotation({ label, arabic, source, meaning }: QuotationProps) {
       <ArabicText>{arabic}</ArabicText>
       {source && (
         <DirectionOf text={source}>
-          <Text size="small" tone="muted">{`(${source})`}</Text>
+          <Text size="small" tone="muted">{`(${dig(source)})`}</Text>
         </DirectionOf>
       )}
       {meaning !== "" && (

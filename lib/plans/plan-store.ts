@@ -1,6 +1,7 @@
 import type { ActionPlan } from "@/lib/app-state/types";
 import { createSerialQueue } from "@/lib/async/serial";
 import { parseStored } from "@/lib/store/records";
+import { signatureHash } from "@/lib/store/text-hash";
 import { updateItem } from "@/platform/store";
 
 /** Every saved plan, oldest first. */
@@ -42,7 +43,5 @@ export function progressSignature(entries: readonly { issueId: string; completed
     .map(({ issueId, completed }) => `${issueId}:${completed}`)
     .sort()
     .join();
-  let hash = 0;
-  for (let at = 0; at < text.length; at++) hash = (Math.imul(hash, 31) + text.charCodeAt(at)) | 0;
-  return `p${(hash >>> 0).toString(36)}`;
+  return `p${(signatureHash(text) >>> 0).toString(36)}`;
 }

@@ -2,5 +2,9 @@ import type { Group } from "../../group";
 import { personalAdvice } from "./personal-advice";
 import { translate } from "./translate";
 import { treatment } from "./treatment";
+import { weekPlan } from "./weekplan";
 
-export const advice = { procedures: {}, endpoints: [...personalAdvice, translate, treatment] } satisfies Group;
+export const advice = {
+  procedures: {},
+  endpoints: [...personalAdvice, translate, treatment, weekPlan],
+} satisfies Group;
