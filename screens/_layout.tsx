@@ -51,8 +51,8 @@ export default function RootLayout() {
             <Screens />
           </View>
           <PersistentTabBar />
+          <PrayerPopupModal />
         </AuthGate>
-        <PrayerPopupModal />
         <StatusBar style="auto" />
       </Providers>
     </ErrorBoundary>

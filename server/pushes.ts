@@ -1,3 +1,4 @@
+import type { Texts } from "@/lib/i18n/tx";
 import { displayName, textFor } from "./accounts";
 import { type Account, keepPerAccount, type Message, type Records } from "./records";
 
@@ -12,6 +13,10 @@ export function push(records: Records, to: Account, notification: Push) {
   const isReachable = records.sessions.some(({ accountId, pushToken }) => accountId === to.id && pushToken);
   if (isReachable) pushesTo(records, to).push(notification);
 }
+
+/** Tells somebody what another one has done, in their own language. */
+export const pushNews = (records: Records, from: Account, to: Account, type: string, texts: Texts) =>
+  push(records, to, { title: displayName(from), body: textFor(to, texts), data: { type } });
 
 export function pushMessage(records: Records, from: Account, to: Account, { type, content }: Message) {
   const body = typeof content === "string" ? content : textFor(to, content);

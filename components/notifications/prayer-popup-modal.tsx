@@ -11,6 +11,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { usePeriodDay } from "@/lib/haid/use-period-day";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useGateOpen } from "@/lib/navigation/use-gate";
 import {
   currentPopup,
   dismissCurrent,
@@ -27,7 +28,9 @@ import { giveHaptic } from "@/platform/haptics";
 
 /** A notification that arrives or is tapped, once more as a card in the middle of the screen. */
 export function PrayerPopupModal() {
-  const popup = useSharedState(currentPopup);
+  const current = useSharedState(currentPopup);
+  // Nobody sees the app yet while its splash or the gate covers it.
+  const popup = useGateOpen() ? current : null;
   const { surface, border } = useColors();
   return (
     <Overlay place="middle" visible={popup !== null} onBack={dismissCurrent}>

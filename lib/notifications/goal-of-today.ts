@@ -48,7 +48,7 @@ async function openTasksOf({ id, content }: ActionPlan, language: Language): Pro
     .map(({ text = "" }) => text);
 }
 
-export async function weeklyGoalOfToday(): Promise<string | null> {
+async function weeklyGoalOfToday(): Promise<string | null> {
   const goal = ofToday(await readOrEmpty<CachedWeeklyGoal>(WEEKLY_GOALS_CACHE_KEY));
   return goal?.title || goal?.explanation || null;
 }

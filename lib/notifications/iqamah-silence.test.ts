@@ -85,26 +85,26 @@ describe("a build without the phone's own alarms", () => {
   const inTenMinutes = () => Date.now() + 10 * MINUTE_MS;
 
   test("keeps how the phone rang before the first of two silences", async () => {
-    await handleIqamahSilenceAction("silence", inTenMinutes());
-    await handleIqamahSilenceAction("silence", inTenMinutes());
+    await handleIqamahSilenceAction("silence", { until: inTenMinutes() });
+    await handleIqamahSilenceAction("silence", { until: inTenMinutes() });
     await handleIqamahSilenceAction("restore");
     expect(ringer.mode).toBe(RINGER_MODES.vibrate);
   });
 
   test("a sign-out ends the silence, since nothing else would", async () => {
-    await handleIqamahSilenceAction("silence", inTenMinutes());
+    await handleIqamahSilenceAction("silence", { until: inTenMinutes() });
     await clearEverything();
     expect(ringer.mode).toBe(RINGER_MODES.vibrate);
   });
 });
 
 test("a tap on the notification of a silence that is over leaves the phone as it is", async () => {
-  await handleIqamahSilenceAction("silence", Date.now() - MINUTE_MS);
+  await handleIqamahSilenceAction("silence", { until: Date.now() - MINUTE_MS });
   expect(ringer.mode).toBe(RINGER_MODES.vibrate);
 });
 
 test("the phone's sound comes back at once, if the app may change it", async () => {
-  await handleIqamahSilenceAction("silence", Date.now() + MINUTE_MS);
+  await handleIqamahSilenceAction("silence", { until: Date.now() + MINUTE_MS });
   expect(await restorePhoneSound()).toBe(true);
   expect(ringer.mode).toBe(RINGER_MODES.normal);
   await waitMinutes(2);

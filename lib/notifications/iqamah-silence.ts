@@ -163,19 +163,32 @@ async function announce({ prayer, isJumuah, start, minutes }: Silence, language:
 /** For a build without the phone's own alarms: how it rang before the silence. */
 const PRIOR_MODE_KEY = "@iqamah_prior_ringer_mode";
 
+type SilenceOptions = {
+  /** The moment at which the silence ends. */
+  until?: number;
+  /** Whether to open the phone's settings when the right is missing: only for somebody who asks for silence. */
+  mayAsk?: boolean;
+};
+
 /** Silences the phone until a moment, or lets it ring again as before. Never fails. */
-export async function handleIqamahSilenceAction(action: "silence" | "restore", until = 0) {
+export async function handleIqamahSilenceAction(
+  action: "silence" | "restore",
+  { until = 0, mayAsk = false }: SilenceOptions = {},
+) {
   try {
     if (action === "restore") await restoreFormerSound();
     // A notification may be tapped long after its silence.
-    else if (until > Date.now()) await silence(until);
+    else if (until > Date.now()) await silence(until, mayAsk);
   } catch (error) {
     console.warn("Failed to change ringer mode:", error);
   }
 }
 
-async function silence(until: number) {
-  if (!(await hasDoNotDisturbAccess())) return requestDoNotDisturbAccess();
+async function silence(until: number, mayAsk: boolean) {
+  if (!(await hasDoNotDisturbAccess())) {
+    if (mayAsk) await requestDoNotDisturbAccess();
+    return;
+  }
   if (isAvailable()) await captureRingerModeIfNeeded((until - Date.now()) / MINUTE_MS);
   else if (!(await getItem(PRIOR_MODE_KEY))) {
     const mode = await getRingerMode().catch(() => undefined);

@@ -4,14 +4,13 @@ import { openRoute } from "@/lib/navigation/open-tab";
 import { getLaunchAlarm, type TappedAlarm } from "@/platform/alarms";
 import {
   dismissShownNotifications,
-  getLaunchNotification,
   listShownNotifications,
   onNotificationReceived,
-  onNotificationTapped,
   type ShownNotification,
 } from "@/platform/notifications";
 import { refreshWidgetsOnAdhan } from "@/widgets/refresh";
 import { hasStoredNotificationEligibility } from "./eligibility";
+import { followTaps } from "./follow-taps";
 import { popupOf, showNotification } from "./popup";
 import { resolveShouldShowPopup } from "./popup-decision";
 import { routeOf, tapRoute } from "./tap-route";
@@ -45,9 +44,7 @@ export function notificationTapListener() {
   getLaunchAlarm()
     .then((alarm) => alarm && routeAlarmTap(alarm))
     .catch(() => {});
-  const launch = getLaunchNotification();
-  if (launch) followTap(launch);
-  return onNotificationTapped(followTap);
+  return followTaps(followTap);
 }
 
 const cycleKinds: unknown[] = Object.values(HAID_NOTIFICATION_TYPES);

@@ -77,6 +77,8 @@ export const scheduleAllNotifications = (language: Language, skipUntil?: string)
     return count;
   });
 
+export const cancelScheduleAllNotifications = () => enqueue(() => cancelPlannedNotifications("prayer", "adhkaar"));
+
 async function excusedUntil() {
   const user = await getUserInfo();
   return user && (await readExcusedState(user.id)).until;

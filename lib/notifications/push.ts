@@ -4,16 +4,15 @@ import { loadPrayerLocation } from "@/lib/prayer/place";
 import { callProcedure } from "@/lib/server/call-procedure";
 import { checkForUpdate } from "@/lib/updates/updater";
 import {
-  getLaunchNotification,
   getPushToken,
   isPhysicalPhone,
   onNotificationReceived,
-  onNotificationTapped,
   type ShownNotification,
 } from "@/platform/notifications";
 import { getPermission, requestPermission } from "@/platform/permissions";
 import { getItem } from "@/platform/store";
 import { setupPushChannels } from "./channels";
+import { followTaps } from "./follow-taps";
 import { handleIqamahSilenceAction } from "./iqamah-silence";
 import { tapRoute } from "./tap-route";
 
@@ -75,21 +74,10 @@ async function reportLocation() {
 
 /** Does at once what an arriving or tapped notification is for. Gives the way to stop. */
 export function followPushes(): () => void {
-  const launch = takeLaunchNotification();
-  if (launch) actOnTap(launch);
-  const stops = [onNotificationReceived(actOnArrival), onNotificationTapped(actOnTap)];
+  const stops = [onNotificationReceived(actOnArrival), followTaps(actOnTap)];
   return () => {
     for (const stop of stops) stop();
   };
-}
-
-let isLaunchFollowed = false;
-
-/** The tap that started the app counts for whoever was signed in then, not for the next one. */
-function takeLaunchNotification() {
-  const launch = isLaunchFollowed ? null : getLaunchNotification();
-  isLaunchFollowed = true;
-  return launch;
 }
 
 const silenceActions: Record<string, "silence" | "restore"> = {
@@ -101,12 +89,13 @@ const silenceActionOf = ({ data }: ShownNotification) => silenceActions[String(d
 
 function actOnArrival(notification: ShownNotification) {
   const action = silenceActionOf(notification);
-  if (action) handleIqamahSilenceAction(action, Number(notification.data?.until));
+  if (action) handleIqamahSilenceAction(action, { until: Number(notification.data?.until) });
 }
 
 function actOnTap(notification: ShownNotification) {
   const data = notification.data ?? {};
-  if (silenceActionOf(notification)) actOnArrival(notification);
+  const action = silenceActionOf(notification);
+  if (action) handleIqamahSilenceAction(action, { until: Number(data.until), mayAsk: true });
   else if (data.type === "app_update") checkForUpdate(false);
   else openRoute(tapRoute(data));
 }

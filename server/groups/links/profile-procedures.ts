@@ -1,7 +1,9 @@
 import { z } from "zod";
 import type { TipCompletion } from "@/lib/app-state/types";
+import type { Texts } from "@/lib/i18n/tx";
 import { displayName } from "../../accounts";
 import { linkBetween, partnerFor, partnersOf } from "../../partnerships";
+import { pushNews } from "../../pushes";
 import { type Account, type Gender, keepPerAccount, type Records } from "../../records";
 import { verifiedProcedure } from "../../trpc";
 import { refuse } from "./refusals";
@@ -82,6 +84,9 @@ const isLinked = (records: Records, account: Account, partnerId?: number) =>
 
 const partnerInput = z.object({ partnerId: z.number().optional() }).optional();
 
+const MAY_READ: Texts = ["U mag mijn profiel lezen.", "You may read my profile.", "يمكنك الاطلاع على ملفي."];
+const ASKS_TO_READ: Texts = ["Mag ik uw profiel lezen?", "May I read your profile?", "هل يمكنني الاطلاع على ملفك؟"];
+
 /** A husband answers what a wife of his asked for. */
 const answerWife = (granted: boolean) =>
   verifiedProcedure.input(partnerInput).mutation(({ ctx: { service, account }, input }) =>
@@ -89,8 +94,10 @@ const answerWife = (granted: boolean) =>
       const wife = partnerFor(records, account, input?.partnerId);
       if (!isHusband(account, wife)) throw refuse(account, "husbandMayRead", 403);
       const link = linkBetween(records, account, wife)!;
-      if (granted) link.profileAccess = "granted";
-      else link.profileAccess = link.profileAccess === "asked" ? "declined" : undefined;
+      if (granted) {
+        link.profileAccess = "granted";
+        pushNews(records, account, wife, "partner_profile_access_granted", MAY_READ);
+      } else link.profileAccess = link.profileAccess === "asked" ? "declined" : undefined;
     }),
   );
 
@@ -126,7 +133,9 @@ export const profileProcedures = {
       const husband = partnerFor(records, account);
       if (!isHusband(husband, account)) throw refuse(account, "onlyWife", 403);
       const link = linkBetween(records, account, husband)!;
-      if (link.profileAccess !== "granted") link.profileAccess = "asked";
+      if (link.profileAccess === "granted") return;
+      link.profileAccess = "asked";
+      pushNews(records, account, husband, "partner_profile_access_request", ASKS_TO_READ);
     }),
   ),
 
