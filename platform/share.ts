@@ -1,11 +1,12 @@
 import { isAvailableAsync, shareAsync } from "expo-sharing";
-import { Share } from "react-native";
+import { Platform, Share } from "react-native";
 
 export type SharedFile = { address: string; mimeType: string; title: string };
 
-/** Opens the share sheet for a text; closing it is no failure. */
-export async function shareText(message: string, title?: string) {
-  await Share.share({ message, title }, { dialogTitle: title });
+/** Opens the share sheet for a text; closing it is no failure. Says whether it was shared, where the phone tells. */
+export async function shareText(message: string, title?: string): Promise<boolean | undefined> {
+  const { action } = await Share.share({ message, title }, { dialogTitle: title });
+  return Platform.OS === "android" ? undefined : action === Share.sharedAction;
 }
 
 export const canShareFiles = () => isAvailableAsync();

@@ -9,12 +9,15 @@ export const shareSheet = {
   texts: [] as { message: string; title?: string }[],
   files: [] as SharedFile[],
   takesFiles: true,
+  /** Whether the user shared the text. Android doesn't tell. */
+  outcome: undefined as boolean | undefined,
 };
 
 /** A browser's own sheet is missing on most computers; its twin shows what would be shared. */
-export async function shareText(message: string, title?: string) {
+export async function shareText(message: string, title?: string): Promise<boolean | undefined> {
   shareSheet.texts.push({ message, title });
   if (typeof document !== "undefined") showAlert(title ?? "Share", message);
+  return shareSheet.outcome;
 }
 
 export const canShareFiles = async () => shareSheet.takesFiles;

@@ -1,5 +1,76 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { router, useLocalSearchParams } from "expo-router";
+import { ActiveIssues } from "@/components/children/active-issues";
+import { IdentityCard } from "@/components/children/identity-card";
+import { Surroundings } from "@/components/children/surroundings";
+import { Button } from "@/components/ui/button";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { TextLink } from "@/components/ui/text-link";
+import { useAppState } from "@/lib/app-state/app-provider";
+import type { Child } from "@/lib/app-state/types";
+import { findChild } from "@/lib/children/child";
+import { findEnvironment } from "@/lib/children/environment";
+import { childRoutes } from "@/lib/children/routes";
+import { useTexts } from "@/lib/i18n/use-texts";
 
 export default function ChildProfileScreen() {
-  return <ComingScreen nl="Kindprofiel" en="Child profile" ar="ملف الطفل" />;
+  const { tx } = useTexts();
+  const { id } = useLocalSearchParams<{ id: string }>();
+  const { state, loading } = useAppState();
+  const child = findChild(state.children, id);
+  const edit = () => child && router.push(childRoutes.detail(child.id));
+
+  return (
+    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      <ScreenHeader
+        title={child ? tx("Kindprofiel", "Child Profile", "ملف الطفل") : ""}
+        action={child && <TextLink role="button" title={tx("Bewerken", "Edit", "تعديل")} onPress={edit} />}
+      />
+      <ScreenScroll centered={!child}>
+        {child && <Profile child={child} onEdit={edit} />}
+        {!child && loading && <LoadingNotice />}
+        {!child && !loading && (
+          <EmptyNotice
+            icon="child.fill"
+            title={tx("Kind niet gevonden", "Child not found", "لم يتم العثور على الطفل")}
+          />
+        )}
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+function Profile({ child, onEdit }: { child: Child; onEdit: () => void }) {
+  const { tx } = useTexts();
+  const { state } = useAppState();
+  const environment = findEnvironment(state.environments, child.id);
+  const isCompleted = environment?.completed === true;
+  const issues = state.issues.filter(({ childId, resolved }) => childId === child.id && !resolved);
+  const openQuestions = () => router.push(childRoutes.environment(child.id));
+
+  return (
+    <>
+      <IdentityCard child={child} hasEnvironment={isCompleted} />
+      <Surroundings environment={isCompleted ? environment : undefined} onFillIn={openQuestions} />
+      <ActiveIssues issues={issues} />
+      <Row gap={8} wrap>
+        {isCompleted && (
+          <Button
+            kind="secondary"
+            title={tx("Bewerk omgeving", "Edit environment", "تعديل البيئة")}
+            onPress={openQuestions}
+            style={{ flexGrow: 1 }}
+          />
+        )}
+        <Button
+          title={tx("Profiel bewerken", "Edit Profile", "تعديل الملف")}
+          onPress={onEdit}
+          style={{ flexGrow: 1 }}
+        />
+      </Row>
+    </>
+  );
 }
