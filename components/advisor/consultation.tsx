@@ -73,12 +73,12 @@ export function Consultation({ chat, attachments, draft }: Props) {
 }
 
 function SubjectBar({ chat: { subject, changeSubject } }: { chat: AdvisorChat }) {
-  const { tx, language } = useTexts();
+  const { tx, dig, language } = useTexts();
   if (!subject) return null;
   return (
     <Row style={styles.bar}>
       <View style={styles.shrink}>
-        <Chip title={subjectLabel(subject, language)} />
+        <Chip title={dig(subjectLabel(subject, language))} />
       </View>
       <TextLink title={tx("Wijzig", "Change", "تغيير")} role="button" onPress={changeSubject} />
     </Row>

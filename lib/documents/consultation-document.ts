@@ -54,10 +54,13 @@ export function buildConsultationDocx({ title, childName, date, messages, isArab
   const direction = isArabic ? "<w:bidi/>" : "";
 
   function para(text: string, { size, bold, color }: Look = {}) {
+    // Word processors take the size and weight of Arabic letters from elements of their own.
     const look = [
       isArabic && "<w:rtl/>",
       bold && "<w:b/>",
+      bold && isArabic && "<w:bCs/>",
       size && `<w:sz w:val="${size}"/>`,
+      size && isArabic && `<w:szCs w:val="${size}"/>`,
       color && `<w:color w:val="${color}"/>`,
     ];
     const run = `<w:rPr>${look.filter(Boolean).join("")}</w:rPr><w:t xml:space="preserve">${xmlEscape(text)}</w:t>`;

@@ -68,6 +68,7 @@ test("in Arabic every paragraph, its words and the page run from the right", () 
   const words = wordsOf({ isArabic: true });
   const count = (part: string) => words.split(part).length - 1;
   expect([count("<w:bidi/>"), count("<w:rtl/>")]).toEqual([count("<w:p>") + 1, count("<w:p>")]);
+  expect(words).toContain('<w:b/><w:bCs/><w:sz w:val="40"/><w:szCs w:val="40"/>');
 });
 
 test("what XML doesn't allow is left out, so that the document opens", () => {

@@ -9,3 +9,9 @@ export const RIGHT_TO_LEFT_MARK = "\u200f";
 
 /** Whether a text holds Arabic letters, so that it is read from the right. */
 export const isArabicText = (text: string) => /[\u0600-\u06FF]/.test(text);
+
+/** Whether most of a text's letters are Arabic: a Dutch one may quote a verse. */
+export function isMostlyArabic(text: string): boolean {
+  const letters = text.match(/\p{L}/gu) ?? [];
+  return letters.filter(isArabicText).length * 2 > letters.length;
+}
