@@ -6,13 +6,12 @@ import { IconTile, RowLabel, type RowLabelProps } from "@/components/ui/list-row
 import { Row } from "@/components/ui/row";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
-import { MINUTE_MS } from "@/constants/time";
 import { type AdvisorSubject, childSubjects, generalSubject, spouseSubjects } from "@/lib/advisor/subjects";
 import type { AdvisorChat } from "@/lib/advisor/use-advisor-chat";
 import type { PastConsultations } from "@/lib/advisor/use-past-consultations";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { trpc } from "@/lib/server/trpc";
+import { usePartners } from "@/lib/network/use-partners";
 
 const GREEN = "#15803D";
 const ORANGE = "#C2410C";
@@ -24,7 +23,7 @@ type Props = { chat: AdvisorChat; past: PastConsultations };
 export function SubjectChoice({ chat, past }: Props) {
   const { tx, language, dig } = useTexts();
   const { state } = useAppState();
-  const { data: partners = [] } = trpc.links.listPartners.useQuery(undefined, { staleTime: MINUTE_MS });
+  const partners = usePartners() ?? [];
   const choose = ({ subject, consultationType }: AdvisorSubject) => chat.choose(subject, consultationType);
 
   return (

@@ -41,11 +41,14 @@ test("a message that couldn't be sent stays, and can be sent again", async () =>
 
 test("the end stays in sight until the reader scrolls up, and again after a message of their own", async () => {
   const toEnd = jest.spyOn(ScrollView.prototype, "scrollToEnd").mockImplementation(() => {});
-  render(
+  const chatOf = (...texts: string[]) => (
     <Chat onSend={() => {}}>
-      <ChatBubble text="Salaam" />
-    </Chat>,
+      {texts.map((text) => (
+        <ChatBubble key={text} text={text} />
+      ))}
+    </Chat>
   );
+  render(chatOf("Salaam"));
   const list = screen.UNSAFE_getByType(ScrollView);
   const scroll = (y: number, height: number) =>
     fireEvent.scroll(list, {
@@ -57,6 +60,11 @@ test("the end stays in sight until the reader scrolls up, and again after a mess
     return toEnd.mock.calls.length > 0;
   };
 
+  expect(follows()).toBe(true);
+  // A section that opens under the finger stays where it is.
+  fireEvent(screen.getByText("Salaam"), "startShouldSetResponderCapture");
+  expect(follows()).toBe(false);
+  screen.rerender(chatOf("Salaam", "Is Ahmad home?"));
   expect(follows()).toBe(true);
   scroll(500, 1000);
   scroll(500, 1800);

@@ -14,8 +14,9 @@ type Props = ComposerProps & {
 
 /** A conversation that fills the rest of the screen. Its end stays in sight unless the reader has scrolled up. */
 export function Chat({ children, empty, above, onSend, ...composer }: Props) {
-  const { scroll, toEnd } = useFollowEnd();
-  const isEmpty = Children.toArray(children).length === 0;
+  const { length } = Children.toArray(children);
+  const { scroll, toEnd, onStartShouldSetResponderCapture } = useFollowEnd(length);
+  const isEmpty = length === 0;
 
   function handleSend(text: string) {
     toEnd();
@@ -33,7 +34,12 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
         {isEmpty ? (
           empty
         ) : (
-          <View role="log" accessibilityLiveRegion="polite" style={styles.messages}>
+          <View
+            role="log"
+            accessibilityLiveRegion="polite"
+            onStartShouldSetResponderCapture={onStartShouldSetResponderCapture}
+            style={styles.messages}
+          >
             {children}
           </View>
         )}

@@ -1,20 +1,31 @@
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
 
 /** So near to the end, the reader counts as being there. */
 const NEAR = 60;
 
-/** Keeps the end of a list in sight while it grows, unless the reader has scrolled up. */
-export function useFollowEnd() {
+/** Keeps the end of a list in sight while it gets longer, unless the reader has scrolled up. */
+export function useFollowEnd(length: number) {
   const ref = useRef<ScrollView>(null);
   const following = useRef(true);
   const offset = useRef(0);
+  const touched = useRef(false);
 
   const follow = () => {
-    if (following.current) ref.current?.scrollToEnd({ animated: false });
+    if (following.current && !touched.current) ref.current?.scrollToEnd({ animated: false });
   };
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another message is worth going to
+  useEffect(() => {
+    touched.current = false;
+  }, [length]);
+
   return {
+    /** For what the list holds: what grows under the reader's finger, such as a section that opens, stays in place. */
+    onStartShouldSetResponderCapture: () => {
+      touched.current = true;
+      return false;
+    },
     /** For the list. */
     scroll: {
       ref,
@@ -32,6 +43,7 @@ export function useFollowEnd() {
       onLayout: follow,
     },
     toEnd: () => {
+      touched.current = false;
       following.current = true;
       follow();
     },

@@ -1,7 +1,7 @@
 import type { AppState, ChildEnvironment } from "@/lib/app-state/types";
 import { utcDate } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
-import { describeSurroundings } from "@/lib/children/environment";
+import { describeSurroundings, findEnvironment } from "@/lib/children/environment";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { calculateExactAge } from "./exact-age";
@@ -34,8 +34,6 @@ function surroundingsOf(environment: ChildEnvironment | undefined, language: Lan
     Object.entries(SURROUNDINGS).map(([name, answers]) => [name, answers.map(answerTo).filter(Boolean).join(", ")]),
   );
 }
-
-const environmentOf = ({ state }: Asker, id: string) => state.environments.find(({ childId }) => childId === id);
 
 function seasonOf(now: Date, language: Language): string {
   const month = now.getMonth();
@@ -94,7 +92,7 @@ export const quickTipsRequest = (asker: Asker) => ({
   childrenEnvironments: ownChildren(asker).map(({ id, name, birthDate }) => ({
     childName: name,
     childAge: birthDate ? calculateExactAge(birthDate, asker.language, asker.now) : undefined,
-    environment: environmentOf(asker, id) ?? null,
+    environment: findEnvironment(asker.state.environments, id) ?? null,
   })),
 });
 
@@ -103,6 +101,6 @@ export const adviceRequest = (asker: Asker) => ({
   gpsEnabled: asker.state.locationSettings.gpsEnabled,
   childrenEnvironments: ownChildren(asker).map(({ id, name }) => ({
     childName: name,
-    ...surroundingsOf(environmentOf(asker, id), asker.language),
+    ...surroundingsOf(findEnvironment(asker.state.environments, id), asker.language),
   })),
 });

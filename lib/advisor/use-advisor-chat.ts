@@ -3,6 +3,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import type { ActionPlan } from "@/lib/app-state/types";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { findChild } from "@/lib/children/child";
+import { findEnvironment } from "@/lib/children/environment";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { scheduleWeeklyGoalsNotification } from "@/lib/notifications/daily-reminders";
 import { addSavedPlan } from "@/lib/plans/saved-plans";
@@ -86,7 +87,7 @@ export function useAdvisorChat() {
       subject,
       consultationType,
       language,
-      environment: state.environments.find(({ childId }) => childId === subject?.id),
+      environment: findEnvironment(state.environments, subject?.id),
       parentGender: state.parentProfile.gender,
     });
     if (open.current !== talk) return;
