@@ -1,0 +1,77 @@
+import { act, screen } from "@testing-library/react-native";
+import { getAllKeys, getItem } from "@/platform/store";
+import WeeklyScreen from "@/screens/(tabs)/weekly";
+import WeekPlanScreen from "@/screens/child/weekplan";
+import { choose, openScreen, press } from "@/tests/screen";
+
+const phone = { language: "en", account: "father.en@veltari.test", at: "2026-03-05T12:00" } as const;
+
+/** What the phone has kept, for it to be opened again. */
+const keptItems = async () =>
+  Object.fromEntries(await Promise.all((await getAllKeys()).map(async (key) => [key, (await getItem(key)) ?? ""])));
+
+const record = async (key: string) => JSON.parse((await getItem(key)) ?? "null");
+
+test("ticked goals stay with their child and week, also without a connection", async () => {
+  await openScreen(<WeeklyScreen />, phone);
+  screen.getByText("👶 Yusuf");
+  await press(/^Tazkiyah/);
+  const [goal] = screen.getAllByRole("checkbox");
+  await press(goal.props.accessibilityLabel, "checkbox");
+  screen.getByText("1/4 goals achieved");
+  expect(await record("@weekly_progress_v2")).toEqual(["yusuf_20150312_y11_w2_g2"]);
+  expect(await record("@widget_goal_progress")).toEqual({ completed: 1, total: 4 });
+  expect((await record("@weekly_goals_cache"))[0].title).toMatch(/^[A-Z]/);
+
+  await press("Next week");
+  screen.getByText("0/4 goals achieved");
+  await choose("Idris");
+  screen.getByText(/^0\/. goals achieved/);
+
+  await openScreen(<WeeklyScreen />, { ...phone, stored: await keptItems(), offline: true });
+  screen.getByText("1/4 goals achieved");
+});
+
+test("a child without a birth date begins at the beginning, and its name and id may hold anything", async () => {
+  const child = { id: "noor/nour_#2_unknown", name: "Noor/Nour #2", birthDate: "", gender: "meisje" as const };
+  const { route, actions } = await openScreen(<WeeklyScreen />, phone);
+  await act(() => actions.addChild({ ...child, profileCompleted: true, laterInvullen: false, parentId: "" }));
+  await choose(child.name);
+  screen.getByText("Birth year");
+  screen.getByText("Week 1/52");
+  await press("Fill in birthdate for accurate advice", "link");
+  expect(route()).toBe(`/child/${child.id}`);
+});
+
+describe("a week's plan", () => {
+  const opened = { ...phone, route: "/child/weekplan?id=yusuf_20150312" };
+  const path = "/api/advice/weekplan";
+  const FAILED = /^An error occurred while loading the week plan/;
+
+  test("stays on the screen and on the phone until a new one has come", async () => {
+    const { server } = await openScreen(<WeekPlanScreen />, opened);
+    const requests = () => server.controls.received.splice(0).filter(({ name }) => name === path).length;
+    screen.getByText("The parent with Yusuf");
+    expect(requests()).toBe(1);
+
+    server.controls.fail(path);
+    await press("Refresh week plan");
+    screen.getByText(FAILED);
+    screen.getByText("The parent with Yusuf");
+    await press("Refresh week plan");
+    expect(screen.queryByText(FAILED)).toBeNull();
+    expect(requests()).toBe(2);
+
+    const stored = await keptItems();
+    await openScreen(<WeekPlanScreen />, { ...opened, server, stored });
+    expect(requests()).toBe(0);
+  });
+
+  test("that never came can be asked for again", async () => {
+    const shown = await openScreen(<WeekPlanScreen />, { ...opened, offline: true });
+    screen.getByText(FAILED);
+    shown.offline = false;
+    await press("Refresh week plan");
+    screen.getByText("The parent with Yusuf");
+  });
+});

@@ -1,0 +1,71 @@
+import { DAY_MS } from "@/constants/time";
+import { writeRecord } from "@/lib/store/records";
+import { fetchWeekData, fetchYearData, getYearKeys, yearOfKey } from "./programme";
+import { yearViewOf } from "./year-view";
+
+const server = jest.spyOn(globalThis, "fetch");
+const asked = () =>
+  server.mock.calls
+    .map(([address]) => decodeURIComponent(String(address)))
+    .filter((address) => address.includes("weeklyData"));
+
+const online = (body: unknown, status = 200) =>
+  server.mockImplementation(async (_address, request) =>
+    request?.method === "HEAD" ? new Response(null, { status: 204 }) : Response.json(body, { status }),
+  );
+const offline = () => server.mockRejectedValue(new TypeError("Network request failed"));
+
+const keep = (key: string, data: unknown, days: number) =>
+  writeRecord(`offline_cache_${key}`, { data, timestamp: Date.now() - days * DAY_MS, ttl: 7 * DAY_MS });
+
+beforeEach(() => server.mockClear());
+
+test.each([
+  ["in the form of the procedures", 2, { result: { data: { json: { name: "x" } } } }],
+  ["without their wrapping", 3, { result: { data: { name: "x" } } }],
+  ["alone", 4, { name: "x" }],
+])("a record is found %s, and asked for once", async (_form, year, body) => {
+  online(body);
+  expect(await fetchYearData(year, "fr")).toEqual({ name: "x" });
+  expect(await fetchYearData(year, "ar")).toEqual({ name: "x" });
+  expect(asked()).toEqual([
+    expect.stringContaining(`/api/trpc/weeklyData.getYear?input={"json":{"year":${year},"lang":"ar"}}`),
+  ]);
+});
+
+test("a fresh copy needs no server, an old one serves when there is none", async () => {
+  await keep("weekly_week_v2_5_1_nl", { week: 1 }, 6);
+  await keep("weekly_week_v2_5_2_nl", { week: 2 }, 30);
+  await keep("weekly_week_v2_5_3_nl", { week: 3 }, 30);
+  online({ week: 99 }, 500);
+  expect(await fetchWeekData(5, 1, "nl")).toEqual({ week: 1 });
+  expect(asked()).toHaveLength(0);
+  expect(await fetchWeekData(5, 2, "nl")).toEqual({ week: 2 });
+  expect(asked()).toHaveLength(1);
+  offline();
+  expect(await fetchWeekData(5, 3, "nl")).toEqual({ week: 3 });
+});
+
+test("what couldn't be had is tried again", async () => {
+  offline();
+  expect(await fetchYearData(6, "nl")).toEqual({ weeks: [], name: "", characteristics: "" });
+  expect(await fetchWeekData(6, 1, "nl")).toBeNull();
+  online({ week: 1 });
+  expect(await fetchWeekData(6, 1, "nl")).toEqual({ week: 1 });
+});
+
+test("the programme knows the years from before birth to eighteen", () => {
+  expect(getYearKeys()).toHaveLength(20);
+  expect([...getYearKeys(), "Jaar 19", "Jaar"].map(yearOfKey)).toEqual([
+    ...Array.from({ length: 20 }, (_, n) => n - 1),
+    null,
+    null,
+  ]);
+});
+
+test("goals without a number are counted through all stages", () => {
+  const { total_weeks, weeks } = yearViewOf({ weeks: [{ tasfiyah: [{ num: 1 }, {}], tazkiyah: [{}, { num: 0 }] }] }, 3);
+  expect(weeks[0].goals.map(({ num }) => num)).toEqual([1, 2, 1, 3]);
+  expect(total_weeks).toBe(1);
+  expect(yearViewOf({}, 3)).toMatchObject({ total_weeks: 52, name: "السنة 3" });
+});
