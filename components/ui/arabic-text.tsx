@@ -1,8 +1,8 @@
 import { Platform, StyleSheet, type TextProps } from "react-native";
-import { Text } from "./text";
+import { Text, type TextTone } from "./text";
 
 /** Quoted Arabic: it runs from right to left in every language, with room for its vowel marks. */
-export function ArabicText({ style, ...text }: Omit<TextProps, "className">) {
+export function ArabicText({ style, ...text }: Omit<TextProps, "className"> & { tone?: TextTone }) {
   return <Text lang="ar" style={[styles.quote, style]} {...text} />;
 }
 

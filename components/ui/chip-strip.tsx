@@ -1,7 +1,11 @@
+import type { Tint } from "./card";
 import { Chip } from "./chip";
 import type { GlyphName } from "./glyph";
 import type { IconSymbolName } from "./icon-symbol";
 import { Strip } from "./strip";
+
+/** So that the next one is in sight too. */
+const MAX_WIDTH = 240;
 
 type Props<T> = {
   /** What is chosen here, for screen readers. */
@@ -14,6 +18,8 @@ type Props<T> = {
   icon?: (option: T) => IconSymbolName;
   /** An icon without a symbol name. */
   glyph?: (option: T) => GlyphName;
+  /** A colour that belongs to the choice; the chosen one is filled with it. */
+  tint?: (option: T) => Tint;
 };
 
 /** One choice out of more than fit in a line, such as a category or a filter. For two to four there is `Segments`. */
@@ -27,6 +33,9 @@ export function ChipStrip<T extends string | number>({ label, options, value, on
           title={chip.title(option)}
           icon={chip.icon?.(option)}
           glyph={chip.glyph?.(option)}
+          tint={chip.tint?.(option)}
+          solid
+          maxWidth={MAX_WIDTH}
           selected={option === value}
           onPress={() => onChange(option)}
         />

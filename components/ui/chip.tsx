@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useColors } from "@/lib/theme/theme-provider";
+import { useColorScheme, useColors } from "@/lib/theme/theme-provider";
 import { type Tint, useSurface, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
@@ -16,26 +16,45 @@ type Props = {
   glyph?: GlyphName;
   /** A colour that belongs to the choice, such as a category's. */
   tint?: Tint;
+  /** When selected, it is filled with that colour. */
+  solid?: boolean;
+  /** A longer title ends in "…". */
+  maxWidth?: number;
   disabled?: boolean;
   /** Where one of several holds. */
   role?: "radio";
 };
 
 /** A short choice or label; without `onPress` it only tells. */
-export function Chip({ title, selected = false, onPress, icon, glyph, tint, disabled, role }: Props) {
+export function Chip({
+  title,
+  selected = false,
+  onPress,
+  icon,
+  glyph,
+  tint,
+  solid = !tint,
+  maxWidth,
+  disabled,
+  role,
+}: Props) {
   const colors = useColors();
-  const tone: TextTone = selected && !tint ? "onPrimary" : "text";
+  const isDark = useColorScheme() === "dark";
+  const isFilled = selected && solid;
+  const tone: TextTone = isFilled ? "onPrimary" : "text";
   const wordColor = useTone(tone);
   const ownColor = useTint(tint ?? "primary");
-  const iconColor = tint ? ownColor : wordColor;
+  // A colour of its own may be too dark to be seen on a dark ground.
+  const isVisible = tint && !isFilled && !(isDark && tint.startsWith("#"));
+  const iconColor = isVisible ? ownColor : wordColor;
   const tinted = useSurface({ chosen: selected, tone: selected ? tint : undefined });
-  const filled = { backgroundColor: colors.primary, borderColor: colors.primary };
-  const look = selected && !tint ? filled : tinted;
+  const fill = tint ? ownColor : colors.primary;
+  const look = isFilled ? { backgroundColor: fill, borderColor: fill } : tinted;
   const content = (
     <Row gap={6}>
       {icon && <IconSymbol name={icon} size={16} color={iconColor} />}
       {glyph && <Glyph name={glyph} size={16} color={iconColor} />}
-      <Text size="small" strong tone={tone} style={{ flexShrink: 1 }}>
+      <Text size="small" strong tone={tone} numberOfLines={maxWidth && 1} style={{ flexShrink: 1 }}>
         {title}
       </Text>
     </Row>
@@ -50,7 +69,7 @@ export function Chip({ title, selected = false, onPress, icon, glyph, tint, disa
   }
   const state = role ? { role, "aria-checked": selected } : { "aria-selected": selected, "aria-pressed": selected };
   return (
-    <Tappable {...state} onPress={onPress} disabled={disabled} style={styles.place}>
+    <Tappable {...state} onPress={onPress} disabled={disabled} style={[styles.place, maxWidth ? { maxWidth } : null]}>
       <View style={[styles.chip, look]}>{content}</View>
     </Tappable>
   );

@@ -2,25 +2,36 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
+import type { Tint } from "./card";
+import type { GlyphName } from "./glyph";
 import { IconButton } from "./icon-button";
+import { IconTile } from "./list-row";
 import { Row } from "./row";
 import { Text } from "./text";
 
 type Props = {
   title: string;
   subtitle?: string;
+  /** Before the title: what the screen is about. */
+  glyph?: GlyphName;
+  tint?: Tint;
+  /** A longer title ends in "…". */
+  lines?: number;
   back?: boolean;
   onBack?: () => void;
   /** At the far end, such as an icon button. */
   action?: ReactNode;
 };
 
-export function ScreenHeader({ title, subtitle, back = true, onBack, action }: Props) {
+export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true, onBack, action }: Props) {
   return (
-    <Row gap={4} style={styles.header}>
+    <Row gap={glyph ? 8 : 4} style={styles.header}>
       {back && <BackButton onPress={onBack} />}
+      {glyph && <IconTile glyph={glyph} tint={tint} size={36} />}
       <View style={[styles.title, !back && styles.atEdge]}>
-        <Text size="title">{title}</Text>
+        <Text size={lines ? "heading" : "title"} role="heading" numberOfLines={lines}>
+          {title}
+        </Text>
         {subtitle && (
           <Text size="small" tone="muted">
             {subtitle}

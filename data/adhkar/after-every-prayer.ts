@@ -1,4 +1,5 @@
 import { itemsOf } from "./items";
+import type { AdhkarItem } from "./types";
 import { AYAT_AL_KURSI, LAST_SURAS } from "./wordings";
 
 const ONCE = {
@@ -103,3 +104,19 @@ export const POST_PRAYER_ADHKAR = itemsOf("after_every_prayer", [
     ...ONCE,
   },
 ]);
+
+/** What is only said after one of the prayers. */
+export const AFTER_ONE_PRAYER: Record<string, AdhkarItem> = {
+  fajr: {
+    id: "pf1",
+    text: "«اللَّهُمَّ إِنِّي أَسْأَلُكَ عِلْمًا نَافِعًا، وَرِزْقًا طَيِّبًا، وَعَمَلاً مُتَقَبَّلاً» [سنن ابن ماجه، كتاب إقامة الصلاة والسنة فيها]",
+    count: 1,
+    reward: "تُقال بعد صلاة الفجر [سنن ابن ماجه، كتاب إقامة الصلاة والسنة فيها]",
+  },
+  maghrib: {
+    id: "pm1",
+    text: "«لاَ إِلَهَ إِلاَّ اللَّهُ وَحْدَهُ لاَ شَرِيكَ لَهُ لَهُ الْمُلْكُ وَلَهُ الْحَمْدُ يُحْيِي وَيُمِيتُ وَهُوَ عَلَى كُلِّ شَيْءٍ قَدِيرٌ» [جامع الترمذي، كتاب الصلاة]",
+    count: 10,
+    reward: "تُقال بعد المغرب، ومن قالها كُتبت له عشر حسنات [جامع الترمذي، كتاب الدعوات]",
+  },
+};

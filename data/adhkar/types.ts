@@ -32,6 +32,6 @@ export type AdhkarCategory = {
   titleEN: string;
   icon: GlyphName;
   /** "#RRGGBB": screens add an opacity to it. */
-  color: string;
+  color: `#${string}`;
   adhkar: readonly AdhkarItem[];
 };

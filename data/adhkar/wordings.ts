@@ -13,7 +13,7 @@ export const AYAT_AL_KURSI = {
 } satisfies AdhkarTexts;
 
 export const AL_IKHLAAS = {
-  text: "﴿قُلۡ هُوَ ٱللَّهُ أَحَدٌ ۝ ٱللَّهُ ٱلصَّمَدُ ۝ لَمۡ يَلِدۡ وَلَمۡ يُولَدۡ ۝ وَلَمۡ يَكُن لَّهُۥ كُفُوًا أَحَدُۢ﴾ [الإخلاص: ١-٤]",
+  text: "﴿قُلۡ هُوَ ٱللَّهُ أَحَدٌ (١) ٱللَّهُ ٱلصَّمَدُ (٢) لَمۡ يَلِدۡ وَلَمۡ يُولَدۡ (٣) وَلَمۡ يَكُن لَّهُۥ كُفُوًا أَحَدُۢ (٤)﴾ [الإخلاص: ١-٤]",
   textNL:
     "Vertaling van de betekenis: Zeg: Hij is Allaah, de Ene. Allaah, van Wie alles afhankelijk is. Hij verwekte niet en werd niet verwekt, en niets is aan Hem gelijk. [al-Ikhlaas: 1-4]",
   textEN:
@@ -22,7 +22,7 @@ export const AL_IKHLAAS = {
 } satisfies AdhkarTexts;
 
 export const AL_FALAQ = {
-  text: "﴿قُلۡ أَعُوذُ بِرَبِّ ٱلۡفَلَقِ ۝ مِن شَرِّ مَا خَلَقَ ۝ وَمِن شَرِّ غَاسِقٍ إِذَا وَقَبَ ۝ وَمِن شَرِّ ٱلنَّفَّـٰثَٰتِ فِي ٱلۡعُقَدِ ۝ وَمِن شَرِّ حَاسِدٍ إِذَا حَسَدَ﴾ [الفلق: ١-٥]",
+  text: "﴿قُلۡ أَعُوذُ بِرَبِّ ٱلۡفَلَقِ (١) مِن شَرِّ مَا خَلَقَ (٢) وَمِن شَرِّ غَاسِقٍ إِذَا وَقَبَ (٣) وَمِن شَرِّ ٱلنَّفَّـٰثَٰتِ فِي ٱلۡعُقَدِ (٤) وَمِن شَرِّ حَاسِدٍ إِذَا حَسَدَ (٥)﴾ [الفلق: ١-٥]",
   textNL:
     "Vertaling van de betekenis: Zeg: ik zoek toevlucht bij de Heer van de dageraad, tegen het kwaad van wat Hij schiep, tegen het kwaad van de duisternis wanneer die invalt, tegen het kwaad van wie op knopen blazen, en tegen het kwaad van een afgunstige wanneer hij afgunstig is. [al-Falaq: 1-5]",
   textEN:
@@ -32,7 +32,7 @@ export const AL_FALAQ = {
 } satisfies AdhkarTexts;
 
 export const AN_NAAS = {
-  text: "﴿قُلۡ أَعُوذُ بِرَبِّ ٱلنَّاسِ ۝ مَلِكِ ٱلنَّاسِ ۝ إِلَٰهِ ٱلنَّاسِ ۝ مِن شَرِّ ٱلۡوَسۡوَاسِ ٱلۡخَنَّاسِ ۝ ٱلَّذِي يُوَسۡوِسُ فِي صُدُورِ ٱلنَّاسِ ۝ مِنَ ٱلۡجِنَّةِ وَٱلنَّاسِ﴾ [الناس: ١-٦]",
+  text: "﴿قُلۡ أَعُوذُ بِرَبِّ ٱلنَّاسِ (١) مَلِكِ ٱلنَّاسِ (٢) إِلَٰهِ ٱلنَّاسِ (٣) مِن شَرِّ ٱلۡوَسۡوَاسِ ٱلۡخَنَّاسِ (٤) ٱلَّذِي يُوَسۡوِسُ فِي صُدُورِ ٱلنَّاسِ (٥) مِنَ ٱلۡجِنَّةِ وَٱلنَّاسِ (٦)﴾ [الناس: ١-٦]",
   textNL:
     "Vertaling van de betekenis: Zeg: ik zoek toevlucht bij de Heer van de mensen, de Koning van de mensen, de God van de mensen, tegen het kwaad van de influisteraar die zich terugtrekt, die in de harten van de mensen fluistert, van de djinn en de mensen. [an-Naas: 1-6]",
   textEN:
@@ -132,7 +132,7 @@ export const THREE_SURAS = {
 };
 
 export const BAQARAH_END = {
-  text: "﴿ءَامَنَ ٱلرَّسُولُ بِمَآ أُنزِلَ إِلَيۡهِ مِن رَّبِّهِۦ وَٱلۡمُؤۡمِنُونَۚ كُلٌّ ءَامَنَ بِٱللَّهِ وَمَلَـٰٓئِكَتِهِۦ وَكُتُبِهِۦ وَرُسُلِهِۦ لَا نُفَرِّقُ بَيۡنَ أَحَدٖ مِّن رُّسُلِهِۦۚ وَقَالُواْ سَمِعۡنَا وَأَطَعۡنَاۖ غُفۡرَانَكَ رَبَّنَا وَإِلَيۡكَ ٱلۡمَصِيرُ ۝ لَا يُكَلِّفُ ٱللَّهُ نَفۡسًا إِلَّا وُسۡعَهَاۚ لَهَا مَا كَسَبَتۡ وَعَلَيۡهَا مَا ٱكۡتَسَبَتۡۗ رَبَّنَا لَا تُؤَاخِذۡنَآ إِن نَّسِينَآ أَوۡ أَخۡطَأۡنَاۚ رَبَّنَا وَلَا تَحۡمِلۡ عَلَيۡنَآ إِصۡرٗا كَمَا حَمَلۡتَهُۥ عَلَى ٱلَّذِينَ مِن قَبۡلِنَاۚ رَبَّنَا وَلَا تُحَمِّلۡنَا مَا لَا طَاقَةَ لَنَا بِهِۦۖ وَٱعۡفُ عَنَّا وَٱغۡفِرۡ لَنَا وَٱرۡحَمۡنَآۚ أَنتَ مَوۡلَىٰنَا فَٱنصُرۡنَا عَلَى ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ﴾ [البقرة: ٢٨٥-٢٨٦]",
+  text: "﴿ءَامَنَ ٱلرَّسُولُ بِمَآ أُنزِلَ إِلَيۡهِ مِن رَّبِّهِۦ وَٱلۡمُؤۡمِنُونَۚ كُلٌّ ءَامَنَ بِٱللَّهِ وَمَلَـٰٓئِكَتِهِۦ وَكُتُبِهِۦ وَرُسُلِهِۦ لَا نُفَرِّقُ بَيۡنَ أَحَدٖ مِّن رُّسُلِهِۦۚ وَقَالُواْ سَمِعۡنَا وَأَطَعۡنَاۖ غُفۡرَانَكَ رَبَّنَا وَإِلَيۡكَ ٱلۡمَصِيرُ (٢٨٥) لَا يُكَلِّفُ ٱللَّهُ نَفۡسًا إِلَّا وُسۡعَهَاۚ لَهَا مَا كَسَبَتۡ وَعَلَيۡهَا مَا ٱكۡتَسَبَتۡۗ رَبَّنَا لَا تُؤَاخِذۡنَآ إِن نَّسِينَآ أَوۡ أَخۡطَأۡنَاۚ رَبَّنَا وَلَا تَحۡمِلۡ عَلَيۡنَآ إِصۡرٗا كَمَا حَمَلۡتَهُۥ عَلَى ٱلَّذِينَ مِن قَبۡلِنَاۚ رَبَّنَا وَلَا تُحَمِّلۡنَا مَا لَا طَاقَةَ لَنَا بِهِۦۖ وَٱعۡفُ عَنَّا وَٱغۡفِرۡ لَنَا وَٱرۡحَمۡنَآۚ أَنتَ مَوۡلَىٰنَا فَٱنصُرۡنَا عَلَى ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ (٢٨٦)﴾ [البقرة: ٢٨٥-٢٨٦]",
   textNL:
     "Vertaling van de betekenis: De Boodschapper gelooft in wat van zijn Heer tot hem is neergezonden, en de gelovigen ook. Allen geloven in Allaah, Zijn engelen, Zijn boeken en Zijn boodschappers. Wij maken geen onderscheid tussen Zijn boodschappers. Zij zeggen: wij horen en gehoorzamen. Vergeef ons, onze Heer, en tot U is de terugkeer. Allaah belast niemand boven zijn vermogen. Wat hij aan goeds verdient, is voor hem, en wat hij aan kwaads verdient, is tegen hem. Onze Heer, reken het ons niet aan als wij vergeten of ons vergissen. Onze Heer, leg ons geen last op zoals U die oplegde aan wie voor ons waren. Onze Heer, laat ons niet dragen waartoe wij de kracht niet hebben. Scheld ons kwijt, vergeef ons en wees ons barmhartig. U bent onze Beschermer; help ons dus tegen het ongelovige volk. [al-Baqarah: 285-286]",
   textEN:
@@ -153,7 +153,7 @@ export const LEAVE_ME_NOT_TO_MYSELF = {
 
 /** The last three suras together. */
 export const LAST_SURAS = {
-  text: "﴿قُلۡ هُوَ ٱللَّهُ أَحَدٌ ۝ ٱللَّهُ ٱلصَّمَدُ ۝ لَمۡ يَلِدۡ وَلَمۡ يُولَدۡ ۝ وَلَمۡ يَكُن لَّهُۥ كُفُوًا أَحَدُۢ﴾ [الإخلاص: ١-٤] ﴿قُلۡ أَعُوذُ بِرَبِّ ٱلۡفَلَقِ ۝ مِن شَرِّ مَا خَلَقَ ۝ وَمِن شَرِّ غَاسِقٍ إِذَا وَقَبَ ۝ وَمِن شَرِّ ٱلنَّفَّـٰثَٰتِ فِي ٱلۡعُقَدِ ۝ وَمِن شَرِّ حَاسِدٍ إِذَا حَسَدَ﴾ [الفلق: ١-٥] ﴿قُلۡ أَعُوذُ بِرَبِّ ٱلنَّاسِ ۝ مَلِكِ ٱلنَّاسِ ۝ إِلَٰهِ ٱلنَّاسِ ۝ مِن شَرِّ ٱلۡوَسۡوَاسِ ٱلۡخَنَّاسِ ۝ ٱلَّذِي يُوَسۡوِسُ فِي صُدُورِ ٱلنَّاسِ ۝ مِنَ ٱلۡجِنَّةِ وَٱلنَّاسِ﴾ [الناس: ١-٦]",
+  text: "﴿قُلۡ هُوَ ٱللَّهُ أَحَدٌ (١) ٱللَّهُ ٱلصَّمَدُ (٢) لَمۡ يَلِدۡ وَلَمۡ يُولَدۡ (٣) وَلَمۡ يَكُن لَّهُۥ كُفُوًا أَحَدُۢ (٤)﴾ [الإخلاص: ١-٤] ﴿قُلۡ أَعُوذُ بِرَبِّ ٱلۡفَلَقِ (١) مِن شَرِّ مَا خَلَقَ (٢) وَمِن شَرِّ غَاسِقٍ إِذَا وَقَبَ (٣) وَمِن شَرِّ ٱلنَّفَّـٰثَٰتِ فِي ٱلۡعُقَدِ (٤) وَمِن شَرِّ حَاسِدٍ إِذَا حَسَدَ (٥)﴾ [الفلق: ١-٥] ﴿قُلۡ أَعُوذُ بِرَبِّ ٱلنَّاسِ (١) مَلِكِ ٱلنَّاسِ (٢) إِلَٰهِ ٱلنَّاسِ (٣) مِن شَرِّ ٱلۡوَسۡوَاسِ ٱلۡخَنَّاسِ (٤) ٱلَّذِي يُوَسۡوِسُ فِي صُدُورِ ٱلنَّاسِ (٥) مِنَ ٱلۡجِنَّةِ وَٱلنَّاسِ (٦)﴾ [الناس: ١-٦]",
   textNL:
     "Vertaling van de betekenis: Zeg: Hij is Allaah, de Ene. Allaah, van Wie alles afhankelijk is. Hij verwekte niet en werd niet verwekt, en niets is aan Hem gelijk. [al-Ikhlaas: 1-4] Zeg: ik zoek toevlucht bij de Heer van de dageraad, tegen het kwaad van wat Hij schiep, tegen het kwaad van de duisternis wanneer die invalt, tegen het kwaad van wie op knopen blazen, en tegen het kwaad van een afgunstige wanneer hij afgunstig is. [al-Falaq: 1-5] Zeg: ik zoek toevlucht bij de Heer van de mensen, de Koning van de mensen, de God van de mensen, tegen het kwaad van de influisteraar die zich terugtrekt, die in de harten van de mensen fluistert, van de djinn en de mensen. [an-Naas: 1-6]",
   textEN:

@@ -1,5 +1,67 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useLocalSearchParams } from "expo-router";
+import { useState } from "react";
+import { View } from "react-native";
+import { AdhkarList } from "@/components/adhkar/adhkar-list";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { AFTER_ONE_PRAYER, POST_PRAYER_ADHKAR } from "@/data/adhkar/after-every-prayer";
+import { ADHKAR_CATEGORIES, categoryTitle } from "@/data/adhkar/library";
+import { useAdhkarCounts } from "@/lib/adhkar/use-counts";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 
+const PRAYERS = ["fajr", "dhuhr", "asr", "maghrib", "isha"] as const;
+
+/** The adhkar of a category, or with the type "post-prayer" those after a prayer. */
 export default function AdhkarScreen() {
-  return <ComingScreen nl="Adhkaar" en="Adhkar" ar="الأذكار" />;
+  const { type = "morning", prayer = "dhuhr" } = useLocalSearchParams<{ type?: string; prayer?: string }>();
+  return type === "post-prayer" ? <AfterPrayer prayer={prayer} /> : <Categories key={type} first={type} />;
 }
+
+function AfterPrayer({ prayer }: { prayer: string }) {
+  const { t } = useI18n();
+  const { tx } = useTexts();
+  const counting = useAdhkarCounts({ kept: false });
+  const extra = AFTER_ONE_PRAYER[prayer];
+  const key = PRAYERS.find((each) => each === prayer);
+  const name = key ? t(`prayer.${key}`) : tx("het gebed", "the prayer", "الصلاة");
+  return (
+    <AdhkarList
+      title={tx(`Adhkaar na ${name}`, `Adhkaar after ${name}`, `أذكار بعد ${name}`)}
+      glyph="mosque"
+      color="#1B4332"
+      items={extra ? [...POST_PRAYER_ADHKAR, extra] : POST_PRAYER_ADHKAR}
+      counting={counting}
+    />
+  );
+}
+
+function Categories({ first }: { first: string }) {
+  const { language, tx } = useTexts();
+  const [chosen, setChosen] = useState(first);
+  const counting = useAdhkarCounts({ kept: true });
+  const category = categoryOf(chosen) ?? ADHKAR_CATEGORIES[0];
+  return (
+    <AdhkarList
+      title={categoryTitle(category, language)}
+      glyph={category.icon}
+      color={category.color}
+      items={category.adhkar}
+      counting={counting}
+      tabs={
+        <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>
+          <ChipStrip
+            label={tx("Categorie", "Category", "الفئة")}
+            options={ADHKAR_CATEGORIES.map((each) => each.id)}
+            value={chosen}
+            onChange={setChosen}
+            title={(id) => categoryTitle(categoryOf(id)!, language)}
+            glyph={(id) => categoryOf(id)!.icon}
+            tint={(id) => categoryOf(id)!.color}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const categoryOf = (id: string) => ADHKAR_CATEGORIES.find((category) => category.id === id);

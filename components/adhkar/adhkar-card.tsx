@@ -1,0 +1,109 @@
+import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Glyph, type GlyphName } from "@/components/ui/glyph";
+import { Row } from "@/components/ui/row";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { Text, useTone } from "@/components/ui/text";
+import type { AdhkarItem } from "@/data/adhkar/types";
+import { inLanguage } from "@/lib/adhkar/in-language";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { RULING_COLORS, rulingLabel } from "@/lib/notifications/rulings";
+import { ON_PRIMARY } from "@/lib/theme/colors";
+import { QuotedText } from "./quoted-text";
+
+type Props = {
+  item: AdhkarItem;
+  /** Its place in the list, from 1. */
+  place: number;
+  taps: number;
+  /** The category's. */
+  color: string;
+  onCount: (item: AdhkarItem) => void;
+};
+
+/** A dhikr that counts how often its card is tapped, until it is complete. */
+export function AdhkarCard({ item, place, taps, color, onCount }: Props) {
+  const { language } = useTexts();
+  const isDone = taps >= item.count;
+  const { translation, reward, howTo } = inLanguage(item, language);
+  return (
+    <Card tone={isDone ? "success" : undefined} onPress={() => onCount(item)}>
+      <Row style={{ justifyContent: "space-between" }}>
+        <CountBadge taps={taps} count={item.count} color={color} />
+        <Row gap={8} style={{ flexShrink: 1 }}>
+          {item.ruling && <StatusBadge title={rulingLabel(item.ruling, language)} tone={rulingTint(item.ruling)} />}
+          <Text size="small" tone="muted">
+            {place}
+          </Text>
+        </Row>
+      </Row>
+      <QuotedText text={item.text} tone={isDone ? "muted" : "text"} />
+      {language !== "ar" && item.translit && <Text style={styles.sound}>{item.translit}</Text>}
+      {translation && <Text>{translation}</Text>}
+      {reward && <Remark glyph="star" text={reward} />}
+      {howTo && <Remark glyph="info-outline" text={howTo} />}
+      {item.source && (
+        <Text size="small" tone="muted" style={styles.source}>
+          {item.source}
+        </Text>
+      )}
+      <TapHint left={item.count - taps} count={item.count} />
+    </Card>
+  );
+}
+
+const rulingTint = (ruling: keyof typeof RULING_COLORS) => RULING_COLORS[ruling] as `#${string}`;
+
+function CountBadge({ taps, count, color }: { taps: number; count: number; color: string }) {
+  const isDone = taps >= count;
+  return (
+    <View style={[styles.badge, { backgroundColor: isDone ? DONE : color }]}>
+      {isDone ? (
+        <Glyph name="check" size={18} color={ON_PRIMARY} />
+      ) : (
+        <Text size="small" strong tone="onPrimary">{`${taps}/${count}`}</Text>
+      )}
+    </View>
+  );
+}
+
+function Remark({ glyph, text }: { glyph: GlyphName; text: string }) {
+  const color = useTone(glyph === "star" ? "warning" : "muted");
+  return (
+    <Row gap={8} align="flex-start">
+      <Glyph name={glyph} size={18} color={color} />
+      <Text size="small" tone="muted" style={{ flex: 1 }}>
+        {text}
+      </Text>
+    </Row>
+  );
+}
+
+function TapHint({ left, count }: { left: number; count: number }) {
+  const { tx } = useTexts();
+  if (count === 1 || left <= 0) return null;
+  return (
+    <Text size="small" tone="primary" strong align="center">
+      {tx(
+        `Tik nog ${left} keer`,
+        `Tap ${left} more ${left === 1 ? "time" : "times"}`,
+        `اضغط ${left} ${left === 1 ? "مرة" : "مرات"}`,
+      )}
+    </Text>
+  );
+}
+
+const DONE = "#22C55E";
+
+const styles = StyleSheet.create({
+  badge: {
+    minWidth: 44,
+    minHeight: 28,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  sound: { fontStyle: "italic" },
+  source: { textAlign: "right", writingDirection: "rtl" },
+});

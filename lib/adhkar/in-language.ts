@@ -1,0 +1,12 @@
+import type { AdhkarItem } from "@/data/adhkar/types";
+
+/** What a reader sees below the Arabic: no translation in Arabic, and the Arabic merit and manner where theirs is missing. */
+export function inLanguage(item: AdhkarItem, language: string) {
+  if (language === "nl") {
+    return { translation: item.textNL, reward: item.rewardNL || item.reward, howTo: item.howToNL || item.howTo };
+  }
+  if (language === "en") {
+    return { translation: item.textEN, reward: item.rewardEN || item.reward, howTo: item.howToEN || item.howTo };
+  }
+  return { translation: undefined, reward: item.reward, howTo: item.howTo };
+}
