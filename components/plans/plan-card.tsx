@@ -26,7 +26,8 @@ export function PlanCard({ plan, open, onToggle, onRemove }: Props) {
       glyph={part === 100 ? "check-circle" : "lightbulb"}
       title={title}
       hint={percent(part)}
-      progress={{ done, total }}
+      // Once open, the plan itself shows it.
+      progress={open ? undefined : { done, total }}
       open={open}
       onToggle={onToggle}
     >

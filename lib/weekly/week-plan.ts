@@ -6,7 +6,7 @@ import type { Language } from "@/lib/i18n/tx";
 import { completedTaskCount, planProgressKey, progressSignature } from "@/lib/plans/plan-store";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
 import { signatureHash } from "@/lib/store/text-hash";
-import { getAllKeys, getItem, removeItem, setItem } from "@/platform/store";
+import { getAllKeys, getItem, removeItem } from "@/platform/store";
 import { currentWeekOf } from "./week-goals";
 
 type WeekPlanCacheEntry = { plan: string; timestamp: number };
@@ -89,18 +89,5 @@ async function keepInPlaceOfOthers(prefix: string, key: string, keep: () => Prom
     await Promise.all(others.map(removeItem));
   } catch (error) {
     console.error("Failed to keep a week plan:", error);
-  }
-}
-
-/** For a child whose id changes. */
-export async function moveWeekPlans(fromChild: string, toChild: string) {
-  const [from, to] = [fromChild, toChild].map((id) => `weekplan_${id}_`);
-  const plans = (await getAllKeys()).filter(
-    (key) => key.startsWith(from) && /^(nl|en|ar)_Jaar /.test(key.slice(from.length)),
-  );
-  for (const key of plans) {
-    const text = await getItem(key);
-    if (text) await setItem(to + key.slice(from.length), text);
-    await removeItem(key);
   }
 }

@@ -6,7 +6,7 @@ export const baby: AgeGroup = {
   to: 1,
   characteristics: [
     "Uw kind leert door uw gezicht, uw stem en uw handen. Het wil vooral weten dat u komt als het roept.",
-    "Your child learns from your face, your voice and your hands. Above all it wants to know that you come when it calls.",
+    "Your child learns from your face, your voice and your hands. Above all they want to know that you come when they call.",
     "يتعلم الطفل من وجهك وصوتك ويديك، وأهم ما يريده أن تأتي إليه إذا ناداك.",
   ],
   weeks: [
@@ -29,7 +29,7 @@ export const baby: AgeGroup = {
           ],
           [
             "Zeg bismillaah als u het optilt, voedt of verschoont.",
-            "Say bismillaah when you lift, feed or change it.",
+            "Say bismillaah when you lift, feed or change your child.",
             "يسمي الله عند حمله وإطعامه وتغيير ثيابه.",
           ],
           [
@@ -55,7 +55,7 @@ export const baby: AgeGroup = {
           BODY,
           [
             "Leg uw kind overdag vaak op de buik, terwijl u erbij zit.",
-            "Often lay your child on its tummy by day, while you sit with it.",
+            "Often lay your child on the tummy by day, while you sit near.",
             "يضع الوالد طفله على بطنه نهارًا وهو بجانبه.",
           ],
           ["Begin met een paar minuten.", "Begin with a few minutes.", "يبدأ بدقائق قليلة."],
@@ -104,7 +104,7 @@ export const baby: AgeGroup = {
           ["Kus en knuffel uw kind vaak.", "Kiss and cuddle your child often.", "يقبّل الوالد طفله ويضمه كثيرًا."],
           [
             "Ook als het huilt en u niet weet waarom.",
-            "Also when it cries and you do not know why.",
+            "Also when you do not know why your child is crying.",
             "حتى إذا بكى ولم يُعرف السبب.",
           ],
         ),

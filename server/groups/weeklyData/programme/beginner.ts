@@ -49,7 +49,7 @@ export const beginner: AgeGroup = {
           FEELINGS,
           [
             "Bid hardop voor uw kind, waar het bij is.",
-            "Pray aloud for your child while it listens.",
+            "Pray aloud for your child, within hearing.",
             "يدعو الوالد لولده وهو يسمعه.",
           ],
           [
@@ -100,7 +100,7 @@ export const beginner: AgeGroup = {
       theme: ["Goed voor opa en oma", "Kind to grandparents", "الإحسان إلى الكبار"],
       why: [
         "Uw kind zal u behandelen zoals het u met uw ouders ziet omgaan.",
-        "Your child will treat you the way it sees you treat your parents.",
+        "Your child will treat you the way you are seen to treat your parents.",
         "سيعاملك ولدك كما يراك تعامل والديك.",
       ],
       verse: verses.mercyOnParents,

@@ -18,7 +18,7 @@ export const pupil: AgeGroup = {
   to: 9,
   characteristics: [
     "Uw kind kan verantwoordelijkheid dragen, vergelijkt zich met anderen en wil ergens goed in zijn.",
-    "Your child can carry responsibility, compares itself with others and wants to be good at something.",
+    "Your child can carry responsibility, makes comparisons with others and wants to be good at something.",
     "يستطيع الطفل أن يتحمل مسؤولية، ويقارن نفسه بغيره، ويحب أن يتقن شيئًا.",
   ],
   weeks: [
@@ -225,7 +225,7 @@ export const pupil: AgeGroup = {
         goal: ["Wat je uitlegt, onthoud je.", "What you explain, you remember.", "من علّم غيره ثبت علمه."],
         steps: [
           "Uw kind legt het gezin in vijf minuten iets uit dat het leerde.",
-          "Your child explains to the family in five minutes something it learned.",
+          "Your child explains to the family in five minutes something newly learned.",
           "يشرح لأهله في خمس دقائق شيئًا تعلمه.",
         ],
         tools: ["Een vel papier als bord", "A sheet of paper as a board", "ورقة كبيرة بدل السبورة"],

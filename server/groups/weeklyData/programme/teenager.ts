@@ -20,7 +20,7 @@ export const teenager: AgeGroup = {
   to: 17,
   characteristics: [
     "Uw kind zoekt zijn eigen plek en denkt zelf na over geloof en toekomst. Vertrouwen werkt beter dan toezicht.",
-    "Your child looks for its own place and thinks for itself about faith and future. Trust works better than control.",
+    "Your child looks for a place of their own and thinks independently about faith and future. Trust works better than control.",
     "يبحث ولدك عن مكانه ويفكر بنفسه في دينه ومستقبله، والثقة أنفع له من الرقابة.",
   ],
   weeks: [

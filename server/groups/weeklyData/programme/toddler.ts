@@ -18,7 +18,7 @@ export const toddler: AgeGroup = {
   to: 4,
   characteristics: [
     "Uw kind doet alles na en wil het zelf kunnen. Nee zeggen hoort erbij: het ontdekt zijn eigen wil.",
-    "Your child copies everything and wants to do it alone. Saying no is part of it: it discovers its own will.",
+    "Your child copies everything and wants to do it alone. Saying no is part of it: they discover their own will.",
     "يقلد الطفل كل شيء ويريد أن يفعله بنفسه، وقول «لا» من اكتشافه لإرادته.",
   ],
   weeks: [
@@ -110,10 +110,10 @@ export const toddler: AgeGroup = {
       heart: [
         goal(
           WORSHIP,
-          ["Bidt op eigen manier mee.", "Joins the prayer in its own way.", "يقف الطفل للصلاة مع أهله كما يستطيع."],
+          ["Bidt op eigen manier mee.", "Joins the prayer in their own way.", "يقف الطفل للصلاة مع أهله كما يستطيع."],
           [
             "Geef uw kind een eigen kleedje en verbeter nog niets.",
-            "Give it a mat of its own and correct nothing yet.",
+            "Give your child a mat and correct nothing yet.",
             "له سجادة صغيرة، ولا يُصحَّح له شيء بعد.",
           ],
         ),
@@ -128,7 +128,7 @@ export const toddler: AgeGroup = {
           ],
           [
             "Laat uw kind het laatste woord van elk vers aanvullen.",
-            "Let it complete the last word of each verse.",
+            "Let your child complete the last word of each verse.",
             "يكمل الكلمة الأخيرة من كل آية.",
           ],
         ),
