@@ -81,6 +81,23 @@ test("an answer that comes after the parent has left its talk never lands in ano
   expect(rows()).toBe(1);
 });
 
+test("an earlier talk that is found too late doesn't take the place of the present one", async () => {
+  const server = await startLocalServer();
+  await openScreen(<AIChatScreen />, { ...mother, server });
+  await press(/^Yusuf \(/);
+  await ask("An earlier question");
+  await press("New chat");
+  await press("Open past consultations");
+  server.controls.delay("aiChat.getConversationFromDb", 1500);
+  await press("Yusuf: An earlier question");
+  await press("Back");
+  await press("General parenting question");
+  await ask("A new question");
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1700)));
+  screen.getByText("A new question");
+  expect(screen.queryByText("An earlier question")).toBeNull();
+});
+
 describe("without the server", () => {
   test("the question stays with a fixed reply, and the talk stands in the list once", async () => {
     const phone = await openScreen(<AIChatScreen />, mother);

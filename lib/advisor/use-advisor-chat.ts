@@ -40,6 +40,8 @@ type OpenTalk = {
   id?: string;
   saved?: Talk;
   isWaiting?: boolean;
+  /** An earlier talk is on its way to take its place. */
+  isResuming?: boolean;
 };
 
 /** The open talk with the advisor: whom it is about, what was said, and the ways into it and out of it. */
@@ -125,11 +127,12 @@ export function useAdvisorChat() {
   /** Shows an earlier talk, unless the user has gone elsewhere by the time it is found. Says whether it does. */
   async function resume(entry: AdvisorHistoryEntry): Promise<boolean> {
     // Until it is found, what is on screen stays what it was.
-    const talk = abandon({ ...open.current, isWaiting: false });
+    const talk = abandon({ ...open.current, isWaiting: false, isResuming: true });
     const found = await openConsultation(accountId, entry).catch((error) => {
       console.error("Error resuming conversation:", error);
       return null;
     });
+    talk.isResuming = false;
     if (!found || open.current !== talk) return false;
 
     const { childId, childName, childAge = "", consultationType = "child", messages = [] } = found;
@@ -175,6 +178,10 @@ export function useAdvisorChat() {
     },
     send,
     resume,
+    /** For who goes back from the list before the chosen talk is there. */
+    stopResuming() {
+      if (open.current.isResuming) abandon({ ...open.current, isResuming: false });
+    },
     savePlanToWeekly,
     /** A talk that is deleted must not be saved again by its next answer. */
     closeIfAmong(entries: AdvisorHistoryEntry[]) {

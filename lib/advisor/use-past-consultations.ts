@@ -108,8 +108,12 @@ export function usePastConsultations(chat: AdvisorChat) {
       jobs.run("load", load);
     },
     /** Leaves what was chosen as it is. */
-    hide: () => setOpen(false),
+    hide() {
+      chat.stopResuming();
+      setOpen(false);
+    },
     close() {
+      chat.stopResuming();
       setOpen(false);
       setSelected(null);
       setPerson(null);
@@ -119,7 +123,7 @@ export function usePastConsultations(chat: AdvisorChat) {
       setSelected((now) => now && (now.includes(id) ? now.filter((other) => other !== id) : [...now, id])),
 
     resume: (entry: AdvisorHistoryEntry) =>
-      jobs.run("resume", async () => {
+      jobs.run(`resume ${entry.id}`, async () => {
         if (await chat.resume(entry)) setOpen(false);
       }),
     share: (entry: AdvisorHistoryEntry) => jobs.run(`share ${entry.id}`, () => share(entry)),
