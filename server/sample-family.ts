@@ -3,7 +3,7 @@ import type { Group } from "./group";
 import * as groups from "./groups";
 import { mergePartnerData } from "./merge-partner-data";
 import type { Account, Records } from "./records";
-import { furtherIssues } from "./sample-issues";
+import { BEDTIME, furtherIssues } from "./sample-issues";
 import {
   addChild,
   addNewcomer,
@@ -113,6 +113,7 @@ function addFamilyOfTwoWives(stage: Stage) {
     profileCompleted: false,
   });
 
+  records.profiles[husband.id].issues = [issueOf(schoolchild, BEDTIME[language], daysBefore(now, 12))];
   const hers = records.profiles[firstWife.id];
   hers.environments = [{ ...SCHOOLCHILD, childId: schoolchild.id }];
   hers.issues = [issueOf(schoolchild, schoolIssue, daysBefore(now, 5))];
