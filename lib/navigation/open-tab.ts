@@ -14,3 +14,6 @@ export function openRoute(route: Href) {
 
 /** Where the place to pray by is chosen. */
 export const openPlaceSettings = () => openTab({ pathname: "/(tabs)/settings", params: { section: "prayer" } });
+
+/** Leaves this screen for a tab, for who has no business on it: the way back doesn't lead here again. */
+export const leaveFor = (tab: Href) => (router.canDismiss() ? router.dismissTo(tab) : router.replace(tab));

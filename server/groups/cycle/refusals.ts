@@ -1,3 +1,4 @@
+import { WRONG_LENGTH } from "@/lib/haid/settings-form";
 import type { Texts } from "@/lib/i18n/tx";
 import type { Account } from "../../records";
 import { refusalFor } from "../../refusal";
@@ -9,11 +10,7 @@ const REASONS = {
     "Only a day with blood has a colour.",
     "لون الدم لا يُسجَّل إلا ليوم نزل فيه الدم.",
   ],
-  noLength: [
-    "Vul een heel aantal dagen in, van 1 tot 366.",
-    "Enter a whole number of days, from 1 to 366.",
-    "أدخلي عددًا صحيحًا من الأيام، من 1 إلى 366.",
-  ],
+  noLength: WRONG_LENGTH,
   isOff: [
     "Uw cyclus wordt niet bijgehouden. Schakel dat eerst in.",
     "Your cycle isn't being tracked. Turn that on first.",

@@ -1,0 +1,40 @@
+import { View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Text } from "@/components/ui/text";
+import { TextLink } from "@/components/ui/text-link";
+import type { HaidText } from "@/lib/haid/texts";
+import type { Tracker } from "@/lib/haid/tracker";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { openTab } from "@/lib/navigation/open-tab";
+import { ExpectedDates } from "./expected-dates";
+
+/** What is expected, and the fasts that she has to make up. */
+export function PredictionsCard({ tracker, texts }: { tracker: Tracker; texts: HaidText }) {
+  const { tx } = useTexts();
+  const { outlook, toMakeUp } = tracker;
+  return (
+    <Card>
+      <Text size="heading">{tx("Verwachtingen", "Predictions", "التقديرات")}</Text>
+      <View style={{ gap: 4 }}>
+        <ExpectedDates outlook={outlook} />
+        {outlook.isForecast && outlook.prediction.fertile && (
+          <Text size="small" tone="muted">{`⚠ ${texts.fertileWarning}`}</Text>
+        )}
+      </View>
+      {toMakeUp && (
+        <Text>
+          {tx("In te halen Ramadaan-dagen: ", "Ramadaan days to make up: ", "أيام قضاء رمضان: ")}
+          {`${toMakeUp.days} (${toMakeUp.year})`}
+        </Text>
+      )}
+      <TextLink
+        title={tx(
+          "Adhkaar voor de menstruerende vrouw →",
+          "Adhkaar for the menstruating woman →",
+          "أذكار الحائض والنفساء ←",
+        )}
+        onPress={() => openTab("/(tabs)/dhikri")}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,104 @@
+import { useRef, useState } from "react";
+import type { ScrollView } from "react-native";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { useToday } from "@/lib/calendar/use-today";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import type { HaidDay, HaidSettings } from "@/lib/haid/cycle-data";
+import { haidText } from "@/lib/haid/texts";
+import { monthOf, readTracker } from "@/lib/haid/tracker";
+import { useCycleChanges } from "@/lib/haid/use-cycle-changes";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { CycleOverview } from "./cycle-overview";
+import { DayCard } from "./day-card";
+import { InSight } from "./in-sight";
+import { MonthCard } from "./month-card";
+import { PredictionsCard } from "./predictions-card";
+import { PurityQuestion } from "./purity-question";
+import { SettingsCard } from "./settings-card";
+
+type Props = {
+  days: readonly HaidDay[];
+  settings: HaidSettings;
+  /** A reminder brought her here, to say whether she is pure. */
+  asksPurity: boolean;
+  showsSettings: boolean;
+  onCloseSettings: () => void;
+};
+
+/** The tracker of a woman who keeps one. */
+export function TrackerPage({ days, settings, asksPurity, showsSettings, onCloseSettings }: Props) {
+  const { language, tx } = useTexts();
+  const confirm = useConfirm();
+  const changes = useCycleChanges();
+  const scroll = useRef<ScrollView>(null);
+  const today = useToday();
+  const [selected, setSelected] = useState(today);
+  const [month, setMonth] = useState(monthOf(today));
+  const texts = haidText(language);
+  const tracker = readTracker(days, settings, today);
+
+  const logToday = (flow: HaidDay["flow"]) => changes.noteDay({ date: today, flow, color: null, ghusl: false });
+
+  async function disable() {
+    const isSure = await confirm({
+      title: tx("Uitschakelen?", "Disable?", "إيقاف الميزة؟"),
+      message: texts.consent,
+      action: tx("Uitschakelen en wissen", "Disable and delete", "إيقاف وحذف"),
+      destructive: true,
+    });
+    if (!isSure) return;
+    onCloseSettings();
+    changes.disable();
+  }
+
+  return (
+    <ScreenScroll ref={scroll}>
+      <CycleOverview outlook={tracker.outlook} texts={texts} today={today} onLogToday={logToday} />
+      {showsSettings && (
+        <InSight scroll={scroll}>
+          <SettingsCard
+            settings={settings}
+            isSaving={changes.isSaving}
+            onSave={changes.save}
+            onDisable={disable}
+            onClose={onCloseSettings}
+          />
+        </InSight>
+      )}
+      {asksPurity && tracker.isExcused && (
+        <InSight scroll={scroll}>
+          <PurityQuestion
+            onPure={() => {
+              setSelected(today);
+              changes.noteDay({ date: today, flow: "dry" });
+            }}
+          />
+        </InSight>
+      )}
+      <DayCard
+        date={selected}
+        today={today}
+        record={days.find(({ date }) => date === selected)}
+        tracker={tracker}
+        texts={texts}
+        onPick={(date) => {
+          setSelected(date);
+          setMonth(monthOf(date));
+        }}
+        onNote={changes.noteDay}
+        onClear={changes.clearDay}
+      />
+      <MonthCard
+        month={month}
+        selected={selected}
+        today={today}
+        days={days}
+        tracker={tracker}
+        texts={texts}
+        onMonth={setMonth}
+        onSelect={setSelected}
+      />
+      <PredictionsCard tracker={tracker} texts={texts} />
+    </ScreenScroll>
+  );
+}

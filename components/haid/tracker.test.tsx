@@ -1,0 +1,125 @@
+import { act, screen } from "@testing-library/react-native";
+import { shownAlerts } from "@/platform/alert.web";
+import HaidScreen from "@/screens/haid";
+import { openScreen, press, settle, type } from "@/tests/screen";
+
+const AT = "2026-03-05T12:00";
+const MOTHER = { account: "mother@veltari.test", language: "en", at: AT, route: "/haid" } as const;
+
+const sent = (phone: Awaited<ReturnType<typeof openScreen>>, name: string) =>
+  phone.server.controls.received.filter((call) => call.name === name).map(({ input }) => input);
+
+const answer = async (button: string) => {
+  act(() =>
+    shownAlerts
+      .at(-1)
+      ?.buttons.find(({ text }) => text === button)
+      ?.onPress?.(),
+  );
+  await settle();
+};
+
+test("a woman turns her tracker on, notes three days, and reads what holds and what is expected", async () => {
+  await openScreen(<HaidScreen />, { ...MOTHER, account: "first.wife@veltari.test", route: "/haid?settings=1" });
+  await press("Enable");
+  await type(/^Habit/, "6");
+  await press("Save");
+  await press("Close settings");
+
+  for (const date of ["2026-03-03", "2026-03-04"]) {
+    await press(new RegExp(`^${date}`));
+    await press("Blood");
+  }
+  await press(/^2026-03-05/);
+  await press("Blood — black/thick");
+  expect(screen.getByText("Today — Menses (hayd) (day 3)")).toBeTruthy();
+  expect(screen.getByText("Prayer: excused, no make-up")).toBeTruthy();
+  expect(screen.getByText("Expected purity: 2026-03-09")).toBeTruthy();
+  expect(screen.queryByText(/you had not yet prayed/)).toBeNull();
+
+  await press(/^2026-03-03/);
+  expect(screen.getByText(/you had not yet prayed/)).toBeTruthy();
+  expect(screen.queryByText(/Abi Dawud/)).toBeNull();
+  await press("More", "link");
+  expect(screen.getByText(/Abi Dawud/)).toBeTruthy();
+});
+
+test("what is noted of a day keeps what belongs to it, and nothing else", async () => {
+  const phone = await openScreen(<HaidScreen />, MOTHER);
+  await press("Ghusl done");
+  await press("Blood — red/thin");
+  await press("Ghusl done");
+  await press("Blood");
+  await press("Yellow/brown (safra/kudra)");
+  await press("Clear", "link");
+  const date = "2026-03-05";
+  expect(sent(phone, "cycle.upsertDay")).toEqual([
+    { date, flow: "dry", color: null, ghusl: true },
+    { date, flow: "blood", color: "red", ghusl: false },
+    { date, flow: "blood", color: "red", ghusl: true },
+    { date, flow: "blood", color: "red", ghusl: false },
+    { date, flow: "spotting", color: null, ghusl: false },
+  ]);
+  expect(screen.queryByRole("link", { name: "Clear" })).toBeNull();
+});
+
+test("a day that can't be saved goes back, and she is told why", async () => {
+  const phone = await openScreen(<HaidScreen />, MOTHER);
+  const shown = "Today — Menses (hayd) (day 3)";
+  phone.offline = true;
+  await press("Stopped");
+  expect(shownAlerts.at(-1)).toMatchObject({
+    title: "Something went wrong",
+    message: expect.stringMatching(/connection/),
+  });
+  expect(screen.getByText(shown)).toBeTruthy();
+  phone.offline = false;
+  await press("Stopped");
+  expect(screen.getByText("Today — Pure — ghusl still due")).toBeTruthy();
+});
+
+test("without an answer nobody is told that the tracker is off", async () => {
+  const phone = await openScreen(<HaidScreen />, { ...MOTHER, offline: true });
+  expect(screen.getByText("Something went wrong")).toBeTruthy();
+  expect(screen.queryByText(/The husband linked/)).toBeNull();
+  phone.offline = false;
+  await press("Try again");
+  expect(screen.getByText("Your cycle")).toBeTruthy();
+});
+
+test("a length that is none is refused at its field", async () => {
+  const phone = await openScreen(<HaidScreen />, { ...MOTHER, route: "/haid?settings=1" });
+  await type(/^Cycle length/, "soon");
+  await press("Save");
+  expect(screen.getByText(/^Enter a whole number/)).toBeTruthy();
+  expect(sent(phone, "cycle.saveSettings")).toEqual([]);
+  await type(/^Cycle length/, " ٢٩ ");
+  await press("Save");
+  expect(sent(phone, "cycle.saveSettings")).toEqual([expect.objectContaining({ cycleLength: 29, habitLength: null })]);
+});
+
+test("the reminder's question ends her excuse", async () => {
+  await openScreen(<HaidScreen />, { ...MOTHER, route: "/haid?purityCheck=1" });
+  await press("Yes, I am pure");
+  expect(screen.queryByText("Have you become pure?")).toBeNull();
+  expect(screen.getByText("Prayer: obligatory after ghusl")).toBeTruthy();
+});
+
+test("turning the tracker off deletes her days, here and on the server", async () => {
+  const phone = await openScreen(<HaidScreen />, MOTHER);
+  await press("Settings");
+  await press("Disable and delete data", "link");
+  await answer("Cancel");
+  expect(screen.getByText("Your cycle")).toBeTruthy();
+  await press("Disable and delete data", "link");
+  await answer("Disable and delete");
+  expect(screen.getByRole("button", { name: "Enable" })).toBeTruthy();
+  const client = await phone.server.clientFor(MOTHER.account);
+  expect(await client.cycle.getMine.query()).toEqual({ enabled: false });
+});
+
+test("a man is led to the family tab, and asks nothing", async () => {
+  const phone = await openScreen(<HaidScreen />, { ...MOTHER, account: "father@veltari.test" });
+  expect(phone.route()).toBe("/family");
+  expect(sent(phone, "cycle.getMine")).toEqual([]);
+});

@@ -1,0 +1,20 @@
+import { toWesternDigits } from "@/lib/i18n/numerals";
+import type { Texts } from "@/lib/i18n/tx";
+import { type HaidSettings, isLength, LONGEST_LENGTH } from "./cycle-data";
+
+/** What the form holds; whether the tracker is on isn't among it. */
+export type CycleForm = Omit<HaidSettings, "enabled">;
+
+export const WRONG_LENGTH: Texts = [
+  `Vul een heel aantal dagen in, van 1 tot ${LONGEST_LENGTH}.`,
+  `Enter a whole number of days, from 1 to ${LONGEST_LENGTH}.`,
+  `أدخلي عددًا صحيحًا من الأيام، من 1 إلى ${LONGEST_LENGTH}.`,
+];
+
+/** The typed number of days; null for an empty field, undefined for anything else. */
+export function readLength(text: string): number | null | undefined {
+  const typed = toWesternDigits(text.trim());
+  if (!typed) return null;
+  const length = /^\d+$/.test(typed) ? Number(typed) : undefined;
+  return isLength(length) ? length : undefined;
+}

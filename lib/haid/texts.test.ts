@@ -1,0 +1,41 @@
+import { readLength } from "./settings-form";
+import { haidText } from "./texts";
+import { monthAfter, monthBefore, monthGrid } from "./tracker";
+
+const en = haidText("en").overview;
+const ar = haidText("ar").overview;
+
+test.each([
+  [en.nextHaid(-1), "Menstruation 1 day late"],
+  [en.nextHaid(-2), "Menstruation 2 days late"],
+  [en.nextHaid(0), "Menstruation expected today"],
+  [en.fertileIn(-3), "You are in your fertile days now"],
+  [en.pctDays(4, 1), "4% · 1 day"],
+  [ar.nextHaid(-1), "الحيض متأخِّرٌ يومًا"],
+  [ar.nextHaid(-2), "الحيض متأخِّرٌ يومين"],
+  [ar.nextHaid(2), "الحيض القادم بعد يومين"],
+  [ar.nextHaid(10), "الحيض القادم بعد 10 أيّام"],
+  [ar.fertileIn(11), "أيّام الخصوبة بعد 11 يومًا"],
+  [ar.pctDays(7, 2), "7٪ · يومان"],
+])("%s", (text, expected) => {
+  expect(text).toBe(expected);
+});
+
+test.each([
+  ["", null],
+  [" 28 ", 28],
+  ["٢٨", 28],
+  ["0", undefined],
+  ["-3", undefined],
+  ["27.5", undefined],
+  ["1e1", undefined],
+  ["100000000000", undefined],
+])("a length typed as '%s'", (typed, expected) => {
+  expect(readLength(typed)).toBe(expected);
+});
+
+test("months of every length, from both sides", () => {
+  expect([monthAfter("2025-01-01"), monthBefore("2025-03-01")]).toEqual(["2025-02-01", "2025-02-01"]);
+  expect([monthGrid("2025-02-01").length, monthGrid("2024-02-01").length]).toEqual([28, 29]);
+  expect(monthGrid("2025-12-01").at(-1)).toBe("2025-12-31");
+});

@@ -1,0 +1,72 @@
+import { useAuth } from "@/lib/auth/auth-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { syncHaidNotifications } from "@/lib/notifications/cycle-reminders";
+import { refusalText } from "@/lib/server/refusal-text";
+import { trpc } from "@/lib/server/trpc";
+import { useOptimisticChange } from "@/lib/server/use-optimistic-change";
+import { showAlert } from "@/platform/alert";
+import { DEFAULT_SETTINGS, type HaidDay } from "./cycle-data";
+import type { CycleForm } from "./settings-form";
+
+/** What a woman changes on her tracker's screen. A day shows at once, and goes back when it can't be saved. */
+export function useCycleChanges() {
+  const { user } = useAuth();
+  const { language } = useTexts();
+  const { getMine } = trpc.useUtils().cycle;
+  const onError = useFailureAlert();
+  const onSuccess = () => getMine.invalidate();
+
+  const upsertDay = trpc.cycle.upsertDay.useMutation(
+    useOptimisticChange(trpc.cycle.getMine, undefined, {
+      apply: (answer, { date, flow, color = null, ghusl = false }: NotedDay) => ({
+        ...answer,
+        days: [...without(date, answer.days), { date, flow, color, ghusl }],
+      }),
+      revert: (answer, { date }, before) => ({
+        ...answer,
+        days: [...without(date, answer.days), ...(before.days ?? []).filter((day) => day.date === date)],
+      }),
+      onFailure: onError,
+    }),
+  );
+  const deleteDay = trpc.cycle.deleteDay.useMutation({ onSuccess, onError });
+  const saveSettings = trpc.cycle.saveSettings.useMutation({ onSuccess, onError });
+  const disable = trpc.cycle.disable.useMutation({
+    onError,
+    onSuccess() {
+      getMine.setData(undefined, { enabled: false });
+      // Silences her reminders, and lets the calls to prayer come again.
+      if (user)
+        syncHaidNotifications({ userId: user.id, days: [], settings: DEFAULT_SETTINGS, language }).catch(() => {});
+      return onSuccess();
+    },
+  });
+
+  return {
+    noteDay: (day: NotedDay) => upsertDay.mutate(day),
+    clearDay: (date: string) => deleteDay.mutate({ date }),
+    enable: () => saveSettings.mutate({ enabled: true }),
+    save: (form: CycleForm) => saveSettings.mutate(form),
+    isSaving: saveSettings.isPending,
+    disable: () => disable.mutate(),
+  };
+}
+
+export type NotedDay = Pick<HaidDay, "date" | "flow"> & Partial<HaidDay>;
+
+const without = (date: string, days: readonly HaidDay[] = []) => days.filter((day) => day.date !== date);
+
+/** Says why a change of the cycle couldn't be saved. */
+export function useFailureAlert() {
+  const { tx } = useTexts();
+  return (error: unknown) =>
+    showAlert(
+      tx("Er ging iets mis", "Something went wrong", "حدث خطأ ما"),
+      refusalText(error) ??
+        tx(
+          "Dit kon niet worden opgeslagen. Controleer uw verbinding en probeer het opnieuw.",
+          "This could not be saved. Check your connection and try again.",
+          "تعذّر الحفظ. تحقّقي من الاتصال وحاولي مرة أخرى.",
+        ),
+    );
+}

@@ -1,0 +1,34 @@
+import { useEffect } from "react";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useAuth } from "@/lib/auth/auth-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { syncHaidNotifications } from "@/lib/notifications/cycle-reminders";
+import { trpc } from "@/lib/server/trpc";
+import { cycleDataOf } from "./cycle-data";
+
+/**
+ * The signed-in woman's days and settings: the server's one answer, which all screens share. Her reminders and calls to
+ * prayer follow every change of it.
+ */
+export function useMyCycle() {
+  const { user } = useAuth();
+  const { language } = useTexts();
+  const { gender } = useAppState().state.parentProfile;
+  const userId = user?.id;
+  const isWoman = userId !== undefined && gender === "vrouw";
+  const { data, isFetching, refetch } = trpc.cycle.getMine.useQuery(undefined, { enabled: isWoman });
+
+  useEffect(() => {
+    if (!isWoman || !data?.enabled) return;
+    syncHaidNotifications({ userId, language, ...cycleDataOf(data) }).catch(() => {});
+  }, [isWoman, userId, data, language]);
+
+  return {
+    isWoman,
+    ...cycleDataOf(data),
+    /** Nothing is known of her tracker yet: it may be on or off. */
+    isLoading: !data && isFetching,
+    failed: !data && !isFetching,
+    reload: refetch,
+  };
+}
