@@ -7,7 +7,7 @@ import { DirectionOf } from "@/components/ui/direction-of";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { replyLines } from "@/lib/advice/formatted-text";
+import { formatAIResponse } from "@/lib/advice/formatted-text";
 import { detectActionPlan } from "@/lib/advisor/action-plan";
 import type { AdvisorMessage } from "@/lib/advisor/conversation";
 import { useAutoTranslate } from "@/lib/advisor/use-auto-translate";
@@ -67,7 +67,7 @@ function AdvisorBody({ content }: { content: string }) {
     <>
       <TranslationBanner translation={translation} />
       <DirectionOf text={translation.effectiveText}>
-        <FormattedLines lines={replyLines(translation.effectiveText)} />
+        <FormattedLines lines={formatAIResponse(translation.effectiveText)} />
       </DirectionOf>
     </>
   );

@@ -33,7 +33,7 @@ export function Consultation({ chat, attachments, draft }: Props) {
 
   /** The question shows at once, so the field is empty at once. */
   function send(text: string) {
-    chat.send(text, pending);
+    chat.sendAdvisorMessage(text, pending);
     draft[1]("");
     attachments.clear();
   }
@@ -63,7 +63,7 @@ export function Consultation({ chat, attachments, draft }: Props) {
           <AdvisorMessageBubble
             key={message.id}
             message={message}
-            onSavePlan={() => chat.savePlanToWeekly(message.content)}
+            onSavePlan={() => chat.saveActionPlanToWeekly(message.content)}
           />
         ))}
         {chat.sending && <WaitingBubble />}

@@ -81,14 +81,14 @@ function DeleteButtons({ past, count }: { past: Past; count: number }) {
         disabled={count === 0}
         busy={past.isDeleting}
         title={tx(`Verwijder (${number})`, `Delete Selected (${number})`, `حذف المحدد (${number})`)}
-        onPress={past.deleteSelected}
+        onPress={past.deleteSelectedConversations}
         style={styles.grow}
       />
       <Button
         kind="danger"
         busy={past.isDeleting}
         title={tx("Alles verwijderen", "Delete All", "حذف الكل")}
-        onPress={past.deleteAll}
+        onPress={past.deleteAllConversations}
         style={styles.grow}
       />
     </Row>
@@ -122,7 +122,7 @@ function Entry({ entry, past }: { entry: AdvisorHistoryEntry; past: Past }) {
         role={past.selected ? "checkbox" : "button"}
         chosen={isSelected}
         accessibilityLabel={`${name}: ${title}`}
-        onPress={() => (past.selected ? past.toggle(entry) : past.resume(entry))}
+        onPress={() => (past.selected ? past.toggleConvSelection(entry) : past.resumeConversation(entry))}
         style={styles.card}
       >
         <Row>
@@ -150,14 +150,14 @@ function Entry({ entry, past }: { entry: AdvisorHistoryEntry; past: Past }) {
             icon="square.and.arrow.up"
             tone="primary"
             busy={past.isSharing(entry)}
-            onPress={() => past.share(entry)}
+            onPress={() => past.shareConversation(entry)}
           />
           <IconButton
             label={`${tx("Verwijderen", "Delete", "حذف")}: ${title}`}
             icon="trash.fill"
             tone="error"
             disabled={past.isDeleting}
-            onPress={() => past.deleteOne(entry)}
+            onPress={() => past.deleteConversation(entry)}
           />
         </View>
       )}

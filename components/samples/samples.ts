@@ -45,7 +45,7 @@ export const samples: Record<string, Record<string, ComponentType>> = {
     "LoadingNotice, FailedNotice, EmptyNotice": NoticesSample,
   },
   Texts: {
-    "Text, SectionTitle, CodeText, ArabicText": TextSample,
+    "Text, SectionTitle, CodeText, ArabicText, DirectionOf": TextSample,
   },
   Chat: {
     "Chat, ChatBubble": ChatSample,

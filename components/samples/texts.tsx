@@ -1,5 +1,7 @@
 import { ArabicText } from "@/components/ui/arabic-text";
 import { CodeText } from "@/components/ui/code-text";
+import { DirectionOf } from "@/components/ui/direction-of";
+import { ListRow } from "@/components/ui/list-row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text, type TextSize, type TextTone } from "@/components/ui/text";
 import { NIGHT_VERSE } from "@/data/night-prayer";
@@ -26,6 +28,11 @@ export function TextSample() {
       />
       <CodeText>{CODE}</CodeText>
       <ArabicText>{NIGHT_VERSE.ar}</ArabicText>
+      {["In zijn eigen richting", "في اتجاهه الخاص"].map((text) => (
+        <DirectionOf key={text} text={text}>
+          <ListRow icon="lightbulb.fill" title={text} />
+        </DirectionOf>
+      ))}
     </>
   );
 }

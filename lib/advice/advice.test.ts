@@ -1,6 +1,6 @@
 import { aChild, aFamily, anIssue } from "@/lib/app-state/testing";
 import { type AppState, type ChildEnvironment, defaultAppState } from "@/lib/app-state/types";
-import { adviceLines, cleanAIText, replyLines } from "./formatted-text";
+import { adviceLines, cleanAIText, formatAIResponse } from "./formatted-text";
 import { adviceDiagnosticSig, adviceStillFresh, checkinsLast7Days, currentWeekKey } from "./freshness";
 import { quickTips } from "./quick-tips";
 import { adviceRequest, quickTipsRequest } from "./request";
@@ -64,7 +64,7 @@ describe("lines of an AI text", () => {
     ["1.Lees voor", "plain", "1.Lees voor"],
     ["● In shaa' Allaah, **rust**", "bullet", "إن شاء الله, rust"],
   ])("of an answer: %s", (line, type, text) => {
-    expect(replyLines(line)).toMatchObject([{ type, text }]);
+    expect(formatAIResponse(line)).toMatchObject([{ type, text }]);
   });
 
   test("phrases are replaced whole", () => {

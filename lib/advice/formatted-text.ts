@@ -37,7 +37,7 @@ export function adviceLines(text: string): TextLine[] {
 const TITLE_LENGTH = 60;
 
 /** An answer in the chat that is no plan, line by line. */
-export function replyLines(text: string): TextLine[] {
+export function formatAIResponse(text: string): TextLine[] {
   const plain = text
     .replace(/\*\*([^*]+)\*\*/g, "$1")
     .replace(/\*([^*]+)\*/g, "$1")
@@ -49,11 +49,11 @@ export function replyLines(text: string): TextLine[] {
         .split("\n")
         .map((line) => line.trim())
         .filter(Boolean)
-        .map((line, at) => replyLine(line, place > 0, at === 0)),
+        .map((line, at) => formatAILine(line, place > 0, at === 0)),
     );
 }
 
-function replyLine(line: string, isLater: boolean, isFirst: boolean): TextLine {
+function formatAILine(line: string, isLater: boolean, isFirst: boolean): TextLine {
   if (line.length < TITLE_LENGTH && line.endsWith(":")) return { type: "heading", text: line, opens: isLater };
   const [mark, number] = /^([0-9٠-٩]+[.)-])\s+/.exec(line) ?? [];
   if (mark) return { type: "numbered", number, text: line.slice(mark.length) };

@@ -57,18 +57,18 @@ export function useAdvisorChat() {
   const change = (changes: Partial<Chat>) => setChat((now) => ({ ...now, ...changes }));
 
   /** An answer that is still on its way belongs to the talk that is left, and is dropped. */
-  function abandon(next: OpenTalk = {}) {
+  function abandonInFlightReply(next: OpenTalk = {}) {
     open.current = next;
     change({ sending: false });
     return next;
   }
 
   function startNewChat() {
-    abandon();
+    abandonInFlightReply();
     setChat(NEW_CHAT);
   }
 
-  async function send(text: string, attachments: AdvisorAttachment[]) {
+  async function sendAdvisorMessage(text: string, attachments: AdvisorAttachment[]) {
     const talk = open.current;
     const words = text.trim();
     if (talk.isWaiting || (!words && attachments.length === 0)) return;
@@ -125,9 +125,9 @@ export function useAdvisorChat() {
   }
 
   /** Shows an earlier talk, unless the user has gone elsewhere by the time it is found. Says whether it does. */
-  async function resume(entry: AdvisorHistoryEntry): Promise<boolean> {
+  async function resumeConversation(entry: AdvisorHistoryEntry): Promise<boolean> {
     // Until it is found, what is on screen stays what it was.
-    const talk = abandon({ ...open.current, isWaiting: false, isResuming: true });
+    const talk = abandonInFlightReply({ ...open.current, isWaiting: false, isResuming: true });
     const found = await openConsultation(accountId, entry).catch((error) => {
       console.error("Error resuming conversation:", error);
       return null;
@@ -151,7 +151,7 @@ export function useAdvisorChat() {
     return true;
   }
 
-  async function savePlanToWeekly(reply: string) {
+  async function saveActionPlanToWeekly(reply: string) {
     const { subject } = chat;
     const plan = { ...planOf(reply, subject, language), childAge: subject?.age };
     try {
@@ -173,16 +173,16 @@ export function useAdvisorChat() {
     describeOther: () => change({ stage: "age_input" }),
     backToChoice: () => change({ stage: "select", subject: null, consultationType: "child" }),
     changeSubject() {
-      abandon();
+      abandonInFlightReply();
       change({ messages: [], stage: "select", subject: null });
     },
-    send,
-    resume,
+    sendAdvisorMessage,
+    resumeConversation,
     /** For who goes back from the list before the chosen talk is there. */
     stopResuming() {
-      if (open.current.isResuming) abandon({ ...open.current, isResuming: false });
+      if (open.current.isResuming) abandonInFlightReply({ ...open.current, isResuming: false });
     },
-    savePlanToWeekly,
+    saveActionPlanToWeekly,
     /** A talk that is deleted must not be saved again by its next answer. */
     closeIfAmong(entries: AdvisorHistoryEntry[]) {
       const { saved } = open.current;

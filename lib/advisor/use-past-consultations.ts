@@ -34,11 +34,13 @@ export function usePastConsultations(chat: AdvisorChat) {
   /** The ids of what is chosen, while the user chooses. */
   const [selected, setSelected] = useState<string[] | null>(null);
   const hasWarned = useRef(false);
+  /** A list that was asked for before a deletion still names what is gone. */
+  const deleted = useRef(new Set<string>());
 
-  async function load() {
+  async function loadConversationHistory() {
     const found = await listConsultations(accountId);
     // What was shown stays when nothing is found anywhere.
-    if (found.entries.length > 0) setEntries(found.entries);
+    if (found.entries.length > 0) setEntries(found.entries.filter(({ id }) => !deleted.current.has(id)));
     if (!found.refused || hasWarned.current) return;
     hasWarned.current = true;
     showAlert(
@@ -56,11 +58,10 @@ export function usePastConsultations(chat: AdvisorChat) {
     if (targets.length === 0 || !(await confirm({ destructive: true, ...question }))) return;
     await jobs.run("delete", async () => {
       chat.closeIfAmong(targets);
-      const gone: AdvisorHistoryEntry[] = [];
-      for (const entry of targets) if (await deleteConsultation(accountId, entry)) gone.push(entry);
-      setEntries((now) => now.filter(({ id }) => !gone.some((entry) => entry.id === id)));
+      for (const entry of targets) if (await deleteConsultation(accountId, entry)) deleted.current.add(entry.id);
+      setEntries((now) => now.filter(({ id }) => !deleted.current.has(id)));
       setSelected(null);
-      if (gone.length < targets.length) {
+      if (targets.some(({ id }) => !deleted.current.has(id))) {
         showAlert(
           tx("Niet verwijderd", "Not deleted", "لم يُحذف"),
           tx(
@@ -105,7 +106,7 @@ export function usePastConsultations(chat: AdvisorChat) {
     open(about: string | null = null) {
       setPerson(about);
       setOpen(true);
-      jobs.run("load", load);
+      jobs.run("load", loadConversationHistory);
     },
     /** Leaves what was chosen as it is. */
     hide() {
@@ -119,16 +120,16 @@ export function usePastConsultations(chat: AdvisorChat) {
       setPerson(null);
     },
     toggleSelecting: () => setSelected((now) => (now ? null : [])),
-    toggle: ({ id }: AdvisorHistoryEntry) =>
+    toggleConvSelection: ({ id }: AdvisorHistoryEntry) =>
       setSelected((now) => now && (now.includes(id) ? now.filter((other) => other !== id) : [...now, id])),
 
-    resume: (entry: AdvisorHistoryEntry) =>
+    resumeConversation: (entry: AdvisorHistoryEntry) =>
       jobs.run(`resume ${entry.id}`, async () => {
-        if (await chat.resume(entry)) setOpen(false);
+        if (await chat.resumeConversation(entry)) setOpen(false);
       }),
-    share: (entry: AdvisorHistoryEntry) => jobs.run(`share ${entry.id}`, () => share(entry)),
+    shareConversation: (entry: AdvisorHistoryEntry) => jobs.run(`share ${entry.id}`, () => share(entry)),
 
-    deleteOne: (entry: AdvisorHistoryEntry) =>
+    deleteConversation: (entry: AdvisorHistoryEntry) =>
       remove([entry], {
         title: tx("Gesprek verwijderen", "Delete Conversation", "حذف المحادثة"),
         message: tx(
@@ -138,7 +139,7 @@ export function usePastConsultations(chat: AdvisorChat) {
         ),
         action: tx("Verwijderen", "Delete", "حذف"),
       }),
-    deleteSelected() {
+    deleteSelectedConversations() {
       // In the order in which they were chosen.
       const targets = (selected ?? []).flatMap((id) => entries.find((entry) => entry.id === id) ?? []);
       const count = dig(targets.length);
@@ -153,7 +154,7 @@ export function usePastConsultations(chat: AdvisorChat) {
       });
     },
     /** All that are about the chosen person, whatever is searched for. */
-    deleteAll() {
+    deleteAllConversations() {
       const targets = findEntries(entries, person, "");
       const count = dig(targets.length);
       return remove(targets, {
