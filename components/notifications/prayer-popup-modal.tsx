@@ -7,8 +7,6 @@ import { Glyph } from "@/components/ui/glyph";
 import { Overlay } from "@/components/ui/overlay";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { useAppState } from "@/lib/app-state/app-provider";
-import { useAuth } from "@/lib/auth/auth-provider";
 import { usePeriodDay } from "@/lib/haid/use-period-day";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useGateOpen } from "@/lib/navigation/use-gate";
@@ -31,6 +29,8 @@ export function PrayerPopupModal() {
   const current = useSharedState(currentPopup);
   // Nobody sees the app yet while its splash or the gate covers it.
   const popup = useGateOpen() ? current : null;
+  // Read beforehand, so that the button knows at once what to do.
+  const period = usePeriodDay();
   const { surface, border } = useColors();
   return (
     <Overlay place="middle" visible={popup !== null} onBack={dismissCurrent}>
@@ -42,7 +42,7 @@ export function PrayerPopupModal() {
           <Ruling {...popup.notification} />
           <Words {...popup.notification} />
           {popup.isFollowUp && <DidYouDoIt />}
-          <Answers popup={popup} />
+          <Answers popup={popup} period={period} />
         </ScrollView>
       )}
     </Overlay>
@@ -93,7 +93,9 @@ function DidYouDoIt() {
   );
 }
 
-function Answers({ popup }: { popup: Popup }) {
+type Period = ReturnType<typeof usePeriodDay>;
+
+function Answers({ popup, period }: { popup: Popup; period: Period }) {
   const { tx } = useTexts();
   const { isFollowUp } = popup;
 
@@ -127,23 +129,18 @@ function Answers({ popup }: { popup: Popup }) {
         }
         onPress={remindLater}
       />
-      <OnMyPeriod />
+      {period && <OnMyPeriod {...period} />}
     </View>
   );
 }
 
-/** For a woman alone: she may note right here why she doesn't pray. */
-function OnMyPeriod() {
+/** A woman may note right here why she doesn't pray. */
+function OnMyPeriod({ tracks, noteToday }: NonNullable<Period>) {
   const { tx } = useTexts();
-  const { user } = useAuth();
-  const isWoman = useAppState().state.parentProfile.gender === "vrouw" && user !== null;
-  const period = usePeriodDay(user?.id, isWoman);
-  if (!isWoman) return null;
-
   const note = () => {
     handleDoNow();
-    if (!period.tracks) return router.push("/haid");
-    period.noteToday().catch(() => showAlert("تعذّر الحفظ", "لم يُحفَظ، حاولي مرة أخرى."));
+    if (tracks) noteToday().catch(() => showAlert("تعذّر الحفظ", "لم يُحفَظ، حاولي مرة أخرى."));
+    else router.push("/haid");
   };
   return (
     <Button
