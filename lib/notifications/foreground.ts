@@ -1,5 +1,4 @@
 import { AppState } from "react-native";
-import { isoToday } from "@/lib/calendar/dates";
 
 const ATTEMPTS_A_DAY = 3;
 
@@ -8,13 +7,13 @@ const ATTEMPTS_A_DAY = 3;
  * Gives the way to stop.
  */
 export function rescheduleOnForeground(run: () => Promise<unknown>): () => void {
-  let lastDone = isoToday();
+  let lastDone = new Date().toDateString();
   let attemptDay = lastDone;
   let attempts = 0;
   let isRunning = false;
 
   const subscription = AppState.addEventListener("change", async (state) => {
-    const today = isoToday();
+    const today = new Date().toDateString();
     if (state !== "active" || today === lastDone || isRunning) return;
     if (today !== attemptDay) attempts = 0;
     attemptDay = today;
