@@ -1,9 +1,11 @@
 import { POST_PRAYER_ADHKAR } from "./after-every-prayer";
 import { CATEGORY_TITLES } from "./categories";
+import { DAILY_LIFE } from "./daily-life";
 import { EVENING_ADHKAR } from "./evening";
 import { ISTIGHFAR_TEXTS } from "./istighfar";
 import { type AdhkarGroup, itemsOf } from "./items";
 import { MORNING_ADHKAR } from "./morning";
+import { PLACES } from "./places";
 import { DUA_FOR_CHILDREN, IKHLAS_ADHKAR, KHUSHOO_ADHKAR, MURAQABA_ADHKAR } from "./short-lists";
 import { SLEEP_ADHKAR } from "./sleep";
 import type { AdhkarCategory, AdhkarItem } from "./types";
@@ -22,7 +24,11 @@ const lists: Record<string, readonly AdhkarItem[]> = {
   "dua-children": DUA_FOR_CHILDREN,
 };
 
-const groups: AdhkarGroup = { istighfar: ISTIGHFAR_TEXTS };
+const groups: AdhkarGroup = {
+  ...PLACES,
+  ...DAILY_LIFE,
+  istighfar: ISTIGHFAR_TEXTS,
+};
 
 /** Every category that holds something. */
 export const ADHKAR_CATEGORIES: readonly AdhkarCategory[] = CATEGORY_TITLES.map((category) => ({
