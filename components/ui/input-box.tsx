@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from "react";
-import { StyleSheet, TextInput, type TextInputProps, type ViewStyle } from "react-native";
+import { StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from "react-native";
 import { rightToLeft } from "@/lib/i18n/bidi";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
@@ -7,10 +7,26 @@ import { useDirection } from "./use-direction";
 
 export type InputProps = Omit<TextInputProps, "className"> & { ref?: Ref<TextInput> };
 
-type Props = InputProps & { error?: boolean; lines?: number; trailing?: ReactNode; borderColor?: string };
+type Props = InputProps & {
+  error?: boolean;
+  lines?: number;
+  leading?: ReactNode;
+  trailing?: ReactNode;
+  borderColor?: string;
+};
 
 /** The box that text is typed in, without a label. More than one line starts the text at the top. */
-export function InputBox({ error = false, lines = 1, trailing, borderColor, style, onFocus, onBlur, ...input }: Props) {
+export function InputBox({
+  error = false,
+  lines = 1,
+  leading,
+  trailing,
+  borderColor,
+  style,
+  onFocus,
+  onBlur,
+  ...input
+}: Props) {
   const colors = useColors();
   const { accent } = useReadableColors();
   const { isRTL, start } = useDirection();
@@ -19,6 +35,7 @@ export function InputBox({ error = false, lines = 1, trailing, borderColor, styl
 
   return (
     <Row gap={0} style={box}>
+      {leading && <View style={styles.leading}>{leading}</View>}
       <TextInput
         multiline={lines > 1}
         numberOfLines={lines}
@@ -33,7 +50,12 @@ export function InputBox({ error = false, lines = 1, trailing, borderColor, styl
           setFocused(false);
           onBlur?.(event);
         }}
-        style={[styles.input, { color: colors.text, textAlign: start, minHeight: 28 + 24 * lines }, style]}
+        style={[
+          styles.input,
+          leading ? styles.afterLeading : null,
+          { color: colors.text, textAlign: start, minHeight: 28 + 24 * lines },
+          style,
+        ]}
         {...input}
         placeholder={isRTL && input.placeholder ? rightToLeft(input.placeholder) : input.placeholder}
       />
@@ -55,6 +77,8 @@ export function useBoxStyle(error: boolean, borderColor?: string): ViewStyle {
 }
 
 const styles = StyleSheet.create({
+  leading: { paddingHorizontal: 12 },
+  afterLeading: { paddingHorizontal: 0 },
   input: {
     flex: 1,
     minWidth: 0,

@@ -1,4 +1,6 @@
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { Glyph } from "./glyph";
 import { IconButton } from "./icon-button";
 import { InputBox, type InputProps } from "./input-box";
 
@@ -12,6 +14,7 @@ type Props = InputProps & {
 /** A field whose text searches or filters, with a cross to clear it. */
 export function SearchField({ value, onChangeText, onClear = () => onChangeText(""), ...input }: Props) {
   const { tx } = useTexts();
+  const { muted } = useReadableColors();
   const cross = (
     <IconButton label={tx("Wissen", "Clear", "مسح")} glyph="close" size={20} tone="muted" onPress={onClear} />
   );
@@ -21,6 +24,7 @@ export function SearchField({ value, onChangeText, onClear = () => onChangeText(
       onChangeText={onChangeText}
       autoCorrect={false}
       returnKeyType="search"
+      leading={<Glyph name="search" size={20} color={muted} />}
       trailing={value !== "" && cross}
       {...input}
     />

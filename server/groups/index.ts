@@ -1,4 +1,5 @@
 /** Every group of the server, a line each. */
+export { adhkar } from "./adhkar";
 export { advice } from "./advice";
 export { aiChat } from "./aiChat";
 export { auth } from "./auth";

@@ -1,0 +1,70 @@
+import { Glyph } from "@/components/ui/glyph";
+import { Row } from "@/components/ui/row";
+import { ScreenList } from "@/components/ui/screen-list";
+import { Text } from "@/components/ui/text";
+import { categoryTitle } from "@/data/adhkar/library";
+import { inLanguage } from "@/lib/adhkar/in-language";
+import type { AdhkarSearchEntry } from "@/lib/adhkar/search";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { Detail, ReadingCard, type useOneOpen } from "./reading-card";
+
+type Props = { found: AdhkarSearchEntry[]; opened: ReturnType<typeof useOneOpen<string>> };
+
+/** What a search found in the library, with its category. */
+export function SearchResults({ found, opened: { openId, toggle } }: Props) {
+  const { tx } = useTexts();
+  const count = found.length;
+  return (
+    <ScreenList
+      items={found}
+      keyExtractor={({ item }) => item.id}
+      header={
+        <Text size="small" tone="muted" aria-live="polite">
+          {count > 0
+            ? tx(`${count} resultaten`, `${count} results`, `${count} نتيجة`)
+            : tx("Geen adhkaar gevonden", "No adhkaar found", "لا توجد أذكار مطابقة")}
+        </Text>
+      }
+      renderItem={(entry) => (
+        <Result entry={entry} open={entry.item.id === openId} onToggle={() => toggle(entry.item.id)} />
+      )}
+    />
+  );
+}
+
+function Result({
+  entry: { item, category },
+  ...card
+}: {
+  entry: AdhkarSearchEntry;
+  open: boolean;
+  onToggle: () => void;
+}) {
+  const { language, tx } = useTexts();
+  const { muted } = useReadableColors();
+  const { translation, reward } = inLanguage(item, language);
+  return (
+    <ReadingCard
+      text={item.text}
+      sound={language === "ar" ? undefined : item.translit}
+      translation={translation}
+      times={item.count}
+      place={
+        <Row gap={6}>
+          <Glyph name="label" size={16} color={muted} />
+          <Text size="small" tone="muted" style={{ flex: 1 }}>
+            {categoryTitle(category, language)}
+          </Text>
+        </Row>
+      }
+      {...card}
+    >
+      {reward && (
+        <Detail title={tx("Beloning & verdienste", "Reward & merit", "الفضل والأجر")}>
+          <Text size="small">{reward}</Text>
+        </Detail>
+      )}
+    </ReadingCard>
+  );
+}

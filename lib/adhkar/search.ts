@@ -1,0 +1,39 @@
+import { ADHKAR_CATEGORIES } from "@/data/adhkar/library";
+import type { AdhkarCategory, AdhkarItem } from "@/data/adhkar/types";
+import { normAr } from "./arabic";
+
+export type AdhkarSearchEntry = { item: AdhkarItem; category: AdhkarCategory; arabic: string; sound: string };
+
+/** Every item of the library in its order, ready to be searched: build it once. */
+export const buildSearchIndex = (): AdhkarSearchEntry[] =>
+  ADHKAR_CATEGORIES.flatMap((category) =>
+    category.adhkar.map((item) => ({ item, category, arabic: normAr(item.text), sound: soundOf(item.translit ?? "") })),
+  );
+
+/** What holds the words in Arabic or, outside Arabic, in a transliteration or translation. */
+export function searchAdhkar(index: AdhkarSearchEntry[], query: string, language: string): AdhkarSearchEntry[] {
+  const typed = query.trim();
+  if (!typed) return [];
+  const arabic = normAr(typed);
+  const latin = typed.toLowerCase();
+  const isLatin = language !== "ar" && /[a-z0-9]/.test(latin);
+  const found = index.filter(({ item, arabic: text }) => {
+    if (arabic && text.includes(arabic)) return true;
+    const words = [item.translit, item.textNL, item.textEN];
+    return isLatin && words.some((text) => text?.toLowerCase().includes(latin));
+  });
+  // People write what they hear each in their own way: "subhanallah", "soebhaanallaah".
+  const sound = soundOf(latin);
+  if (found.length > 0 || !isLatin || sound.length < 3) return found;
+  return index.filter((entry) => entry.sound.includes(sound));
+}
+
+const soundOf = (latin: string) =>
+  latin
+    .toLowerCase()
+    .replace(/[^a-z]/g, "")
+    .replace(/oe|ou|o+/g, "u")
+    .replace(/ie|e+/g, "i")
+    .replace(/dj/g, "j")
+    .replace(/dh/g, "z")
+    .replace(/(.)\1+/g, "$1");
