@@ -14,7 +14,7 @@ import { GateOpenProvider } from "@/lib/navigation/use-gate";
 import { createQueryClient } from "@/lib/server/query-client";
 import { shownAlerts } from "@/platform/alert.web";
 import { removeSecret, setSecret } from "@/platform/secure-store";
-import { getAllKeys, removeItem, setItem } from "@/platform/store";
+import { getAllKeys, getItem, removeItem, setItem } from "@/platform/store";
 import { type LocalServer, startLocalServer, stopServers } from "@/server/testing";
 import { type Entries, entriesOf, type StoredPhone } from "./entries";
 
@@ -95,6 +95,10 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
   await settle();
   return phone;
 }
+
+/** What the phone has kept, for it to be opened again: `openScreen(…, { stored: await keptItems() })`. */
+export const keptItems = async (): Promise<Record<string, string>> =>
+  Object.fromEntries(await Promise.all((await getAllKeys()).map(async (key) => [key, (await getItem(key)) ?? ""])));
 
 export const press = (name: string | RegExp, role = "button") =>
   changing(() => fireEvent.press(screen.getByRole(role, { name })));

@@ -1,15 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { getAllKeys, getItem } from "@/platform/store";
 import PersonalAdviceScreen from "@/screens/(tabs)/personal-advice";
 import DetailScreen from "@/screens/details/personal-advice";
 import { startLocalServer } from "@/server/testing";
-import { openScreen, press, settle } from "@/tests/screen";
+import { keptItems, openScreen, press, settle } from "@/tests/screen";
 
 const ERROR = /^An error occurred/;
-
-/** What the phone has kept, for it to be opened again. */
-const keptItems = async () =>
-  Object.fromEntries(await Promise.all((await getAllKeys()).map(async (key) => [key, (await getItem(key)) ?? ""])));
 
 test("advice is asked for once a week, and anew when the family changes or somebody else signs in", async () => {
   const server = await startLocalServer();

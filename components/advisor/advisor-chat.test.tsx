@@ -2,19 +2,16 @@ import { act, screen } from "@testing-library/react-native";
 import { shownAlerts } from "@/platform/alert.web";
 import { savedDocuments } from "@/platform/files.web";
 import { shareSheet } from "@/platform/share.web";
-import { getAllKeys, getItem } from "@/platform/store";
+import { getAllKeys } from "@/platform/store";
 import AIChatScreen from "@/screens/ai-chat";
 import { startLocalServer } from "@/server/testing";
-import { openScreen, press, settle, type } from "@/tests/screen";
+import { keptItems, openScreen, press, settle, type } from "@/tests/screen";
 
 const mother = { language: "en", account: "mother.en@veltari.test", route: "/ai-chat" } as const;
 const QUESTION = "Ask your parenting question...";
 /** As many tasks as the plan for a child has, and the one for the home. */
 const CHILD_PLAN = "0/6 completed";
 const HOME_PLAN = "0/5 completed";
-
-const keptItems = async () =>
-  Object.fromEntries(await Promise.all((await getAllKeys()).map(async (key) => [key, (await getItem(key)) ?? ""])));
 
 async function ask(text: string) {
   await type(QUESTION, text);

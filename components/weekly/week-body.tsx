@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ShownWeek } from "@/lib/weekly/use-shown-week";
 import { STAGE_LABELS, type Stage, type WeeklyWeekView } from "@/lib/weekly/year-view";
@@ -27,7 +28,8 @@ export function WeekBody({ shown }: { shown: ShownWeek }) {
       <LoadingNotice title={tx("Weekadvies laden...", "Loading weekly advice...", "جاري تحميل النصائح الأسبوعية...")} />
     );
   }
-  if (!shown.week) {
+  const { week } = shown;
+  if (!week) {
     return (
       <EmptyNotice
         icon="calendar"
@@ -35,31 +37,20 @@ export function WeekBody({ shown }: { shown: ShownWeek }) {
       />
     );
   }
-  const { foundations, activities } = shown.week;
+  const { foundations, activities } = week;
 
   return (
     <>
-      <StageSection
-        emoji="🧠"
-        title={tx("Tasfiyah — Zuivering van de geest", "Tasfiyah — Purifying the mind", STAGE_LABELS.tasfiyah)}
-        goals={goalsOf(shown.week, "tasfiyah")}
-        shown={shown}
-        {...section("tasfiyah")}
-      />
-      <StageSection
-        emoji="💚"
-        title={tx("Tazkiyah — Zuivering van het hart", "Tazkiyah — Purifying the heart", STAGE_LABELS.tazkiyah)}
-        goals={goalsOf(shown.week, "tazkiyah")}
-        shown={shown}
-        {...section("tazkiyah")}
-      />
-      <StageSection
-        emoji="🤲"
-        title={tx("Tarbiyah — Opvoeding in daden", "Tarbiyah — Education in actions", STAGE_LABELS.tarbiyah)}
-        goals={goalsOf(shown.week, "tarbiyah")}
-        shown={shown}
-        {...section("tarbiyah")}
-      />
+      {STAGES.map(({ stage, emoji, title }) => (
+        <StageSection
+          key={stage}
+          emoji={emoji}
+          title={tx(...title)}
+          goals={goalsOf(week, stage)}
+          shown={shown}
+          {...section(stage)}
+        />
+      ))}
       <EnvironmentAdvice child={shown.child} />
       {foundations.length > 0 && (
         <ExpandableSection
@@ -86,5 +77,23 @@ export function WeekBody({ shown }: { shown: ShownWeek }) {
     </>
   );
 }
+
+const STAGES: { stage: Stage; emoji: string; title: Texts }[] = [
+  {
+    stage: "tasfiyah",
+    emoji: "🧠",
+    title: ["Tasfiyah — Zuivering van de geest", "Tasfiyah — Purifying the mind", STAGE_LABELS.tasfiyah],
+  },
+  {
+    stage: "tazkiyah",
+    emoji: "💚",
+    title: ["Tazkiyah — Zuivering van het hart", "Tazkiyah — Purifying the heart", STAGE_LABELS.tazkiyah],
+  },
+  {
+    stage: "tarbiyah",
+    emoji: "🤲",
+    title: ["Tarbiyah — Opvoeding in daden", "Tarbiyah — Education in actions", STAGE_LABELS.tarbiyah],
+  },
+];
 
 const goalsOf = (week: WeeklyWeekView, stage: Stage) => week.goals.filter((goal) => goal.stage === STAGE_LABELS[stage]);

@@ -1,14 +1,10 @@
 import { act, screen } from "@testing-library/react-native";
-import { getAllKeys, getItem } from "@/platform/store";
+import { getItem } from "@/platform/store";
 import WeeklyScreen from "@/screens/(tabs)/weekly";
 import WeekPlanScreen from "@/screens/child/weekplan";
-import { choose, openScreen, press } from "@/tests/screen";
+import { choose, keptItems, openScreen, press } from "@/tests/screen";
 
 const phone = { language: "en", account: "father.en@veltari.test", at: "2026-03-05T12:00" } as const;
-
-/** What the phone has kept, for it to be opened again. */
-const keptItems = async () =>
-  Object.fromEntries(await Promise.all((await getAllKeys()).map(async (key) => [key, (await getItem(key)) ?? ""])));
 
 const record = async (key: string) => JSON.parse((await getItem(key)) ?? "null");
 
