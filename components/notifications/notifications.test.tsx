@@ -9,6 +9,7 @@ import { clearNotifications, phone, receiveNotification, tapNotification } from 
 import { answerPermission } from "@/platform/permissions.web";
 import { setItem } from "@/platform/store";
 import NotificationSettingsScreen from "@/screens/(tabs)/notification-settings";
+import { startLocalServer } from "@/server/testing";
 import { openScreen, press, settle } from "@/tests/screen";
 import { PrayerPopupModal } from "./prayer-popup-modal";
 
@@ -94,7 +95,10 @@ test("without the right to notify and without a place every choice is kept, and 
 });
 
 test("a mother notes her period on the card: no prayer is called on these days, the adhkar stay", async () => {
-  await openSettings({ account: "mother.en@veltari.test" });
+  const account = "lone.mother.en@veltari.test";
+  const server = await startLocalServer({ at: "2026-01-14T12:00" });
+  await (await server.clientFor(account)).cycle.saveSettings.mutate({ enabled: true });
+  await openSettings({ account, server });
   await receiveNotification({ id: "1", title: "Dhuhr in 5 min", body: "", data: { type: "prayer", ruling: "واجب" } });
   await settle();
   expect(screen.getByText("Obligatory")).toBeTruthy();

@@ -16,6 +16,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { maybePromptBatteryOptimization } from "@/lib/notifications/battery";
 import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
 import { type Planning, usePlanning } from "@/lib/notifications/use-planning";
+import { openPermissionSettings } from "@/lib/permissions/settings-pages";
 
 export default function NotificationSettingsScreen() {
   const { t } = useI18n();
@@ -47,11 +48,15 @@ export default function NotificationSettingsScreen() {
 }
 
 /** The calls to prayer can't be switched off here: this only sees to it that the phone lets them through. */
-function MasterRow({ planning: { ask, renew } }: { planning: Planning }) {
+function MasterRow({ planning: { isDenied, ask, renew } }: { planning: Planning }) {
   const { t } = useI18n();
 
   const allow = async () => {
-    if (!(await ask())) return;
+    if (!(await ask())) {
+      // The phone no longer asks whoever has refused for good.
+      if (isDenied) await openPermissionSettings("notifications");
+      return;
+    }
     await renew(scheduleAllNotifications);
     await maybePromptBatteryOptimization();
   };
