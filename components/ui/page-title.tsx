@@ -15,7 +15,7 @@ type Props = {
 export function PageTitle({ title, hint, centered = false, action }: Props) {
   const align = centered ? "center" : "start";
   return (
-    <Row gap={8}>
+    <Row gap={8} wrap>
       <View style={styles.words}>
         <Text size="display" align={align}>
           {title}
@@ -31,4 +31,7 @@ export function PageTitle({ title, hint, centered = false, action }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ words: { flex: 1, gap: 4 } });
+const styles = StyleSheet.create({
+  // With large letters the action goes below, before it squeezes the words of the title.
+  words: { flex: 1, minWidth: "60%", gap: 4 },
+});

@@ -39,7 +39,7 @@ export function ShownChild({ shown }: { shown: ShownWeek }) {
         height={6}
         accessibilityLabel={tx("Deel van het jaar", "Part of the year", "ما مضى من السنة")}
       />
-      <Row gap={8}>
+      <Row gap={8} wrap>
         <Button
           kind="secondary"
           glyph="person"
@@ -83,4 +83,4 @@ function openMonitor(child: Child) {
   });
 }
 
-const styles = StyleSheet.create({ way: { flex: 1, minHeight: 48, paddingVertical: 8, paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ way: { flexGrow: 1, minHeight: 48, paddingVertical: 8, paddingHorizontal: 8 } });
