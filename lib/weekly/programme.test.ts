@@ -44,6 +44,8 @@ test("a fresh copy needs no server, an old one serves when there is none", async
   expect(asked()).toHaveLength(1);
   offline();
   expect(await fetchWeekData(5, 3, "nl")).toEqual({ week: 3 });
+  await keep("weekly_tarbiya_v2_5_nl", { weeks: [{ week: 4 }, { week: 5 }] }, 30);
+  expect(await fetchWeekData(5, 5, "nl")).toEqual({ week: 5 });
 });
 
 test("what couldn't be had is tried again", async () => {

@@ -29,12 +29,15 @@ export const fetchYearData = async (year: number, lang?: string): Promise<Weekly
   })) ?? EMPTY_YEAR;
 
 /** A single week of it; null when nothing can be had. */
-export const fetchWeekData = (year: number, week: number, lang?: string) =>
-  obtain<WeeklyWeekData>(weekCacheKey(year, week, lang), "weeklyData.getWeek", {
-    year,
-    week,
-    lang: contentLanguage(lang),
-  });
+export async function fetchWeekData(year: number, week: number, lang?: string): Promise<WeeklyWeekData | null> {
+  const language = contentLanguage(lang);
+  const input = { year, week, lang: language };
+  const obtained = await obtain<WeeklyWeekData>(weekCacheKey(year, week, language), "weeklyData.getWeek", input);
+  if (obtained) return obtained;
+  // Without a connection the phone may still have the whole year.
+  const kept = await readKeptYear(year, language);
+  return kept?.weeks?.find((each) => each.week === week) ?? null;
+}
 
 /** What the app already holds, without any waiting. */
 export const getYearDataSync = (year: number, lang?: string) =>
