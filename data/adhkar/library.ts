@@ -8,6 +8,7 @@ import { MORNING_ADHKAR } from "./morning";
 import { PLACES } from "./places";
 import { DUA_FOR_CHILDREN, IKHLAS_ADHKAR, KHUSHOO_ADHKAR, MURAQABA_ADHKAR } from "./short-lists";
 import { SLEEP_ADHKAR } from "./sleep";
+import { STATES } from "./states";
 import type { AdhkarCategory, AdhkarItem } from "./types";
 import { WAKING_ADHKAR } from "./waking";
 
@@ -25,6 +26,7 @@ const lists: Record<string, readonly AdhkarItem[]> = {
 };
 
 const groups: AdhkarGroup = {
+  ...STATES,
   ...PLACES,
   ...DAILY_LIFE,
   istighfar: ISTIGHFAR_TEXTS,
