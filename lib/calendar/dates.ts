@@ -32,3 +32,7 @@ export function noonOf(isoDay: string): Date {
 
 /** Number of the date's day on the phone's calendar, counted from 1 January 1970. */
 export const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
+
+/** Whole days since the last day of the year before: 1 January is the first. */
+export const dayOfYear = (now: Date) =>
+  Math.floor((now.getTime() - new Date(now.getFullYear(), 0, 0).getTime()) / DAY_MS);

@@ -1,7 +1,6 @@
-import { DAY_MS } from "@/constants/time";
 import { ISTIGHFAR_TEXTS } from "@/data/adhkar/istighfar";
 import { QIYAM_HADITH, QIYAM_INSTRUCTIONS } from "@/data/night-prayer";
-import { isoToday, noonOf } from "@/lib/calendar/dates";
+import { dayOfYear, isoToday, noonOf } from "@/lib/calendar/dates";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { loadCalcMethod } from "@/lib/prayer/methods";
 import { minutesOfClock } from "@/lib/prayer/next-prayer";
@@ -67,9 +66,6 @@ async function remindOfIstighfar({ istighfar: { hour, minute } }: IslamicReminde
   };
   return tryReminder("istighfar_reminder", reminder, "istighfar reminder");
 }
-
-/** 1 January is the first. */
-const dayOfYear = (now: Date) => Math.floor((now.getTime() - new Date(now.getFullYear(), 0, 0).getTime()) / DAY_MS);
 
 const MORNING: [Texts, Texts] = [
   ["Ochtend-adhkaar", "Morning Adhkaar", "أذكار الصباح"],

@@ -1,0 +1,35 @@
+import { tipsOfDay } from "./daily-tips";
+
+const hijri = (month: number, day: number) => ({ month, day, year: 1447, monthName: "", monthNameAR: "" });
+const idsOn = (day: string, date = hijri(5, 5), city = "") =>
+  tipsOfDay({ now: new Date(`${day}T12:00`), hijri: date, city }).map(({ id }) => id);
+
+test("an ordinary day has six tips, a Friday in winter on a white day fourteen", () => {
+  expect(idsOn("2026-04-07")).toHaveLength(6);
+  expect(idsOn("2026-01-02", hijri(7, 14), "Amsterdam")).toHaveLength(14);
+});
+
+test.each([
+  ["the feast after Ramadan, a Thursday in winter", "2026-01-08", hijri(10, 1)],
+  ["the feast of sacrifice, a Monday in winter", "2026-01-05", hijri(12, 10)],
+  ["a white day that follows it, a Thursday in winter", "2026-01-08", hijri(12, 13)],
+])("nothing asks to fast on %s", (_why, day, date) => {
+  expect(idsOn(day, date).filter((id) => id.includes("fast"))).toEqual([]);
+});
+
+test.each([
+  ["2026-01-01", ["parent_praise", "parent_play", "parent_duaa"]],
+  ["2026-01-13", ["parent_spouse", "parent_listen", "parent_praise"]],
+  ["2028-12-31", ["parent_play", "parent_duaa", "parent_teach"]],
+])("on %s three parenting tips are due, and after the last comes the first", (day, expected) => {
+  expect(idsOn(day).filter((id) => id.startsWith("parent"))).toEqual(expected);
+});
+
+test.each([
+  ["2026-02-28", ["season_short_fast", "season_long_night"]],
+  ["2026-03-01", []],
+  ["2026-08-31", ["season_long_day"]],
+  ["2026-12-01", ["season_short_fast", "season_long_night"]],
+])("the season changes with the month: %s", (day, expected) => {
+  expect(idsOn(day).filter((id) => id.startsWith("season"))).toEqual(expected);
+});
