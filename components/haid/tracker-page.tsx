@@ -14,6 +14,7 @@ import { InSight } from "./in-sight";
 import { MonthCard } from "./month-card";
 import { PredictionsCard } from "./predictions-card";
 import { PurityQuestion } from "./purity-question";
+import { RulingsReference } from "./rulings-reference";
 import { SettingsCard } from "./settings-card";
 
 type Props = {
@@ -99,6 +100,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         onSelect={setSelected}
       />
       <PredictionsCard tracker={tracker} texts={texts} />
+      <RulingsReference />
     </ScreenScroll>
   );
 }

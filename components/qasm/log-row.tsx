@@ -1,0 +1,36 @@
+import { Glyph } from "@/components/ui/glyph";
+import { IconButton } from "@/components/ui/icon-button";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+
+type Props = { name: string; date: string; gifted?: boolean; onDelete: () => void };
+
+/** A night or a draw that was noted. */
+export function LogRow({ name, date, gifted = false, onDelete }: Props) {
+  const { tx } = useTexts();
+  const { warning } = useReadableColors();
+  return (
+    <Row gap={8}>
+      <Text style={{ flex: 1 }}>{name}</Text>
+      {gifted && <Glyph name="card-giftcard" size={18} color={warning} label={tx("Geschonken", "Gifted", "موهوبة")} />}
+      <Text size="small" tone="muted">
+        {date}
+      </Text>
+      <IconButton
+        glyph="delete-outline"
+        tone="muted"
+        label={`${tx("Verwijderen", "Delete", "حذف")}: ${name}, ${date}`}
+        onPress={onDelete}
+      />
+    </Row>
+  );
+}
+
+/** The last entries of a log with their places in it, newest first. */
+export const latest = <T,>(log: readonly T[], count: number) =>
+  log
+    .map((entry, index) => ({ entry, index }))
+    .slice(-count)
+    .reverse();
