@@ -25,12 +25,15 @@ beforeEach(() => {
   clearPopups();
 });
 
-test("two at once come up one after the other", () => {
+test("two at once come up one after the other, and each only once", () => {
   show("dhuhr");
   show("adhkar");
+  show("dhuhr");
   expect(shown()).toBe("dhuhr");
   dismissCurrent();
   expect([shown(), after(HALF_SECOND)]).toEqual([null, "adhkar"]);
+  dismissCurrent();
+  expect(after(1)).toBeNull();
 });
 
 test("whoever asks for it is reminded after ten minutes, then every fifteen, until they say yes", () => {

@@ -33,7 +33,10 @@ let newestFollowUp: ReturnType<typeof setTimeout> | undefined;
 
 export function showNotification(notification: PopupNotification, isFollowUp = false) {
   const popup = { notification, isFollowUp };
-  if (currentPopup.get()) queue.push(popup);
+  const current = currentPopup.get();
+  // Whoever taps what has just come up as a card needs no second one.
+  if ([current, ...queue].some((other) => other?.notification.id === notification.id)) return;
+  if (current) queue.push(popup);
   else currentPopup.set(popup);
 }
 

@@ -26,6 +26,20 @@ test("calls each prayer at the place's own time less the chosen minutes, on the 
   }
 });
 
+test("each day of the week has its calls when the clocks change, and they follow the new time", async () => {
+  await startPhone(new Date("2026-10-24T12:00:00+02:00"));
+  await scheduleAllNotifications("nl");
+  expect(callsTo("asr").map((time) => time.slice(8, 13))).toEqual([
+    "24 15",
+    "25 14",
+    "26 14",
+    "27 14",
+    "28 14",
+    "29 14",
+    "30 14",
+  ]);
+});
+
 test("what is to come of the evening before is still called after midnight", async () => {
   await startPhone(SUMMER_NIGHT);
   await scheduleAllNotifications("nl");
