@@ -5,7 +5,7 @@ import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import type { Child } from "@/lib/app-state/types";
-import { calendarAge, programmePlace } from "@/lib/children/age";
+import { calendarAge, programmePlace, yearKeyText } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -54,7 +54,7 @@ function FullFacts({ child }: { child: Child }) {
             value={dig(
               tx(
                 `${place.yearKey} — Week ${place.week}`,
-                `${place.yearKey.replace("Jaar", "Year")} — Week ${place.week}`,
+                `${yearKeyText(place.yearKey, "en")} — Week ${place.week}`,
                 `${place.yearKey.replace("Jaar ", "")} — الأسبوع ${place.week}`,
               ),
             )}

@@ -16,10 +16,10 @@ type Props = { sharing: Sharing; isSignedIn: boolean; dimmed: boolean };
 export function SharePeople({ sharing, isSignedIn, dimmed }: Props) {
   const { tx } = useTexts();
   const { primary } = useReadableColors();
-  const { data: coParents = [] } = trpc.links.coParents.useQuery(undefined, { enabled: isSignedIn });
+  const { data: coParents = [], isLoading } = trpc.links.coParents.useQuery(undefined, { enabled: isSignedIn });
   const people = (useStored(NETWORK_KEY, parseNetwork) ?? []).filter(({ category }) => category !== "parents");
   const isSending = sharing.isRunning("coParent");
-  const isAlone = coParents.length === 0 && people.length === 0;
+  const isAlone = !isLoading && coParents.length === 0 && people.length === 0;
 
   const tellAlone = () =>
     showAlert(
@@ -49,7 +49,7 @@ export function SharePeople({ sharing, isSignedIn, dimmed }: Props) {
           emoji={role === "mother" ? "🧕" : "🧔"}
           title={name || (role === "mother" ? tx("Moeder", "Mother", "الأم") : tx("Vader", "Father", "الأب"))}
           disabled={isSending}
-          trailing={isSending ? <ActivityIndicator color={primary} /> : <Glyph name="send" size={20} color={primary} />}
+          trailing={isSending ? <ActivityIndicator color={primary} /> : <SendSign />}
           onPress={() => sharing.handleShareWithPartner(id)}
         />
       ))}
@@ -58,10 +58,16 @@ export function SharePeople({ sharing, isSignedIn, dimmed }: Props) {
           key={person.id}
           glyph={person.category === "doctors" ? "nightlight-round" : "menu-book"}
           title={person.name}
-          trailing={<Glyph name="send" size={20} color={primary} />}
+          trailing={<SendSign />}
           onPress={() => sharing.handleShareWithContact(person)}
         />
       ))}
     </Card>
   );
+}
+
+function SendSign() {
+  const { isRTL } = useTexts();
+  const { primary } = useReadableColors();
+  return <Glyph name="send" size={20} color={primary} style={isRTL && { transform: [{ scaleX: -1 }] }} />;
 }

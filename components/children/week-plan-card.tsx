@@ -5,14 +5,15 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import type { Child } from "@/lib/app-state/types";
-import { programmePlace } from "@/lib/children/age";
+import { programmePlace, yearKeyText } from "@/lib/children/age";
 import { childRoutes } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** What the child's week plan is, and the way to it. */
 export function WeekPlanCard({ child }: { child: Child }) {
-  const { tx, dig } = useTexts();
-  const yearKey = programmePlace(child.birthDate)?.yearKey ?? tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف");
+  const { tx, dig, language } = useTexts();
+  const place = programmePlace(child.birthDate);
+  const year = place ? yearKeyText(place.yearKey, language) : tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف");
   const phases = [
     [tx("Tasfiyah", "Tasfiyah", "التصفية"), tx("verstand vormen", "forming the mind", "تصفية العقل")],
     [tx("Tazkiyah", "Tazkiyah", "التزكية"), tx("hart vormen", "forming the heart", "تزكية القلب")],
@@ -20,7 +21,7 @@ export function WeekPlanCard({ child }: { child: Child }) {
   ];
   return (
     <Card>
-      <Text size="heading">{`${tx("Weekplan", "Week plan", "الخطة الأسبوعية")} — ${dig(yearKey)}`}</Text>
+      <Text size="heading">{`${tx("Weekplan", "Week plan", "الخطة الأسبوعية")} — ${dig(year)}`}</Text>
       <Text tone="muted">
         {tx(
           "Het weekplan voor uw kind wordt gegenereerd op basis van de leeftijd en het opvoedingsprogramma. Elke week bevat doelen in drie fasen:",

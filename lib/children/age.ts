@@ -1,4 +1,5 @@
 import { DAY_MS } from "@/constants/time";
+import { tx } from "@/lib/i18n/tx";
 
 const WEEK_MS = 7 * DAY_MS;
 const WEEKS_PER_YEAR = 52;
@@ -21,6 +22,10 @@ export function calculateAgeInWeeks(birthDate: string, at: Date = new Date()): A
 
 /** The programme's name for a year of life: "Jaar -1" (before birth) to "Jaar 18". */
 export const getYearKey = (years: number): string => `Jaar ${Math.min(18, Math.max(-1, years))}`;
+
+/** The same for the reader: "Year 5". */
+export const yearKeyText = (yearKey: string, language: string): string =>
+  yearKey.replace("Jaar", tx(language, "Jaar", "Year", "السنة"));
 
 /** 1 to 52, for the counts of one `calculateAgeInWeeks`. */
 export const getWeekInYear = (totalWeeks: number, years: number): number => totalWeeks - WEEKS_PER_YEAR * years + 1;
