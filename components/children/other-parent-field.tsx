@@ -24,13 +24,14 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
   const isKnown = child?.motherId != null;
 
   if (tier === "single" || isKnown) {
-    const fallback = chosen
+    const isSpouse = chosen && tier === "single";
+    const unnamed = isSpouse
       ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة")
       : child?.motherName || tx("Moeder", "Mother", "الأم");
     return (
       <LabelledField label={label}>
         <Row wrap gap={8}>
-          <StatusBadge tone="primary" title={chosen?.name || fallback} />
+          <StatusBadge tone="primary" title={chosen?.name || unnamed} />
           {tier !== "single" && (
             <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
               {tx("Moeder vastgelegd", "Mother is fixed", "الأم محدَّدة ولا تتغيّر")}

@@ -142,7 +142,9 @@ export function useAdvisorChat() {
     setChat({
       stage: "ready",
       subject:
-        childId && childName ? { id: childId, name: childName, age: child ? getChildAge(child) : childAge } : null,
+        childId && childName
+          ? { id: child?.id ?? childId, name: childName, age: child ? getChildAge(child) : childAge }
+          : null,
       consultationType,
       // Ticks hang on a message's id, and some talks were saved without any.
       messages: messages.map((message, place) => ({ ...message, id: message.id ?? `${entry.id}_${place}` })),

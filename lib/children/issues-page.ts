@@ -48,6 +48,7 @@ h3 { margin: 0 0 4px; font-size: 13px; }
 p { margin: 0; overflow-wrap: anywhere; }
 article { margin: 20px 0; padding: 16px; border: 1px solid #d1d5db; border-radius: 10px; break-inside: avoid; page-break-inside: avoid; }
 section { margin-top: 12px; padding: 0 12px; border-${start}: 4px solid #c4a35a; }
+section p { unicode-bidi: plaintext; }
 section.plan { border-${start}-color: #16a34a; }
 .summary { margin: 16px 0; padding: 10px 14px; border-radius: 10px; background: #f0fdf4; }
 .date, footer { color: #6b7280; font-size: 12px; }

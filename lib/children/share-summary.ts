@@ -109,7 +109,7 @@ export function summaryPage(summary: ChildSummary): string {
 <style>
 body { margin: 0; padding: 20px; direction: ${direction}; font: 14px/1.8 Arial, sans-serif; }
 h1 { padding-bottom: 8px; border-bottom: 2px solid #1B4332; color: #1B4332; font-size: 20px; }
-pre { white-space: pre-wrap; overflow-wrap: anywhere; font-family: inherit; }
+pre { white-space: pre-wrap; overflow-wrap: anywhere; font-family: inherit; unicode-bidi: plaintext; }
 </style>
 </head>
 <body>
