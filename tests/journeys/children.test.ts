@@ -51,3 +51,27 @@ test("a father of two wives adds a daughter, whatever letters her name holds, an
   await restartApp(page);
   await see(page, NAME);
 });
+
+test("what a mother ticks of a plan is ticked wherever the plan stands", async () => {
+  const app = await startApp();
+  const page = await openPhone(app, "/child/maryam_20180902", { account: "mother@veltari.test", language: "en" });
+  await press(page, "+ Report new issue");
+  await page.getByLabel("Describe the problem").fill("She is too shy to speak in class");
+  await press(page, "Next");
+  const talk = { "Since when": "This summer", "What usually": "The teacher asks", "What do you do": "I comfort her" };
+  for (const [question, answer] of Object.entries(talk)) {
+    await page.getByLabel(new RegExp(`^${question}`)).fill(answer);
+    await press(page, "Next");
+  }
+  await press(page, "Treatment plan");
+  await press(page, "Close");
+  await press(page, /^Solution: She is too shy/);
+  await press(page, /^Parent tasks/);
+  await page.getByRole("checkbox").first().click();
+  await see(page, "1/8 completed");
+
+  await page.evaluate(() => history.replaceState(null, "", "/treatments"));
+  await restartApp(page);
+  await see(page, "She is too shy to speak in class");
+  await see(page, "1/8 completed");
+});
