@@ -53,13 +53,13 @@ function Head({ title, glyph, color, fill }: { title: string; glyph: GlyphName; 
 }
 
 function TipRow({ tip, done, onToggle }: { tip: DailyTip; done: boolean; onToggle: () => void }) {
-  const { tx } = useTexts();
+  const { tx, isRTL } = useTexts();
   const { backgroundColor } = useSurface({ tone: "success" });
   return (
     <View style={[styles.tip, done && { backgroundColor }]}>
       <CheckRow title={tx(...tip.title)} hint={tx(...tip.detail)} checked={done} strike onChange={onToggle} />
       {tip.evidence && (
-        <Text size="small" tone="muted" style={styles.evidence}>
+        <Text size="small" tone="muted" style={[styles.evidence, !isRTL && { fontStyle: "italic" }]}>
           {tx(...tip.evidence)}
         </Text>
       )}
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   card: { padding: 0, gap: 0, overflow: "hidden" },
   head: { paddingHorizontal: 16, paddingVertical: 10 },
   tip: { paddingHorizontal: 16, paddingVertical: 4 },
-  evidence: { fontStyle: "italic", paddingBottom: 10 },
+  evidence: { paddingBottom: 10 },
 });
