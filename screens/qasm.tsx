@@ -13,6 +13,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useOnlyFor } from "@/lib/navigation/use-only-for";
 import { resetQasm } from "@/lib/qasm/rotation";
@@ -72,7 +73,7 @@ function ResetButton({ onPress }: { onPress: () => void }) {
   return (
     <Button
       kind="danger"
-      title={tx("القَسْم volledig resetten", "Reset the قَسْم completely", "إعادة ضبط القَسْم بالكامل")}
+      title={tx(leftToRight("القَسْم volledig resetten"), "Reset the قَسْم completely", "إعادة ضبط القَسْم بالكامل")}
       onPress={onPress}
     />
   );

@@ -16,6 +16,7 @@ import { notesOn, type Tracker } from "@/lib/haid/tracker";
 import type { NotedDay } from "@/lib/haid/use-cycle-changes";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useStatusLetters } from "./status-colors";
+import { usePlainDate } from "./use-plain-date";
 
 type Props = {
   date: string;
@@ -32,6 +33,7 @@ type Props = {
 /** A day: what it is, what she notes of it, and what holds on it. */
 export function DayCard({ date, today, record, tracker, texts, onPick, onNote, onClear }: Props) {
   const { tx } = useTexts();
+  const plain = usePlainDate();
   const day = tracker.dayOf(date);
   return (
     <Card>
@@ -46,7 +48,7 @@ export function DayCard({ date, today, record, tracker, texts, onPick, onNote, o
         onChange={onPick}
       />
       <Text size="small" tone="muted">
-        {`${tx("Registreren voor", "Log for", "تسجيل ليوم")} ${date}`}
+        {`${tx("Registreren voor", "Log for", "تسجيل ليوم")} ${plain(date)}`}
       </Text>
       <LogButtons date={date} record={record} texts={texts} onNote={onNote} />
       {record && <TextLink tone="error" title={tx("Wissen", "Clear", "مسح")} onPress={() => onClear(date)} />}
@@ -58,7 +60,8 @@ export function DayCard({ date, today, record, tracker, texts, onPick, onNote, o
 function DayTitle({ day, isToday, texts }: { day: DayClassification; isToday: boolean; texts: HaidText }) {
   const { tx } = useTexts();
   const { ofStatus } = useStatusLetters();
-  const name = isToday ? tx("Vandaag", "Today", "اليوم") : day.date;
+  const plain = usePlainDate();
+  const name = isToday ? tx("Vandaag", "Today", "اليوم") : plain(day.date);
   const place = day.runDay ? ` (${tx("dag", "day", "اليوم")} ${day.runDay})` : "";
   return (
     <Text size="title" style={{ color: ofStatus(day.status) }}>

@@ -1,29 +1,31 @@
 import { Text } from "@/components/ui/text";
 import type { CycleOutlook } from "@/lib/haid/outlook";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { usePlainDate } from "./use-plain-date";
 
 /** When purity, the next period and the fertile days are expected: a line for each that can be told. */
 export function ExpectedDates({ outlook: { prediction, isForecast } }: { outlook: CycleOutlook }) {
   const { tx } = useTexts();
+  const plain = usePlainDate();
   const { expectedPurity, nextStart, fertile } = prediction;
   return (
     <>
       {expectedPurity && (
         <Text>
           {tx("Verwachte reinheid: ", "Expected purity: ", "الطهر المتوقَّع: ")}
-          {expectedPurity}
+          {plain(expectedPurity)}
         </Text>
       )}
       {isForecast && nextStart && (
         <Text>
           {tx("Volgende menstruatie: ", "Next period: ", "الحيضة القادمة: ")}
-          {nextStart}
+          {plain(nextStart)}
         </Text>
       )}
       {isForecast && fertile && (
         <Text>
           {tx("Vruchtbare dagen: ", "Fertile days: ", "أيام الخصوبة: ")}
-          {fertile.join(" — ")}
+          {fertile.map(plain).join(" — ")}
         </Text>
       )}
     </>

@@ -17,7 +17,7 @@ export function PhaseBar({ phases, cycleLength, markedDay }: Props) {
   const phaseColor = phaseColors(colors);
   return (
     <View>
-      <Row gap={0} style={styles.bar}>
+      <Row gap={0} style={[styles.bar, { backgroundColor: colors.border }]}>
         {phases.map(({ key, days }) => (
           <View key={key} style={{ flex: days, height: HEIGHT, backgroundColor: phaseColor[key] }} />
         ))}

@@ -6,6 +6,7 @@ import { Chip } from "@/components/ui/chip";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { formatAmount, readAmount } from "@/lib/qasm/amounts";
 import { addExpense, expenseTotalsByWife } from "@/lib/qasm/rotation";
@@ -40,7 +41,9 @@ export function ExpensesCard({ rotation, nameOf, act }: RotationProps) {
   ];
   return (
     <Card>
-      <Text size="heading">{tx("Nafaqa-overzicht (optioneel)", "نفقة log (optional)", "سجلّ النفقة (اختياري)")}</Text>
+      <Text size="heading">
+        {tx("Nafaqa-overzicht (optioneel)", leftToRight("نفقة log (optional)"), "سجلّ النفقة (اختياري)")}
+      </Text>
       <Row wrap gap={8}>
         {wives.map(({ id, name }) => (
           <Chip key={id} role="radio" title={name} selected={id === wifeId} onPress={() => setWifeId(id)} />

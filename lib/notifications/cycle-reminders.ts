@@ -86,5 +86,5 @@ async function remind(type: NotificationKind, day: string, language: Language) {
     body: tx(language, "Open de app voor details.", "Open the app for details.", "افتحي التطبيق للتفاصيل."),
     at: { date },
   };
-  await tryReminder(type, reminder, "cycle reminder");
+  await tryReminder(type, reminder, "reminder");
 }
