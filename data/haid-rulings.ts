@@ -5,6 +5,7 @@ const HABIT =
 const BLACK =
   "«إِذَا كَانَ دَمُ الْحَيْضِ فَإِنَّهُ دَمٌ أَسْوَدُ يُعْرَفُ فَإِذَا كَانَ ذَلِكَ فَأَمْسِكِي عَنِ الصَّلاَةِ فَإِذَا كَانَ الآخَرُ فَتَوَضَّئِي وَصَلِّي» [سنن أبي داود: ٣٠٤]";
 const SIX_SEVEN = "«فَتَحَيَّضِي سِتَّةَ أَيَّامٍ أَوْ سَبْعَةَ أَيَّامٍ فِي عِلْمِ اللَّهِ ثُمَّ اغْتَسِلِي» [سنن أبي داود: ٢٨٧]";
+const COMBINE = "«وَتَجْمَعِينَ بَيْنَ الصَّلاَتَيْنِ» [سنن أبي داود: ٢٨٧]";
 const YELLOW = "«كُنَّا لاَ نَعُدُّ الْكُدْرَةَ وَالصُّفْرَةَ شَيْئًا» [صحيح البخاري: ٣٢٦]";
 const YELLOW_AFTER = "«كُنَّا لاَ نَعُدُّ الْكُدْرَةَ وَالصُّفْرَةَ بَعْدَ الطُّهْرِ شَيْئًا» [سنن أبي داود: ٣٠٧]";
 const FORTY =
@@ -30,17 +31,17 @@ export const HAID_RULINGS: readonly { title: InThree; body: InThree }[] = [
     title: { ar: "التعريفات", nl: "Definities", en: "Definitions" },
     body: {
       nl: `- **Haid** (menstruatie): het bloed dat een gezonde vrouw op vaste tijden verliest.
-- **Istihaadah**: bloed dat geen menstruatie is. De Profeet ﷺ zei dat het uit een ader komt: ${VEIN}.
+- **Istihaadah**: bloed dat geen menstruatie is. De Profeet ﷺ zei dat het uit een ader komt: ${VEIN}
 - **Nifaas**: het bloed rond en na een bevalling.
 - **Tuhr**: de reinheid tussen twee bloedingen.
 - **Safraa en kudrah**: gele of bruine afscheiding.${END}`,
       en: `- **Haid** (menses): the blood that a healthy woman sheds at regular times.
-- **Istihaadah**: blood that isn't menses. The Prophet ﷺ said that it comes from a vein: ${VEIN}.
+- **Istihaadah**: blood that isn't menses. The Prophet ﷺ said that it comes from a vein: ${VEIN}
 - **Nifaas**: the blood around and after a birth.
 - **Tuhr**: the purity between two bleedings.
 - **Safraa and kudrah**: yellow or brown discharge.${END}`,
       ar: `- **الحيض**: دم يخرج من المرأة في صحّتها في أوقات معتادة.
-- **الاستحاضة**: دم ليس بحيض، وقد بيّن النبي ﷺ أنه عرق: ${VEIN}.
+- **الاستحاضة**: دم ليس بحيض، وقد بيّن النبي ﷺ أنه عرق: ${VEIN}
 - **النفاس**: الدم الخارج مع الولادة وبعدها.
 - **الطُّهر**: النقاء بين دمين.
 - **الصُّفرة والكُدرة**: إفراز أصفر أو بنّيّ.${END}`,
@@ -81,15 +82,15 @@ When she has a habit and can tell the blood apart as well, the habit goes first.
     body: {
       nl: `- **Het teken**: witte afscheiding, of volledige droogte.
 - **Geel of bruin na de reinheid**: dat telt niet. ${YELLOW_AFTER}
-- **Geel of bruin binnen de dagen van de gewoonte**: de app rekent ook dat niet als menstruatie, naar de algemene woorden van Umm 'Atiyyah: ${YELLOW}. Veel geleerden rekenen het dan wel mee; volgt u hen, noteer die dag dan als bloed.
+- **Geel of bruin binnen de dagen van de gewoonte**: de app rekent ook dat niet als menstruatie. Veel geleerden doen dat wel; volgt u hen, noteer die dag dan als bloed. De app gaat uit van de algemene woorden van Umm 'Atiyyah: ${YELLOW}
 - **Onderbroken bloed**: één dag zonder bloed tussen twee dagen met bloed hoort bij de bloeding. Blijft het bloed langer weg, dan is zij rein: zij verricht de ghusl en bidt.${END}`,
       en: `- **The sign**: white discharge, or complete dryness.
 - **Yellow or brown after purity**: that counts for nothing. ${YELLOW_AFTER}
-- **Yellow or brown within the days of the habit**: the app doesn't count that as menses either, by the general words of Umm 'Atiyyah: ${YELLOW}. Many scholars do count it then; if you follow them, note that day as blood.
+- **Yellow or brown within the days of the habit**: the app doesn't count that as menses either. Many scholars do; if you follow them, note that day as blood. The app goes by the general words of Umm 'Atiyyah: ${YELLOW}
 - **Blood that comes and goes**: one day without blood between two days with blood belongs to the bleeding. When the blood stays away longer, she is pure: she performs the ghusl and prays.${END}`,
       ar: `- **العلامة**: القَصَّة البيضاء، أو الجفاف التامّ.
 - **الصُّفرة والكُدرة بعد الطُّهر**: لا تُعدّ شيئًا. ${YELLOW_AFTER}
-- **الصُّفرة والكُدرة في أيام العادة**: لا يعدّها التطبيق حيضًا كذلك، أخذًا بعموم قول أمّ عطيّة: ${YELLOW}. وكثير من أهل العلم يعدّونها حينئذ حيضًا، فإن أخذتِ بقولهم فسجّلي ذلك اليوم دمًا.
+- **الصُّفرة والكُدرة في أيام العادة**: لا يعدّها التطبيق حيضًا كذلك. وكثير من أهل العلم يعدّونها حينئذ حيضًا، فإن أخذتِ بقولهم فسجّلي ذلك اليوم دمًا. ويأخذ التطبيق بعموم قول أمّ عطيّة: ${YELLOW}
 - **الدم المتقطّع**: يوم واحد بلا دم بين يومي دم تابع للدم. فإن انقطع أكثر من ذلك فهي طاهر تغتسل وتصلّي.${END}`,
     },
   },
@@ -108,13 +109,15 @@ When she has a habit and can tell the blood apart as well, the habit goes first.
 - **Scheiden tijdens de menstruatie**: Ibn 'Umar moest zijn vrouw terugnemen. ${DIVORCE}
 
 ### (ب) Wat toegestaan blijft
-Qur'aan reciteren, de mushaf aanraken, in de moskee verblijven, dhikr en du'aa. De Profeet ﷺ verbood 'Aa'ishah tijdens de hadj alleen de rondgang, en zei toen zij hem een mat uit de moskee moest aangeven: ${HAND}. Over de mushaf en de moskee verschillen de geleerden van mening; dit is de mening die de app volgt.
+Qur'aan reciteren, de mushaf aanraken, in de moskee verblijven, dhikr en du'aa. Over de mushaf en de moskee verschillen de geleerden van mening; dit is de mening die de app volgt.
+
+De Profeet ﷺ verbood 'Aa'ishah tijdens de hadj alleen de rondgang, en zei toen zij hem een mat uit de moskee moest aangeven: ${HAND}
 
 ### (ج) Gemeenschap nadat het bloed is gestopt
 Eerst de ghusl. ${PURIFIED}
 
 ### (د) Gemeenschap tijdens de menstruatie
-Wie dat deed, toont berouw. De overlevering noemt een liefdadigheid: ${EXPIATION}.
+Wie dat deed, toont berouw. De overlevering noemt een liefdadigheid: ${EXPIATION}
 
 ### (هـ) Bloed of reinheid binnen de tijd van een gebed
 Begon het bloed voordat zij het gebed van dat tijdstip had verricht, dan haalt zij dat gebed na de reinheid in. Wordt zij rein terwijl er nog tijd is voor één rak'ah, dan verricht zij de ghusl en bidt zij dat gebed, alleen dat. ${RAKAH}
@@ -129,13 +132,15 @@ Is zij vóór fajr rein, dan vast zij die dag, ook als zij de ghusl pas na fajr 
 - **Divorce during menses**: Ibn 'Umar had to take his wife back. ${DIVORCE}
 
 ### (ب) What stays permitted
-Reciting the Qur'aan, touching the mushaf, staying in the mosque, dhikr and du'aa. During the pilgrimage the Prophet ﷺ forbade 'Aa'ishah only the walk around the Ka'bah, and when she was to hand him a mat from the mosque he said: ${HAND}. Scholars differ about the mushaf and the mosque; this is the view that the app follows.
+Reciting the Qur'aan, touching the mushaf, staying in the mosque, dhikr and du'aa. Scholars differ about the mushaf and the mosque; this is the view that the app follows.
+
+During the pilgrimage the Prophet ﷺ forbade 'Aa'ishah only the walk around the Ka'bah, and when she was to hand him a mat from the mosque he said: ${HAND}
 
 ### (ج) Intercourse after the blood has stopped
 First the ghusl. ${PURIFIED}
 
 ### (د) Intercourse during menses
-Whoever did so repents. The narration mentions a charity: ${EXPIATION}.
+Whoever did so repents. The narration mentions a charity: ${EXPIATION}
 
 ### (هـ) Blood or purity within the time of a prayer
 When the blood began before she had prayed the prayer of that time, she makes that prayer up after purity. When she becomes pure while there is time left for one rak'ah, she performs the ghusl and prays that prayer, only that one. ${RAKAH}
@@ -150,13 +155,15 @@ When she is pure before fajr she fasts that day, even if she performs the ghusl 
 - **الطلاق في الحيض**: أُمر ابن عمر بمراجعة امرأته. ${DIVORCE}
 
 ### (ب) ما يبقى مباحًا
-قراءة القرآن، ومسّ المصحف، والمكث في المسجد، والذكر والدعاء. فلم ينهَ النبي ﷺ عائشة في الحجّ إلا عن الطواف، وقال لها حين أمرها أن تناوله الخُمرة من المسجد: ${HAND}. وفي مسّ المصحف والمكث في المسجد خلاف بين أهل العلم، وهذا القول هو الذي يأخذ به التطبيق.
+قراءة القرآن، ومسّ المصحف، والمكث في المسجد، والذكر والدعاء. وفي مسّ المصحف والمكث في المسجد خلاف بين أهل العلم، وهذا القول هو الذي يأخذ به التطبيق.
+
+ولم ينهَ النبي ﷺ عائشة في الحجّ إلا عن الطواف، وقال لها حين أمرها أن تناوله الخُمرة من المسجد: ${HAND}
 
 ### (ج) الجماع بعد انقطاع الدم
 لا يكون إلا بعد الغسل. ${PURIFIED}
 
 ### (د) الجماع في الحيض
-على من فعله التوبة، وقد ورد فيه التصدّق: ${EXPIATION}.
+على من فعله التوبة، وقد ورد فيه التصدّق: ${EXPIATION}
 
 ### (هـ) نزول الدم أو الطُّهر في وقت الصلاة
 إن نزل الدم قبل أن تصلّي صلاة الوقت قضتها بعد الطُّهر. وإن طهرت وقد بقي من الوقت قدر ركعة اغتسلت وصلّت تلك الصلاة وحدها. ${RAKAH}
@@ -168,15 +175,15 @@ When she is pure before fajr she fasts that day, even if she performs the ghusl 
   {
     title: { ar: "النفاس والإسقاط", nl: "Bevalling en miskraam", en: "Birth and Miscarriage" },
     body: {
-      nl: `- **Duur**: hoogstens veertig dagen. ${FORTY} Stopt het bloed eerder, dan is zij eerder rein.
+      nl: `- **Duur**: hoogstens veertig dagen; stopt het bloed eerder, dan is zij eerder rein. ${FORTY}
 - **Vóór de bevalling**: bloed in de laatste drie dagen hoort bij de nifaas. Eerder bloedverlies tijdens de zwangerschap rekent de app als istihaadah.
 - **Na de veertig dagen**: het bloed is istihaadah, tenzij het op de tijd van haar menstruatie valt.
 - **Miskraam**: vanaf 120 dagen zwangerschap geldt die als een bevalling. Daarvóór is het bloed istihaadah.${END}`,
-      en: `- **Length**: forty days at most. ${FORTY} When the blood stops earlier, she is pure earlier.
+      en: `- **Length**: forty days at most; when the blood stops earlier, she is pure earlier. ${FORTY}
 - **Before the birth**: blood in the last three days belongs to nifaas. The app counts earlier bleeding in pregnancy as istihaadah.
 - **After the forty days**: the blood is istihaadah, unless it falls at the time of her menses.
 - **Miscarriage**: from 120 days of pregnancy it counts as a birth. Before that the blood is istihaadah.${END}`,
-      ar: `- **المدّة**: أكثره أربعون يومًا. ${FORTY} فإن انقطع الدم قبلها طهرت.
+      ar: `- **المدّة**: أكثره أربعون يومًا، فإن انقطع الدم قبلها طهرت. ${FORTY}
 - **قبل الولادة**: الدم في الأيام الثلاثة الأخيرة من النفاس، وما قبله في الحمل يعدّه التطبيق استحاضة.
 - **بعد الأربعين**: الدم استحاضة، إلا إن وافق وقت حيضها.
 - **الإسقاط**: إن كان بعد 120 يومًا من الحمل فحكمه حكم الولادة، وقبلها الدم استحاضة.${END}`,
@@ -187,13 +194,13 @@ When she is pure before fajr she fasts that day, even if she performs the ghusl 
     body: {
       nl: `Zij bidt en vast zoals anders. Na de dagen van haar menstruatie verricht zij eenmaal de ghusl; daarna verricht zij voor elk verplicht gebed de wudoe'. ${BLACK}
 
-Twee gebeden mag zij samenvoegen. [سنن أبي داود: ٢٨٧]${END}`,
+Twee gebeden mag zij samenvoegen. ${COMBINE}${END}`,
       en: `She prays and fasts as always. After the days of her menses she performs the ghusl once; from then on she performs wudoo' for each obligatory prayer. ${BLACK}
 
-She may combine two prayers. [سنن أبي داود: ٢٨٧]${END}`,
+She may combine two prayers. ${COMBINE}${END}`,
       ar: `تصلّي وتصوم كغيرها. تغتسل مرّة بعد أيام حيضها، ثم تتوضّأ لكل فريضة. ${BLACK}
 
-ولها أن تجمع بين الصلاتين. [سنن أبي داود: ٢٨٧]${END}`,
+ولها أن تجمع بين الصلاتين. ${COMBINE}${END}`,
     },
   },
   {

@@ -1,7 +1,10 @@
+import { View } from "react-native";
+import { ArabicText } from "@/components/ui/arabic-text";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import { HAID_RULINGS } from "@/data/haid-rulings";
+import { LEFT_TO_RIGHT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** The rulings behind what the tracker says, to read up. */
@@ -14,8 +17,34 @@ export function RulingsReference() {
       />
       {HAID_RULINGS.map(({ title, body }) => (
         <ExpandableSection key={title.en} title={title[language]}>
-          <Text>{plainText(body[language])}</Text>
+          <View style={{ gap: 4 }}>
+            {plainText(body[language])
+              .split("\n")
+              .map((line, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a text's lines don't move
+                <Line key={place} text={line} />
+              ))}
+          </View>
         </ExpandableSection>
+      ))}
+    </>
+  );
+}
+
+/** A verse or hadith with its source. */
+const QUOTE = /\s*((?:«[^»]*»|﴿[^﴾]*﴾) \[[^\]]*\])/;
+
+/** What is quoted stands below the words that lead to it. */
+function Line({ text }: { text: string }) {
+  const { isRTL } = useTexts();
+  if (!text) return <View style={{ height: 8 }} />;
+  const [words, ...quotes] = text.split(QUOTE).filter(Boolean);
+  return (
+    <>
+      {/* A line that begins with an Arabic letter would run from right to left. */}
+      <Text>{isRTL ? words : LEFT_TO_RIGHT_MARK + words}</Text>
+      {quotes.map((quote) => (
+        <ArabicText key={quote}>{quote}</ArabicText>
       ))}
     </>
   );

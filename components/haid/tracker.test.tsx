@@ -1,7 +1,9 @@
 import { act, screen } from "@testing-library/react-native";
+import { HAID_RULINGS } from "@/data/haid-rulings";
 import { shownAlerts } from "@/platform/alert.web";
 import HaidScreen from "@/screens/haid";
 import { openScreen, press, settle, type } from "@/tests/screen";
+import { RulingsReference } from "./rulings-reference";
 
 const AT = "2026-03-05T12:00";
 const MOTHER = { account: "mother@veltari.test", language: "en", at: AT, route: "/haid" } as const;
@@ -122,4 +124,12 @@ test("a man is led to the family tab, and asks nothing", async () => {
   const phone = await openScreen(<HaidScreen />, { ...MOTHER, account: "father@veltari.test" });
   expect(phone.route()).toBe("/family");
   expect(sent(phone, "cycle.getMine")).toEqual([]);
+});
+
+test("every ruling can be read, with its proofs and without its marks", async () => {
+  await openScreen(<RulingsReference />, { ...MOTHER, language: "ar" });
+  for (const { title } of HAID_RULINGS) await press(title.ar);
+  const shown = screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(""));
+  expect(shown.filter((text) => /[«﴿].+[»﴾] \[.+: [٠-٩]+\]$/.test(text)).length).toBeGreaterThan(10);
+  expect(shown.join("\n")).not.toMatch(/undefined|\*\*|#|---/);
 });

@@ -7,6 +7,9 @@ export const rightToLeft = (text: string) => `\u2067${text}\u2069`;
 /** Makes the line that it begins run from right to left, where no letter does. */
 export const RIGHT_TO_LEFT_MARK = "\u200f";
 
+/** Makes the line that it begins run from left to right, whatever letter follows. */
+export const LEFT_TO_RIGHT_MARK = "\u200e";
+
 /** Whether a text holds Arabic letters, so that it is read from the right. */
 export const isArabicText = (text: string) => /[\u0600-\u06FF]/.test(text);
 
