@@ -1,4 +1,5 @@
 import { Keyboard, View } from "react-native";
+import { FormattedLines } from "@/components/advisor/formatted-lines";
 import { ReportAiContent } from "@/components/advisor/report-ai-content";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
@@ -7,6 +8,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { adviceLines } from "@/lib/advice/formatted-text";
 import type { QuestionAndAnswer } from "@/lib/app-state/types";
 import { QUESTION_LIMIT } from "@/lib/consultation/consultation";
 import type { ConsultationOnScreen } from "@/lib/consultation/use-consultation";
@@ -187,7 +189,7 @@ function ResultStage({ consultation: { plan, resetAdvisor } }: Props) {
       {plan && (
         <>
           <DirectionOf text={plan}>
-            <Text selectable>{plan}</Text>
+            <FormattedLines lines={adviceLines(plan)} />
           </DirectionOf>
           <ReportAiContent content={plan} surface="child-treatment-plan" />
         </>

@@ -110,7 +110,7 @@ const CHANGED = [
 ] as const;
 
 const NOT_LINKED = [
-  "Het kind is nog niet gekoppeld, omdat de server niet bereikbaar is. Koppelen kan later ook via uw netwerk.",
-  "The child isn't linked yet, because the server can't be reached. You can also link it later from your network.",
-  "لم يتم ربط الطفل بعد لتعذّر الوصول إلى الخادم. يمكنك ربطه لاحقًا من شبكتك.",
+  "Het kind kon nog niet worden gekoppeld. Dat kan later ook via uw netwerk.",
+  "The child couldn't be linked yet. You can also do that later from your network.",
+  "تعذّر ربط الطفل الآن. يمكنك ربطه لاحقًا من شبكتك.",
 ] as const;

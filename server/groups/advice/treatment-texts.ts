@@ -21,8 +21,8 @@ Uw kind zoekt aandacht en houvast. Die komen nu vooral als het misgaat. Daarom b
 - Doe elke avond samen een korte duaa voor uw kinderen.
 
 ## Taken van het kind
-- Zeg de afspraak in eigen woorden na.
-- Kies zelf hoe u het goedmaakt als het toch misgaat.
+- Zeg de afspraak in je eigen woorden na.
+- Kies zelf hoe je het goedmaakt als het toch misgaat.
 - Vertel voor het slapen wat vandaag goed ging.
 
 ## Na een week
