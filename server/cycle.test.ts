@@ -58,7 +58,7 @@ test("settings that aren't given stay, and a wrong length changes nothing", asyn
   await mother.cycle.saveSettings.mutate({ habitLength: 6, pregnantSince: "2026-01-02", ghuslReminder: false });
   await mother.cycle.saveSettings.mutate({ pregnantSince: null });
   const settings = { habitLength: 6, pregnantSince: null, ghuslReminder: false };
-  for (const cycleLength of [0, -3, 27.5, 1e9]) {
+  for (const cycleLength of [0, -3, 27.5, 1e9, "soon" as unknown as number]) {
     const saved = mother.cycle.saveSettings.mutate({ habitLength: 5, cycleLength });
     await expect(saved).rejects.toThrow("Vul een heel aantal dagen in");
   }

@@ -102,11 +102,13 @@ test("an open run is asked about until three days past the habit", () => {
   expect(isAssumedBleedDay("haid", day(1), noted("B"))).toBe(false);
 });
 
-test("a length that is no positive whole number counts as unknown", () => {
+test("a length that can't be one counts as unknown", () => {
   const { settings } = cycleDataOf({
     enabled: true,
     settings: { habitLength: 0, cycleLength: -3, gestationDays: 1.5, ghuslReminder: null },
   });
   expect(settings).toEqual({ ...DEFAULT_SETTINGS, enabled: true });
+  // Dates so far away would leave the calendar.
+  expect(cycleDataOf({ settings: { cycleLength: 1e11 } }).settings.cycleLength).toBeUndefined();
   expect(cycleDataOf(null)).toEqual({ days: [], settings: DEFAULT_SETTINGS });
 });

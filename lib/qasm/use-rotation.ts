@@ -73,7 +73,7 @@ export function useRotation({ userId, wives, isSettled, isCurrent }: Options) {
   return {
     rotation,
     /** Confirmed wives of whom he hasn't said yet how to welcome them. */
-    newWives: rotation ? syncWivesFromPartners(rotation, wives).newWives : [],
+    newWives: rotation && isCurrent ? syncWivesFromPartners(rotation, wives).newWives : [],
     change,
     failed: loading === "failed",
     retry: () => setAttempt(attempt + 1),

@@ -25,8 +25,9 @@ function checkDate(account: Account, date: string | null | undefined) {
   if (date != null && !z.iso.date().safeParse(date).success) throw refuse(account, "noDate");
 }
 
-const length = z.number().nullish();
-const date = z.string().nullish();
+/** Whatever is sent: what is wrong with it is said in the account's language. */
+const length = z.custom<number | null>(() => true).optional();
+const date = z.custom<string | null>(() => true).optional();
 const settingsInput = z.strictObject({
   habitLength: length,
   cycleLength: length,
