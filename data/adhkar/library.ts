@@ -6,11 +6,13 @@ import { ISTIGHFAR_TEXTS } from "./istighfar";
 import { type AdhkarGroup, itemsOf } from "./items";
 import { MORNING_ADHKAR } from "./morning";
 import { PLACES } from "./places";
+import { PRAYER } from "./prayer";
 import { DUA_FOR_CHILDREN, IKHLAS_ADHKAR, KHUSHOO_ADHKAR, MURAQABA_ADHKAR } from "./short-lists";
 import { SLEEP_ADHKAR } from "./sleep";
 import { STATES } from "./states";
 import type { AdhkarCategory, AdhkarItem } from "./types";
 import { WAKING_ADHKAR } from "./waking";
+import { WORSHIP } from "./worship";
 
 /** What reminders and widgets also read stands in files of its own; the rest in a file for each group of categories. */
 const lists: Record<string, readonly AdhkarItem[]> = {
@@ -26,6 +28,8 @@ const lists: Record<string, readonly AdhkarItem[]> = {
 };
 
 const groups: AdhkarGroup = {
+  ...PRAYER,
+  ...WORSHIP,
   ...STATES,
   ...PLACES,
   ...DAILY_LIFE,

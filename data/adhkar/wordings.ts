@@ -161,3 +161,13 @@ export const LAST_SURAS = {
   translit:
     "Qul huwa-llaahu ahad, Allaahu-s-samad, lam yalid walam yoelad, walam yakun lahoe kufuwan ahad. Qul a3oedhu birabbi-l-falaq, min sharri maa khalaq, wamin sharri ghaasiqin idhaa waqab, wamin sharri-n-naffaathaati fi-l-3uqad, wamin sharri haasidin idhaa hasad. Qul a3oedhu birabbi-n-naas, maliki-n-naas, ilaahi-n-naas, min sharri-l-waswaasi-l-khannaas, alladhie yuwaswisu fie sudoeri-n-naas, mina-l-djinnati wa-n-naas",
 } satisfies AdhkarTexts;
+
+export const SALAAT_ON_THE_PROPHET = {
+  text: "«اللَّهُمَّ صَلِّ عَلَى مُحَمَّدٍ، وَعَلَى آلِ مُحَمَّدٍ، كَمَا صَلَّيْتَ عَلَى إِبْرَاهِيمَ وَعَلَى آلِ إِبْرَاهِيمَ، إِنَّكَ حَمِيدٌ مَجِيدٌ، اللَّهُمَّ بَارِكْ عَلَى مُحَمَّدٍ، وَعَلَى آلِ مُحَمَّدٍ، كَمَا بَارَكْتَ عَلَى إِبْرَاهِيمَ، وَعَلَى آلِ إِبْرَاهِيمَ، إِنَّكَ حَمِيدٌ مَجِيدٌ» [صحيح البخاري، كتاب أحاديث الأنبياء]",
+  textNL:
+    "O Allaah, zegen Moehammad en de familie van Moehammad, zoals U Ibraahiem en de familie van Ibraahiem hebt gezegend. U bent de Lofwaardige, de Glorierijke. O Allaah, schenk zegeningen aan Moehammad en de familie van Moehammad, zoals U zegeningen hebt geschonken aan Ibraahiem en de familie van Ibraahiem. U bent de Lofwaardige, de Glorierijke.",
+  textEN:
+    "O Allaah, send blessings upon Muhammad and the family of Muhammad, as You sent blessings upon Ibraaheem and the family of Ibraaheem. You are Praiseworthy, Glorious. O Allaah, bless Muhammad and the family of Muhammad, as You blessed Ibraaheem and the family of Ibraaheem. You are Praiseworthy, Glorious.",
+  translit:
+    "Allaahumma salli 3alaa muhammad, wa3alaa aali muhammad, kamaa sallayta 3alaa ibraahiema wa3alaa aali ibraahiem, innaka hamiedun madjied, Allaahumma baarik 3alaa muhammad, wa3alaa aali muhammad, kamaa baarakta 3alaa ibraahiem, wa3alaa aali ibraahiem, innaka hamiedun madjied",
+} satisfies AdhkarTexts;
