@@ -94,7 +94,7 @@ function LogButtons({ date, record, texts, onNote }: LogProps) {
   ];
   return (
     <View style={{ gap: 12 }}>
-      <Row wrap gap={8}>
+      <Row wrap gap={8} style={{ rowGap: 0 }}>
         {choices.map(({ title, chosen, day }) => (
           <Chip
             key={title}

@@ -1,5 +1,6 @@
-import { useRef, useState } from "react";
-import type { ScrollView } from "react-native";
+import { useState } from "react";
+import { View } from "react-native";
+import { useScrollTo } from "@/components/form/use-scroll-to";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useToday } from "@/lib/calendar/use-today";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
@@ -31,7 +32,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
   const { language, tx } = useTexts();
   const confirm = useConfirm();
   const changes = useCycleChanges();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useScrollTo<"day">();
   const today = useToday();
   const [selected, setSelected] = useState(today);
   const [month, setMonth] = useState(monthOf(today));
@@ -53,10 +54,10 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
   }
 
   return (
-    <ScreenScroll ref={scroll}>
+    <ScreenScroll ref={scroll.ref}>
       <CycleOverview outlook={tracker.outlook} texts={texts} today={today} onLogToday={logToday} />
       {showsSettings && (
-        <InSight scroll={scroll}>
+        <InSight scroll={scroll.ref}>
           <SettingsCard
             settings={settings}
             isSaving={changes.isSaving}
@@ -67,7 +68,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         </InSight>
       )}
       {asksPurity && tracker.isExcused && (
-        <InSight scroll={scroll}>
+        <InSight scroll={scroll.ref}>
           <PurityQuestion
             onPure={() => {
               setSelected(today);
@@ -76,19 +77,21 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
           />
         </InSight>
       )}
-      <DayCard
-        date={selected}
-        today={today}
-        record={days.find(({ date }) => date === selected)}
-        tracker={tracker}
-        texts={texts}
-        onPick={(date) => {
-          setSelected(date);
-          setMonth(monthOf(date));
-        }}
-        onNote={changes.noteDay}
-        onClear={changes.clearDay}
-      />
+      <View onLayout={scroll.place("day")}>
+        <DayCard
+          date={selected}
+          today={today}
+          record={days.find(({ date }) => date === selected)}
+          tracker={tracker}
+          texts={texts}
+          onPick={(date) => {
+            setSelected(date);
+            setMonth(monthOf(date));
+          }}
+          onNote={changes.noteDay}
+          onClear={changes.clearDay}
+        />
+      </View>
       <MonthCard
         month={month}
         selected={selected}
@@ -97,7 +100,11 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         tracker={tracker}
         texts={texts}
         onMonth={setMonth}
-        onSelect={setSelected}
+        onSelect={(date) => {
+          setSelected(date);
+          // The day itself stands above the month.
+          scroll.to("day");
+        }}
       />
       <PredictionsCard tracker={tracker} texts={texts} />
       <RulingsReference />

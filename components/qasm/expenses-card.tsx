@@ -44,7 +44,7 @@ export function ExpensesCard({ rotation, nameOf, act }: RotationProps) {
       <Text size="heading">
         {tx("Nafaqa-overzicht (optioneel)", leftToRight("نفقة log (optional)"), "سجلّ النفقة (اختياري)")}
       </Text>
-      <Row wrap gap={8}>
+      <Row wrap gap={8} style={{ rowGap: 0 }}>
         {wives.map(({ id, name }) => (
           <Chip key={id} role="radio" title={name} selected={id === wifeId} onPress={() => setWifeId(id)} />
         ))}
