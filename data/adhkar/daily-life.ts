@@ -112,7 +112,7 @@ export const DAILY_LIFE: AdhkarGroup = {
       textEN: "O Allaah, bless it for us and give us more of it.",
       translit: "Allaahumma baarik lanaa fiehi wazidnaa minh",
       reward:
-        "أمر بها النبي ﷺ من سقاه الله لبنا، وقال: ليس شيء يجزئ مكان الطعام والشراب غير اللبن [جامع الترمذي، كتاب الدعوات]",
+        "أمر بها النبي ﷺ من سقاه الله لبنا، وقال: ليس شيء يجزي مكان الطعام والشراب غير اللبن [جامع الترمذي، كتاب الدعوات]",
       rewardNL:
         "De Profeet ﷺ droeg dit op aan wie melk drinkt, en zei: niets dan melk vervangt zowel eten als drinken [Djaami' at-Tirmidhi]",
       rewardEN:

@@ -13,6 +13,7 @@ import {
   LEAVE_ME_NOT_TO_MYSELF,
   NOTHING_HARMS,
   PARDON_AND_WELL_BEING,
+  PERFECT_WORDS,
   SUBHAANALLAAH_WA_BIHAMDIH,
   THREE_SURAS,
 } from "./wordings";
@@ -148,10 +149,7 @@ export const EVENING_ADHKAR = itemsOf("evening", [
     ...THREE_TIMES,
   },
   {
-    text: "«أَعُوذُ بِكَلِمَاتِ اللَّهِ التَّامَّاتِ مِنْ شَرِّ مَا خَلَقَ» [صحيح مسلم، كتاب الذكر والدعاء والتوبة والاستغفار]",
-    textNL: "Ik zoek toevlucht bij de volmaakte woorden van Allaah tegen het kwaad van wat Hij schiep.",
-    textEN: "I seek refuge in the perfect words of Allaah from the evil of what He created.",
-    translit: "A3oedhu bikalimaati-llaahi-t-taammaati min sharri maa khalaq",
+    ...PERFECT_WORDS,
     reward: "قال النبي ﷺ لمن لدغته عقرب: لو قلتها حين أمسيت لم تضرك [صحيح مسلم، كتاب الذكر والدعاء والتوبة والاستغفار]",
     rewardNL:
       "De Profeet ﷺ zei tegen iemand die door een schorpioen was gestoken: had u dit 's avonds gezegd, dan had het u niet geschaad [Sahih Muslim]",

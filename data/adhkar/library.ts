@@ -1,12 +1,17 @@
 import { POST_PRAYER_ADHKAR } from "./after-every-prayer";
 import { CATEGORY_TITLES } from "./categories";
 import { DAILY_LIFE } from "./daily-life";
+import { DAY_AND_YEAR } from "./day-and-year";
 import { EVENING_ADHKAR } from "./evening";
+import { HARDSHIP } from "./hardship";
 import { ISTIGHFAR_TEXTS } from "./istighfar";
 import { type AdhkarGroup, itemsOf } from "./items";
+import { LIFE_EVENTS } from "./life-events";
 import { MORNING_ADHKAR } from "./morning";
+import { OCCASIONS } from "./occasions";
 import { PLACES } from "./places";
 import { PRAYER } from "./prayer";
+import { QURAN_SUPPLICATIONS } from "./quran-supplications";
 import { DUA_FOR_CHILDREN, IKHLAS_ADHKAR, KHUSHOO_ADHKAR, MURAQABA_ADHKAR } from "./short-lists";
 import { SLEEP_ADHKAR } from "./sleep";
 import { STATES } from "./states";
@@ -30,9 +35,14 @@ const lists: Record<string, readonly AdhkarItem[]> = {
 const groups: AdhkarGroup = {
   ...PRAYER,
   ...WORSHIP,
-  ...STATES,
   ...PLACES,
   ...DAILY_LIFE,
+  ...STATES,
+  ...LIFE_EVENTS,
+  ...HARDSHIP,
+  ...OCCASIONS,
+  ...DAY_AND_YEAR,
+  ...QURAN_SUPPLICATIONS,
   istighfar: ISTIGHFAR_TEXTS,
 };
 

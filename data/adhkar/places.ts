@@ -1,4 +1,5 @@
 import { type AdhkarGroup, GENERAL_MERIT } from "./items";
+import { PERFECT_WORDS } from "./wordings";
 
 export const PLACES: AdhkarGroup = {
   home: [
@@ -7,11 +8,11 @@ export const PLACES: AdhkarGroup = {
       textNL: "In de naam van Allaah. Ik vertrouw op Allaah. Er is geen macht en geen kracht dan door Allaah.",
       textEN: "In the name of Allaah. I put my trust in Allaah. There is no might and no power except through Allaah.",
       translit: "Bismi-llaahi tawakkaltu 3ala-llaahi laa hawla walaa quwwata illaa bi-llaah",
-      reward: "يقال له: هديت وكفيت ووقيت، ويتنحى عنه الشيطان [سنن أبي داود، كتاب الأدب]",
+      reward: "يقال له: هديت وكفيت ووقيت، فتتنحى له الشياطين [سنن أبي داود، كتاب الأدب]",
       rewardNL:
-        "Tegen wie dit zegt, wordt gezegd: u bent geleid, u hebt genoeg en u bent beschermd; en de satan wijkt van hem [Soenan Abi Dawoed]",
+        "Tegen wie dit zegt, wordt gezegd: u bent geleid, u hebt genoeg en u bent beschermd; en de satans gaan voor hem opzij [Soenan Abi Dawoed]",
       rewardEN:
-        "To whoever says this it is said: you are guided, provided for and protected; and Satan moves away from him [Sunan Abi Dawud]",
+        "To whoever says this it is said: you are guided, provided for and protected; and the devils move aside for him [Sunan Abi Dawud]",
       howTo: "عند الخروج من البيت",
       howToNL: "Bij het verlaten van het huis.",
       howToEN: "On leaving the house.",
@@ -55,7 +56,7 @@ export const PLACES: AdhkarGroup = {
       text: "السلام على أهل البيت عند الدخول",
       textNL: 'Groet uw huisgenoten met "as-salaamu 3alaykum" als u thuiskomt.',
       textEN: 'Greet your family with "as-salaamu 3alaykum" when you come home.',
-      reward: "قال النبي ﷺ لأنس رضي الله عنه: يكن بركة عليك وعلى أهل بيتك [جامع الترمذي، كتاب الاستئذان والآداب]",
+      reward: "قال النبي ﷺ لأنس رضي الله عنه: يكون بركة عليك وعلى أهل بيتك [جامع الترمذي، كتاب الاستئذان والآداب]",
       rewardNL:
         "De Profeet ﷺ zei tegen Anas: het zal een zegen zijn voor jou en voor je huisgenoten [Djaami' at-Tirmidhi]",
       rewardEN: "The Prophet ﷺ said to Anas: it will be a blessing for you and for your household [Jami' at-Tirmidhi]",
@@ -188,10 +189,7 @@ export const PLACES: AdhkarGroup = {
       howToEN: 'Say "Allaahu akbar" when the road rises and "subhaana-llaah" when it descends.',
     },
     {
-      text: "«أَعُوذُ بِكَلِمَاتِ اللَّهِ التَّامَّاتِ مِنْ شَرِّ مَا خَلَقَ» [صحيح مسلم، كتاب الذكر والدعاء والتوبة والاستغفار]",
-      textNL: "Ik zoek toevlucht bij de volmaakte woorden van Allaah tegen het kwaad van wat Hij schiep.",
-      textEN: "I seek refuge in the perfect words of Allaah from the evil of what He created.",
-      translit: "A3oedhu bikalimaati-llaahi-t-taammaati min sharri maa khalaq",
+      ...PERFECT_WORDS,
       reward:
         "من نزل منزلا فقالها لم يضره شيء حتى يرتحل من منزله ذلك [صحيح مسلم، كتاب الذكر والدعاء والتوبة والاستغفار]",
       rewardNL: "Wie ergens halt houdt en dit zegt, hem schaadt niets totdat hij die plaats verlaat [Sahih Muslim]",
@@ -215,20 +213,6 @@ export const PLACES: AdhkarGroup = {
       howToNL: "Op reis, kort voor de dageraad.",
       howToEN: "On a journey, shortly before dawn.",
     },
-    {
-      text: "﴿رَّبِّ أَنزِلۡنِي مُنزَلٗا مُّبَارَكٗا وَأَنتَ خَيۡرُ ٱلۡمُنزِلِينَ﴾ [المؤمنون: ٢٩]",
-      textNL:
-        "Vertaling van de betekenis: Mijn Heer, laat mij aankomen op een gezegende plaats, want U bent de Beste Die een verblijf geeft. [al-Moe'minoen: 29]",
-      textEN:
-        "Meaning: My Lord, bring me to a blessed landing place, for You are the best of those who give lodging. [al-Mu'minoon: 29]",
-      translit: "Rabbi anzilnie munzalan mubaarakan wa'anta khayru-l-munzilien",
-      reward: "دعاء علمه الله نوحا عليه السلام [المؤمنون: ٢٩]",
-      rewardNL: "Een smeekbede die Allaah aan Noeh leerde [23:29]",
-      rewardEN: "A supplication that Allaah taught Nooh [23:29]",
-      howTo: "عند الوصول إلى مكان تقيم فيه",
-      howToNL: "Bij aankomst op een plaats waar u verblijft.",
-      howToEN: "On arriving at a place where you will stay.",
-    },
   ],
   entering_town: [
     {
@@ -243,21 +227,6 @@ export const PLACES: AdhkarGroup = {
       howTo: "عند رؤية البلد الذي تريد دخوله",
       howToNL: "Als u de plaats ziet die u gaat binnengaan.",
       howToEN: "When you see the place that you are about to enter.",
-    },
-    {
-      text: "﴿رَّبِّ أَدۡخِلۡنِي مُدۡخَلَ صِدۡقٖ وَأَخۡرِجۡنِي مُخۡرَجَ صِدۡقٖ وَٱجۡعَل لِّي مِن لَّدُنكَ سُلۡطَٰنٗا نَّصِيرٗا﴾ [الإسراء: ٨٠]",
-      textNL:
-        "Vertaling van de betekenis: Mijn Heer, laat mij in waarachtigheid binnengaan en in waarachtigheid vertrekken, en schenk mij van U uit een kracht die mij bijstaat. [al-Israa': 80]",
-      textEN:
-        "Meaning: My Lord, let me enter in truth and leave in truth, and grant me from Yourself a power that supports me. [al-Israa': 80]",
-      translit:
-        "Rabbi adkhilnie mudkhala sidqin wa'akhridjnie mukhradja sidqin wa-dj3al lie min ladunka sultaanan nasieraa",
-      reward: "نزلت حين أمر النبي ﷺ بالهجرة من مكة [جامع الترمذي، كتاب تفسير القرآن]",
-      rewardNL: "Dit werd geopenbaard toen de Profeet ﷺ opdracht kreeg uit Mekka te vertrekken [Djaami' at-Tirmidhi]",
-      rewardEN: "This was revealed when the Prophet ﷺ was told to leave Makkah [Jami' at-Tirmidhi]",
-      howTo: "عند دخول بلد أو الخروج منه",
-      howToNL: "Bij het binnengaan of verlaten van een stad.",
-      howToEN: "On entering or leaving a town.",
     },
   ],
   graveyard: [

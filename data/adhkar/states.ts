@@ -1,4 +1,5 @@
 import { type AdhkarGroup, GENERAL_MERIT } from "./items";
+import { OPEN_UP_MY_BREAST, PROMPTINGS_OF_THE_DEVILS, WE_WRONGED_OURSELVES, YOONUS_IN_THE_FISH } from "./wordings";
 
 export const STATES: AdhkarGroup = {
   anger: [
@@ -50,11 +51,7 @@ export const STATES: AdhkarGroup = {
       howToEN: "In distress.",
     },
     {
-      text: "﴿لَّآ إِلَٰهَ إِلَّآ أَنتَ سُبۡحَٰنَكَ إِنِّي كُنتُ مِنَ ٱلظَّـٰلِمِينَ﴾ [الأنبياء: ٨٧]",
-      textNL:
-        "Vertaling van de betekenis: Er is geen god dan U, glorie aan U. Ik behoorde tot de onrechtplegers. [al-Anbiyaa': 87]",
-      textEN: "Meaning: There is no god but You, glory be to You. I was one of the wrongdoers. [al-Anbiyaa': 87]",
-      translit: "Laa ilaaha illaa anta subhaanaka innie kuntu mina-dh-dhaalimien",
+      ...YOONUS_IN_THE_FISH,
       reward: "دعوة يونس عليه السلام، لم يدع بها رجل مسلم في شيء قط إلا استجاب الله له [جامع الترمذي، كتاب الدعوات]",
       rewardNL:
         "De smeekbede van Yoenoes in de vis; geen moslim vraagt hiermee ooit om iets zonder dat Allaah hem verhoort [Djaami' at-Tirmidhi]",
@@ -177,12 +174,7 @@ export const STATES: AdhkarGroup = {
         "Ibn 3Abbaas said to someone in doubt: say this when you find such a thing in yourself [Sunan Abi Dawud]",
     },
     {
-      text: "﴿رَّبِّ أَعُوذُ بِكَ مِنۡ هَمَزَٰتِ ٱلشَّيَٰطِينِ (٩٧) وَأَعُوذُ بِكَ رَبِّ أَن يَحۡضُرُونِ﴾ [المؤمنون: ٩٧-٩٨]",
-      textNL:
-        "Vertaling van de betekenis: Mijn Heer, ik zoek toevlucht bij U tegen het aanzetten door de satans, en ik zoek toevlucht bij U, mijn Heer, tegen hun aanwezigheid bij mij. [al-Moe'minoen: 97-98]",
-      textEN:
-        "Meaning: My Lord, I seek refuge with You from the promptings of the devils, and I seek refuge with You, my Lord, from their coming near me. [al-Mu'minoon: 97-98]",
-      translit: "Rabbi a3oedhu bika min hamazaati-sh-shayaatien, wa'a3oedhu bika rabbi an yahduroen",
+      ...PROMPTINGS_OF_THE_DEVILS,
       reward: "أمر الله نبيه ﷺ أن يقولها [المؤمنون: ٩٧]",
       rewardNL: "Allaah droeg Zijn Profeet ﷺ op dit te zeggen [23:97]",
       rewardEN: "Allaah told His Prophet ﷺ to say this [23:97]",
@@ -211,12 +203,7 @@ export const STATES: AdhkarGroup = {
       howToEN: "When something is hard for you.",
     },
     {
-      text: "﴿رَبِّ ٱشۡرَحۡ لِي صَدۡرِي (٢٥) وَيَسِّرۡ لِيٓ أَمۡرِي (٢٦) وَٱحۡلُلۡ عُقۡدَةٗ مِّن لِّسَانِي (٢٧) يَفۡقَهُواْ قَوۡلِي﴾ [طه: ٢٥-٢٨]",
-      textNL:
-        "Vertaling van de betekenis: Mijn Heer, verruim mijn borst, maak mijn taak gemakkelijk en maak de knoop los van mijn tong, zodat zij mijn woorden begrijpen. [Taa-Haa: 25-28]",
-      textEN:
-        "Meaning: My Lord, open up my breast, make my task easy and untie the knot from my tongue, so that they understand my words. [Taa-Haa: 25-28]",
-      translit: "Rabbi-shrah lie sadrie, wayassir lie amrie, wa-hlul 3uqdatan min lisaanie, yafqahoe qawlie",
+      ...OPEN_UP_MY_BREAST,
       reward: "دعاء موسى عليه السلام حين أرسله الله إلى فرعون [طه: ٢٤-٢٥]",
       rewardNL: "De smeekbede van Moesaa toen Allaah hem naar Farao stuurde [20:24-25]",
       rewardEN: "The supplication of Moosaa when Allaah sent him to Pharaoh [20:24-25]",
@@ -244,12 +231,7 @@ export const STATES: AdhkarGroup = {
       rewardEN: "Allaah forgives whoever does this [Sunan Abi Dawud]",
     },
     {
-      text: "﴿رَبَّنَا ظَلَمۡنَآ أَنفُسَنَا وَإِن لَّمۡ تَغۡفِرۡ لَنَا وَتَرۡحَمۡنَا لَنَكُونَنَّ مِنَ ٱلۡخَٰسِرِينَ﴾ [الأعراف: ٢٣]",
-      textNL:
-        "Vertaling van de betekenis: Onze Heer, wij hebben onszelf onrecht aangedaan. Als U ons niet vergeeft en ons niet barmhartig bent, behoren wij zeker tot de verliezers. [al-A3raaf: 23]",
-      textEN:
-        "Meaning: Our Lord, we have wronged ourselves. If You do not forgive us and have mercy on us, we will surely be among the losers. [al-A3raaf: 23]",
-      translit: "Rabbanaa dhalamnaa anfusanaa wa'in lam taghfir lanaa watarhamnaa lanakoenanna mina-l-khaasirien",
+      ...WE_WRONGED_OURSELVES,
       reward: "دعاء آدم وحواء عليهما السلام بعد أن أكلا من الشجرة [الأعراف: ٢٢-٢٣]",
       rewardNL: "De smeekbede van Aadam en zijn vrouw nadat zij van de boom hadden gegeten [7:22-23]",
       rewardEN: "The supplication of Aadam and his wife after they had eaten from the tree [7:22-23]",
@@ -524,16 +506,6 @@ export const STATES: AdhkarGroup = {
       rewardNL:
         "De Profeet ﷺ droeg op dit te zeggen als men iets ziet wat men als een slecht teken opvat [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ told us to say this on seeing what one takes for a bad sign [Sunan Abi Dawud]",
-    },
-    {
-      text: "«اللَّهُمَّ لاَ طَيْرَ إِلاَّ طَيْرُكَ، وَلاَ خَيْرَ إِلاَّ خَيْرُكَ، وَلاَ إِلَهَ غَيْرُكَ» [حصن المسلم ٢٠٥]",
-      textNL: "O Allaah, er is geen voorteken dan het Uwe, er is geen goed dan het Uwe, en er is geen god naast U.",
-      textEN: "O Allaah, there is no omen but Yours, there is no good but Yours, and there is no god besides You.",
-      translit: "Allaahumma laa tayra illaa tayruk, walaa khayra illaa khayruk, walaa ilaaha ghayruk",
-      ...GENERAL_MERIT,
-      howTo: "إذا ردك التطير عن حاجتك",
-      howToNL: "Als een voorteken u van iets afhield.",
-      howToEN: "When an omen held you back from something.",
     },
     {
       text: "التفاؤل بالكلمة الطيبة وترك التشاؤم",

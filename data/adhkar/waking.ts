@@ -1,4 +1,5 @@
 import { GENERAL_MERIT, itemsOf } from "./items";
+import { TURNING_AT_NIGHT, WOKEN_AT_NIGHT } from "./wordings";
 
 export const WAKING_ADHKAR = itemsOf("waking", [
   {
@@ -14,13 +15,7 @@ export const WAKING_ADHKAR = itemsOf("waking", [
     howToEN: "Once, as soon as you wake up.",
   },
   {
-    text: "«لاَ إِلَهَ إِلاَّ اللَّهُ وَحْدَهُ لاَ شَرِيكَ لَهُ، لَهُ الْمُلْكُ، وَلَهُ الْحَمْدُ، وَهُوَ عَلَى كُلِّ شَىْءٍ قَدِيرٌ. الْحَمْدُ لِلَّهِ، وَسُبْحَانَ اللَّهِ، وَلاَ إِلَهَ إِلاَّ اللَّهُ، وَاللَّهُ أَكْبَرُ، وَلاَ حَوْلَ وَلاَ قُوَّةَ إِلاَّ بِاللَّهِ» [صحيح البخاري، كتاب التهجد]",
-    translit:
-      "Laa ilaaha illa-llaahu wahdahu laa sharieka lah, lahu-l-mulk, walahu-l-hamd, wahuwa 3alaa kulli shay'in qadier. Al-hamdu lillaah, wasubhaana-llaah, walaa ilaaha illa-llaah, wa-llaahu akbar, walaa hawla walaa quwwata illaa bi-llaah",
-    textNL:
-      "Niets heeft het recht aanbeden te worden behalve Allaah alleen, zonder deelgenoot. Aan Hem behoort de heerschappij en Hem komt de lof toe, en Hij is tot alles in staat. Lof aan Allaah, glorie aan Allaah, er is geen god dan Allaah, en Allaah is de Grootste. Er is geen macht en geen kracht dan door Allaah.",
-    textEN:
-      "None has the right to be worshipped but Allaah alone, without partner. His is the dominion and His is the praise, and He has power over all things. Praise be to Allaah, glory be to Allaah, there is no god but Allaah, and Allaah is the Greatest. There is no might and no power except through Allaah.",
+    ...WOKEN_AT_NIGHT,
     reward:
       "من قالها إذا استيقظ من الليل ثم استغفر أو دعا استُجيب له، فإن توضأ وصلى قُبلت صلاته [صحيح البخاري، كتاب التهجد]",
     rewardNL:
@@ -47,13 +42,7 @@ export const WAKING_ADHKAR = itemsOf("waking", [
     howToEN: "Once, as soon as you wake up.",
   },
   {
-    text: "«لاَ إِلَهَ إِلاَّ اللَّهُ الْوَاحِدُ الْقَهّارُ، رَبُّ السَّمَوَاتِ وَالْأَرْضِ وَمَا بَيْنَهُمَا الْعَزيزُ الْغَفَّارُ» [حصن المسلم ١١٢]",
-    translit:
-      "Laa ilaaha illa-llaahu-l-waahidu-l-qahhaar, rabbu-s-samaawaati wa-l-ardi wamaa baynahuma-l-3aziezu-l-ghaffaar",
-    textNL:
-      "Niets heeft het recht aanbeden te worden behalve Allaah, de Ene, de Overweldiger, de Heer van de hemelen, de aarde en wat daartussen is, de Almachtige, de Vergever.",
-    textEN:
-      "None has the right to be worshipped but Allaah, the One, the Subduer, the Lord of the heavens, the earth and what is between them, the Mighty, the Forgiver.",
+    ...TURNING_AT_NIGHT,
     ...GENERAL_MERIT,
     howTo: "تُقال إذا تقلّب المرء في فراشه ليلًا",
     howToNL: "Als u zich 's nachts in bed omdraait.",

@@ -171,3 +171,65 @@ export const SALAAT_ON_THE_PROPHET = {
   translit:
     "Allaahumma salli 3alaa muhammad, wa3alaa aali muhammad, kamaa sallayta 3alaa ibraahiema wa3alaa aali ibraahiem, innaka hamiedun madjied, Allaahumma baarik 3alaa muhammad, wa3alaa aali muhammad, kamaa baarakta 3alaa ibraahiem, wa3alaa aali ibraahiem, innaka hamiedun madjied",
 } satisfies AdhkarTexts;
+
+export const WOKEN_AT_NIGHT = {
+  text: "«لاَ إِلَهَ إِلاَّ اللَّهُ وَحْدَهُ لاَ شَرِيكَ لَهُ، لَهُ الْمُلْكُ، وَلَهُ الْحَمْدُ، وَهُوَ عَلَى كُلِّ شَىْءٍ قَدِيرٌ. الْحَمْدُ لِلَّهِ، وَسُبْحَانَ اللَّهِ، وَلاَ إِلَهَ إِلاَّ اللَّهُ، وَاللَّهُ أَكْبَرُ، وَلاَ حَوْلَ وَلاَ قُوَّةَ إِلاَّ بِاللَّهِ» [صحيح البخاري، كتاب التهجد]",
+  translit:
+    "Laa ilaaha illa-llaahu wahdahu laa sharieka lah, lahu-l-mulk, walahu-l-hamd, wahuwa 3alaa kulli shay'in qadier. Al-hamdu lillaah, wasubhaana-llaah, walaa ilaaha illa-llaah, wa-llaahu akbar, walaa hawla walaa quwwata illaa bi-llaah",
+  textNL:
+    "Niets heeft het recht aanbeden te worden behalve Allaah alleen, zonder deelgenoot. Aan Hem behoort de heerschappij en Hem komt de lof toe, en Hij is tot alles in staat. Lof aan Allaah, glorie aan Allaah, er is geen god dan Allaah, en Allaah is de Grootste. Er is geen macht en geen kracht dan door Allaah.",
+  textEN:
+    "None has the right to be worshipped but Allaah alone, without partner. His is the dominion and His is the praise, and He has power over all things. Praise be to Allaah, glory be to Allaah, there is no god but Allaah, and Allaah is the Greatest. There is no might and no power except through Allaah.",
+} satisfies AdhkarTexts;
+
+export const TURNING_AT_NIGHT = {
+  text: "«لاَ إِلَهَ إِلاَّ اللَّهُ الْوَاحِدُ الْقَهّارُ، رَبُّ السَّمَوَاتِ وَالْأَرْضِ وَمَا بَيْنَهُمَا الْعَزيزُ الْغَفَّارُ» [حصن المسلم ١١٢]",
+  translit:
+    "Laa ilaaha illa-llaahu-l-waahidu-l-qahhaar, rabbu-s-samaawaati wa-l-ardi wamaa baynahuma-l-3aziezu-l-ghaffaar",
+  textNL:
+    "Niets heeft het recht aanbeden te worden behalve Allaah, de Ene, de Overweldiger, de Heer van de hemelen, de aarde en wat daartussen is, de Almachtige, de Vergever.",
+  textEN:
+    "None has the right to be worshipped but Allaah, the One, the Subduer, the Lord of the heavens, the earth and what is between them, the Mighty, the Forgiver.",
+} satisfies AdhkarTexts;
+
+export const PERFECT_WORDS = {
+  text: "«أَعُوذُ بِكَلِمَاتِ اللَّهِ التَّامَّاتِ مِنْ شَرِّ مَا خَلَقَ» [صحيح مسلم، كتاب الذكر والدعاء والتوبة والاستغفار]",
+  textNL: "Ik zoek toevlucht bij de volmaakte woorden van Allaah tegen het kwaad van wat Hij schiep.",
+  textEN: "I seek refuge in the perfect words of Allaah from the evil of what He created.",
+  translit: "A3oedhu bikalimaati-llaahi-t-taammaati min sharri maa khalaq",
+} satisfies AdhkarTexts;
+
+export const WE_WRONGED_OURSELVES = {
+  text: "﴿رَبَّنَا ظَلَمۡنَآ أَنفُسَنَا وَإِن لَّمۡ تَغۡفِرۡ لَنَا وَتَرۡحَمۡنَا لَنَكُونَنَّ مِنَ ٱلۡخَٰسِرِينَ﴾ [الأعراف: ٢٣]",
+  textNL:
+    "Vertaling van de betekenis: Onze Heer, wij hebben onszelf onrecht aangedaan. Als U ons niet vergeeft en ons niet barmhartig bent, behoren wij zeker tot de verliezers. [al-A3raaf: 23]",
+  textEN:
+    "Meaning: Our Lord, we have wronged ourselves. If You do not forgive us and have mercy on us, we will surely be among the losers. [al-A3raaf: 23]",
+  translit: "Rabbanaa dhalamnaa anfusanaa wa'in lam taghfir lanaa watarhamnaa lanakoenanna mina-l-khaasirien",
+} satisfies AdhkarTexts;
+
+export const OPEN_UP_MY_BREAST = {
+  text: "﴿رَبِّ ٱشۡرَحۡ لِي صَدۡرِي (٢٥) وَيَسِّرۡ لِيٓ أَمۡرِي (٢٦) وَٱحۡلُلۡ عُقۡدَةٗ مِّن لِّسَانِي (٢٧) يَفۡقَهُواْ قَوۡلِي﴾ [طه: ٢٥-٢٨]",
+  textNL:
+    "Vertaling van de betekenis: Mijn Heer, verruim mijn borst, maak mijn taak gemakkelijk en maak de knoop los van mijn tong, zodat zij mijn woorden begrijpen. [Taa-Haa: 25-28]",
+  textEN:
+    "Meaning: My Lord, open up my breast, make my task easy and untie the knot from my tongue, so that they understand my words. [Taa-Haa: 25-28]",
+  translit: "Rabbi-shrah lie sadrie, wayassir lie amrie, wa-hlul 3uqdatan min lisaanie, yafqahoe qawlie",
+} satisfies AdhkarTexts;
+
+export const YOONUS_IN_THE_FISH = {
+  text: "﴿لَّآ إِلَٰهَ إِلَّآ أَنتَ سُبۡحَٰنَكَ إِنِّي كُنتُ مِنَ ٱلظَّـٰلِمِينَ﴾ [الأنبياء: ٨٧]",
+  textNL:
+    "Vertaling van de betekenis: Er is geen god dan U, glorie aan U. Ik behoorde tot de onrechtplegers. [al-Anbiyaa': 87]",
+  textEN: "Meaning: There is no god but You, glory be to You. I was one of the wrongdoers. [al-Anbiyaa': 87]",
+  translit: "Laa ilaaha illaa anta subhaanaka innie kuntu mina-dh-dhaalimien",
+} satisfies AdhkarTexts;
+
+export const PROMPTINGS_OF_THE_DEVILS = {
+  text: "﴿رَّبِّ أَعُوذُ بِكَ مِنۡ هَمَزَٰتِ ٱلشَّيَٰطِينِ (٩٧) وَأَعُوذُ بِكَ رَبِّ أَن يَحۡضُرُونِ﴾ [المؤمنون: ٩٧-٩٨]",
+  textNL:
+    "Vertaling van de betekenis: Mijn Heer, ik zoek toevlucht bij U tegen de ingevingen van de satans, en ik zoek toevlucht bij U, mijn Heer, tegen hun aanwezigheid bij mij. [al-Moe'minoen: 97-98]",
+  textEN:
+    "Meaning: My Lord, I seek refuge with You from the promptings of the devils, and I seek refuge with You, my Lord, from their coming near me. [al-Mu'minoon: 97-98]",
+  translit: "Rabbi a3oedhu bika min hamazaati-sh-shayaatien, wa'a3oedhu bika rabbi an yahduroen",
+} satisfies AdhkarTexts;
