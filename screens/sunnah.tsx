@@ -46,7 +46,13 @@ export default function SunnahScreen() {
       />
       <ScreenScroll>
         <MomentCard {...card(present)} isNow />
-        <SearchField value={query} onChangeText={setQuery} placeholder={placeholder} accessibilityLabel={placeholder} />
+        <SearchField
+          value={query}
+          onChangeText={setQuery}
+          clearable={found !== null}
+          placeholder={placeholder}
+          accessibilityLabel={placeholder}
+        />
         {found ? (
           <>
             <Text size="small" tone="muted" aria-live="polite">

@@ -9,10 +9,18 @@ type Props = InputProps & {
   onChangeText: (text: string) => void;
   /** What the cross does; without it, it empties the field. */
   onClear?: () => void;
+  /** Whether there is something to clear: any text, unless told. */
+  clearable?: boolean;
 };
 
 /** A field whose text searches or filters, with a cross to clear it. */
-export function SearchField({ value, onChangeText, onClear = () => onChangeText(""), ...input }: Props) {
+export function SearchField({
+  value,
+  onChangeText,
+  onClear = () => onChangeText(""),
+  clearable = value !== "",
+  ...input
+}: Props) {
   const { tx } = useTexts();
   const { muted } = useReadableColors();
   const cross = (
@@ -25,7 +33,7 @@ export function SearchField({ value, onChangeText, onClear = () => onChangeText(
       autoCorrect={false}
       returnKeyType="search"
       leading={<Glyph name="search" size={20} color={muted} />}
-      trailing={value !== "" && cross}
+      trailing={clearable && cross}
       {...input}
     />
   );

@@ -64,6 +64,8 @@ const serverItem = (item: AdhkarItem, category: string): ServerAdhkarItem => ({
 export const adhkar = {
   procedures: {},
   endpoints: [
-    openEndpoint("GET /api/adhkar", z.object({ context: z.string() }), ({ input }) => itemsFor(input.context)),
+    openEndpoint("GET /api/adhkar", z.object({ context: z.string().default("") }), ({ input }) =>
+      itemsFor(input.context),
+    ),
   ],
 } satisfies Group;
