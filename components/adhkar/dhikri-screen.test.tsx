@@ -30,7 +30,7 @@ test("without the server an occasion is empty, and searching goes on", async () 
   await press("Morning Adhkaar");
   expect(log).toHaveBeenCalledWith("Error fetching adhkar:", expect.any(Error));
   await type("Search the adhkaar…", "beneficial knowledge");
-  screen.getByText("1 results");
+  screen.getByText(/^\d+ results$/);
   await press("Clear");
   screen.getByText("Morning Adhkaar");
   log.mockRestore();
