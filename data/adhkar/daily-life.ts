@@ -133,32 +133,6 @@ export const DAILY_LIFE: AdhkarGroup = {
       howToNL: "Voor wie u te eten gaf.",
       howToEN: "For whoever gave you a meal.",
     },
-    {
-      text: "«اللَّهُمَّ أَطْعِمْ مَنْ أَطْعَمَنِي وَأَسْقِ مَنْ أَسْقَانِي» [صحيح مسلم، كتاب الأشربة]",
-      textNL: "O Allaah, geef te eten aan wie mij te eten gaf en geef te drinken aan wie mij te drinken gaf.",
-      textEN: "O Allaah, feed whoever fed me and give drink to whoever gave me drink.",
-      translit: "Allaahumma at3im man at3amanie wa'asqi man asqaanie",
-      reward: "دعا بها النبي ﷺ [صحيح مسلم، كتاب الأشربة]",
-      rewardNL: "De Profeet ﷺ bad dit [Sahih Muslim]",
-      rewardEN: "The Prophet ﷺ prayed this [Sahih Muslim]",
-      howTo: "لمن سقاك أو أراد ذلك",
-      howToNL: "Voor wie u iets te drinken geeft of dat wil doen.",
-      howToEN: "For whoever gives you a drink or means to.",
-    },
-    {
-      text: "«أَفْطَرَ عِنْدَكُمُ الصَّائِمُونَ وَأَكَلَ طَعَامَكُمُ الأَبْرَارُ وَصَلَّتْ عَلَيْكُمُ الْمَلاَئِكَةُ» [سنن أبي داود، كتاب الأطعمة]",
-      textNL:
-        "Mogen vastenden bij u het vasten verbreken, mogen vromen van uw eten eten, en mogen de engelen voor u bidden.",
-      textEN:
-        "May those who fast break their fast with you, may the pious eat your food, and may the angels pray for you.",
-      translit: "Aftara 3indakumu-s-saa'imoena wa'akala ta3aamakumu-l-abraaru wasallat 3alaykumu-l-malaa'ikah",
-      reward: "قالها النبي ﷺ لسعد بن عبادة رضي الله عنه حين أكل عنده [سنن أبي داود، كتاب الأطعمة]",
-      rewardNL: "De Profeet ﷺ zei dit tegen Sa3d ibn 3Oebaadah toen hij bij hem at [Soenan Abi Dawoed]",
-      rewardEN: "The Prophet ﷺ said this to Sa3d ibn 3Ubaadah when he ate at his house [Sunan Abi Dawud]",
-      howTo: "لمن أفطرت عنده",
-      howToNL: "Tegen wie u te gast had bij het verbreken van het vasten.",
-      howToEN: "To whoever had you as a guest to break the fast.",
-    },
   ],
   sneezing: [
     {

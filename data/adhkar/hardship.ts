@@ -1,5 +1,5 @@
 import { type AdhkarGroup, GENERAL_MERIT } from "./items";
-import { NOTHING_HARMS, PERFECT_WORDS, TURNING_AT_NIGHT, WOKEN_AT_NIGHT } from "./wordings";
+import { NOTHING_HARMS, PERFECT_WORDS, WOKEN_AT_NIGHT } from "./wordings";
 
 export const HARDSHIP: AdhkarGroup = {
   drought: [
@@ -44,18 +44,6 @@ export const HARDSHIP: AdhkarGroup = {
       rewardNL: "De Profeet ﷺ zei dit wanneer hij om regen bad [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ said this when he prayed for rain [Sunan Abi Dawud]",
     },
-    {
-      text: "«لاَ إِلَهَ إِلاَّ اللَّهُ يَفْعَلُ مَا يُرِيدُ اللَّهُمَّ أَنْتَ اللَّهُ لاَ إِلَهَ إِلاَّ أَنْتَ الْغَنِيُّ وَنَحْنُ الْفُقَرَاءُ أَنْزِلْ عَلَيْنَا الْغَيْثَ وَاجْعَلْ مَا أَنْزَلْتَ لَنَا قُوَّةً وَبَلاَغًا إِلَى حِينٍ» [سنن أبي داود، كتاب الاستسقاء]",
-      textNL:
-        "Er is geen god dan Allaah, Hij doet wat Hij wil. O Allaah, U bent Allaah, er is geen god dan U, de Rijke, en wij zijn de armen. Zend ons regen en maak wat U neerzendt voor ons tot kracht en tot levensonderhoud voor lange tijd.",
-      textEN:
-        "There is no god but Allaah, He does what He wills. O Allaah, You are Allaah, there is no god but You, the Rich, and we are the poor. Send down rain upon us and make what You send down a strength for us and a provision for a time.",
-      translit:
-        "Laa ilaaha illa-llaahu yaf3alu maa yuried, Allaahumma anta-llaahu laa ilaaha illaa anta-l-ghaniyyu wanahnu-l-fuqaraa'u anzil 3alayna-l-ghaytha wa-dj3al maa anzalta lanaa quwwatan wabalaaghan ilaa hien",
-      reward: "قالها النبي ﷺ في خطبة الاستسقاء [سنن أبي داود، كتاب الاستسقاء]",
-      rewardNL: "De Profeet ﷺ zei dit in de preek bij het regengebed [Soenan Abi Dawoed]",
-      rewardEN: "The Prophet ﷺ said this in the sermon of the rain prayer [Sunan Abi Dawud]",
-    },
   ],
   floods: [
     {
@@ -76,12 +64,13 @@ export const HARDSHIP: AdhkarGroup = {
   ],
   poverty: [
     {
-      text: "«اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنَ الْفَقْرِ وَالْقِلَّةِ وَالذِّلَّةِ وَأَعُوذُ بِكَ مِنْ أَنْ أَظْلِمَ» [سنن أبي داود، كتاب الوتر]",
+      text: "«اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنَ الْفَقْرِ وَالْقِلَّةِ وَالذِّلَّةِ وَأَعُوذُ بِكَ مِنْ أَنْ أَظْلِمَ أَوْ أُظْلَمَ» [سنن أبي داود، كتاب الوتر]",
       textNL:
         "O Allaah, ik zoek toevlucht bij U tegen armoede, gebrek en vernedering, en ik zoek toevlucht bij U tegen het doen of ondergaan van onrecht.",
       textEN:
         "O Allaah, I seek refuge with You from poverty, want and humiliation, and I seek refuge with You from doing wrong or being wronged.",
-      translit: "Allaahumma innie a3oedhu bika mina-l-faqri wa-l-qillati wa-dh-dhillati wa'a3oedhu bika min an adhlim",
+      translit:
+        "Allaahumma innie a3oedhu bika mina-l-faqri wa-l-qillati wa-dh-dhillati wa'a3oedhu bika min an adhlima aw udhlam",
       reward: "كان النبي ﷺ يقولها [سنن أبي داود، كتاب الوتر]",
       rewardNL: "De Profeet ﷺ bad dit [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ used to pray this [Sunan Abi Dawud]",
@@ -129,16 +118,6 @@ export const HARDSHIP: AdhkarGroup = {
         "Ibraahiem zei dit toen hij in het vuur werd geworpen, en Moehammad ﷺ toen hem werd gezegd dat een leger zich tegen hen verzamelde [Sahih al-Bukhari]",
       rewardEN:
         "Ibraaheem said this when he was thrown into the fire, and Muhammad ﷺ when he was told that an army was gathering against them [Sahih al-Bukhari]",
-    },
-    {
-      text: "«اللَّهُمَّ أَنْتَ عَضُدِي وَنَصِيرِي بِكَ أَحُولُ وَبِكَ أَصُولُ وَبِكَ أُقَاتِلُ» [سنن أبي داود، كتاب الجهاد]",
-      textNL: "O Allaah, U bent mijn steun en mijn Helper. Door U beweeg ik, door U val ik aan en door U strijd ik.",
-      textEN:
-        "O Allaah, You are my support and my Helper. Through You I move, through You I attack and through You I fight.",
-      translit: "Allaahumma anta 3adudie wanasierie bika ahoelu wabika asoelu wabika uqaatil",
-      reward: "كان النبي ﷺ يقولها إذا غزا [سنن أبي داود، كتاب الجهاد]",
-      rewardNL: "De Profeet ﷺ zei dit wanneer hij ten strijde trok [Soenan Abi Dawoed]",
-      rewardEN: "The Prophet ﷺ said this when he went out to battle [Sunan Abi Dawud]",
     },
     {
       text: "«اللَّهُمَّ مُنْزِلَ الْكِتَابِ سَرِيعَ الْحِسَابِ، اللَّهُمَّ اهْزِمِ الأَحْزَابَ، اللَّهُمَّ اهْزِمْهُمْ وَزَلْزِلْهُمْ» [صحيح البخاري، كتاب الجهاد والسير]",
@@ -209,7 +188,7 @@ export const HARDSHIP: AdhkarGroup = {
       text: "«اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنَ الْبَرَصِ وَالْجُنُونِ وَالْجُذَامِ وَمِنْ سَيِّئِ الأَسْقَامِ» [سنن أبي داود، كتاب الوتر]",
       textNL:
         "O Allaah, ik zoek toevlucht bij U tegen witte huidziekte, krankzinnigheid, melaatsheid en kwade ziekten.",
-      textEN: "O Allaah, I seek refuge with You from leprous skin, madness, leprosy and evil diseases.",
+      textEN: "O Allaah, I seek refuge with You from white skin disease, madness, leprosy and evil diseases.",
       translit: "Allaahumma innie a3oedhu bika mina-l-barasi wa-l-djunoeni wa-l-djudhaami wamin sayyi'i-l-asqaam",
       reward: "كان النبي ﷺ يقولها [سنن أبي داود، كتاب الوتر]",
       rewardNL: "De Profeet ﷺ bad dit [Soenan Abi Dawoed]",
@@ -292,13 +271,6 @@ export const HARDSHIP: AdhkarGroup = {
       howTo: "عند الفزع في النوم",
       howToNL: "Als u in de slaap schrikt.",
       howToEN: "When you are frightened in your sleep.",
-    },
-    {
-      ...TURNING_AT_NIGHT,
-      ...GENERAL_MERIT,
-      howTo: "إذا تقلبت في الليل",
-      howToNL: "Als u zich 's nachts in bed omdraait.",
-      howToEN: "When you turn over at night.",
     },
     {
       ...WOKEN_AT_NIGHT,

@@ -64,7 +64,7 @@ export const LIFE_EVENTS: AdhkarGroup = {
       ...GENERAL_MERIT,
       howTo: "تهنئة للوالدين، ويجيبان: جزاك الله خيرا",
       howToNL: "Als gelukwens aan de ouders. Zij antwoorden: djazaaka-llaahu khayraa.",
-      howToEN: "As congratulation to the parents. They answer: jazaaka-llaahu khayraa.",
+      howToEN: "As congratulation to the parents. They answer: djazaaka-llaahu khayraa.",
     },
     {
       text: "«أُعِيذُكُمَا بِكَلِمَاتِ اللَّهِ التَّامَّةِ مِنْ كُلِّ شَيْطَانٍ وَهَامَّةٍ وَمِنْ كُلِّ عَيْنٍ لاَمَّةٍ» [سنن أبي داود، كتاب السنة]",
@@ -90,14 +90,6 @@ export const LIFE_EVENTS: AdhkarGroup = {
       reward: "دعاء أم مريم عليهما السلام حين وضعتها [آل عمران: ٣٦]",
       rewardNL: "De smeekbede van de moeder van Maryam toen zij haar had gebaard [3:36]",
       rewardEN: "The supplication of the mother of Maryam when she had given birth to her [3:36]",
-    },
-    {
-      text: "تحنيك المولود والدعاء له بالبركة",
-      textNL: "Wrijf met wat zachte dadel over het gehemelte van de pasgeborene en vraag om zegen voor het kind.",
-      textEN: "Rub a little softened date on the newborn's palate and pray for blessing for the child.",
-      reward: "كان النبي ﷺ يؤتى بالصبيان فيبرك عليهم ويحنكهم [صحيح مسلم، كتاب الطهارة]",
-      rewardNL: "Pasgeborenen werden naar de Profeet ﷺ gebracht, en hij deed dit bij hen [Sahih Muslim]",
-      rewardEN: "Newborns were brought to the Prophet ﷺ and he did this for them [Sahih Muslim]",
     },
     {
       text: "العقيقة وتسمية المولود في اليوم السابع",
@@ -175,7 +167,7 @@ export const LIFE_EVENTS: AdhkarGroup = {
       textEN:
         "We belong to Allaah and to Him we return. O Allaah, reward me in my affliction and give me something better in its place.",
       translit:
-        "Innaa lillaahi wa'innaa ilayhi raadji3oen, Allaahumma'-djurnie fie musiebatie wa'akhlif lie khayran minhaa",
+        "Innaa lillaahi wa'innaa ilayhi raadji3oen, Allaahumma'djurnie fie musiebatie wa'akhlif lie khayran minhaa",
       reward: "من قالها عند المصيبة أخلف الله له خيرا منها [صحيح مسلم، كتاب الجنائز]",
       rewardNL: "Wie dit bij een beproeving zegt, hem geeft Allaah er iets beters voor in de plaats [Sahih Muslim]",
       rewardEN: "Whoever says this in affliction, Allaah gives him something better in its place [Sahih Muslim]",
@@ -214,13 +206,13 @@ export const LIFE_EVENTS: AdhkarGroup = {
       howToEN: "As comfort to the bereaved.",
     },
     {
-      text: "«اللَّهُمَّ اغْفِرْ لَهُ وَارْحَمْهُ وَعَافِهِ وَاعْفُ عَنْهُ وَأَكْرِمْ نُزُلَهُ وَوَسِّعْ مُدْخَلَهُ وَاغْسِلْهُ بِالْمَاءِ وَالثَّلْجِ وَالْبَرَدِ وَنَقِّهِ مِنَ الْخَطَايَا كَمَا نَقَّيْتَ الثَّوْبَ الأَبْيَضَ مِنَ الدَّنَسِ وَأَبْدِلْهُ دَارًا خَيْرًا مِنْ دَارِهِ وَأَهْلاً خَيْرًا مِنْ أَهْلِهِ وَزَوْجًا خَيْرًا مِنْ زَوْجِهِ وَأَدْخِلْهُ الْجَنَّةَ وَأَعِذْهُ مِنْ عَذَابِ الْقَبْرِ أَوْ مِنْ عَذَابِ النَّارِ» [صحيح مسلم، كتاب الجنائز]",
+      text: "«اللَّهُمَّ اغْفِرْ لَهُ وَارْحَمْهُ وَاعْفُ عَنْهُ وَعَافِهِ وَأَكْرِمْ نُزُلَهُ وَوَسِّعْ مُدْخَلَهُ وَاغْسِلْهُ بِمَاءٍ وَثَلْجٍ وَبَرَدٍ وَنَقِّهِ مِنَ الْخَطَايَا كَمَا يُنَقَّى الثَّوْبُ الأَبْيَضُ مِنَ الدَّنَسِ وَأَبْدِلْهُ دَارًا خَيْرًا مِنْ دَارِهِ وَأَهْلاً خَيْرًا مِنْ أَهْلِهِ وَزَوْجًا خَيْرًا مِنْ زَوْجِهِ وَقِهِ فِتْنَةَ الْقَبْرِ وَعَذَابَ النَّارِ» [صحيح مسلم، كتاب الجنائز]",
       textNL:
-        "O Allaah, vergeef hem, wees hem barmhartig, schenk hem welzijn en scheld hem kwijt. Ontvang hem eervol, maak zijn ingang ruim, was hem met water, sneeuw en hagel, en zuiver hem van zijn fouten zoals U het witte kleed van vuil zuivert. Geef hem een huis dat beter is dan zijn huis, een gezin dat beter is dan zijn gezin en een echtgenote die beter is dan de zijne. Laat hem het Paradijs binnengaan en bescherm hem tegen de bestraffing van het graf of de bestraffing van het Vuur.",
+        "O Allaah, vergeef hem, wees hem barmhartig, scheld hem kwijt en schenk hem welzijn. Ontvang hem eervol, maak zijn ingang ruim, was hem met water, sneeuw en hagel, en zuiver hem van zijn fouten zoals het witte kleed van vuil wordt gezuiverd. Geef hem een huis dat beter is dan zijn huis, een gezin dat beter is dan zijn gezin en een echtgenote die beter is dan de zijne. Bescherm hem tegen de beproeving van het graf en de bestraffing van het Vuur.",
       textEN:
-        "O Allaah, forgive him, have mercy on him, grant him well-being and pardon him. Receive him with honour, make his entrance wide, wash him with water, snow and hail, and cleanse him of his faults as You cleanse the white garment of dirt. Give him a house better than his house, a family better than his family and a spouse better than his own. Let him enter Paradise and protect him from the punishment of the grave or the punishment of the Fire.",
+        "O Allaah, forgive him, have mercy on him, pardon him and grant him well-being. Receive him with honour, make his entrance wide, wash him with water, snow and hail, and cleanse him of his faults as the white garment is cleansed of dirt. Give him a house better than his house, a family better than his family and a spouse better than his own. Protect him from the trial of the grave and the punishment of the Fire.",
       translit:
-        "Allaahumma-ghfir lahu wa-rhamhu wa3aafihi wa-3fu 3anhu wa'akrim nuzulahu wawassi3 mudkhalahu wa-ghsilhu bi-l-maa'i wa-th-thaldji wa-l-baradi wanaqqihi mina-l-khataayaa kamaa naqqayta-th-thawba-l-abyada mina-d-danasi wa'abdilhu daaran khayran min daarihi wa'ahlan khayran min ahlihi wazawdjan khayran min zawdjihi wa'adkhilhu-l-djannata wa'a3idhhu min 3adhaabi-l-qabri aw min 3adhaabi-n-naar",
+        "Allaahumma-ghfir lahu wa-rhamhu wa-3fu 3anhu wa3aafihi wa'akrim nuzulahu wawassi3 mudkhalahu wa-ghsilhu bimaa'in wathaldjin wabaradin wanaqqihi mina-l-khataayaa kamaa yunaqqa-th-thawbu-l-abyadu mina-d-danasi wa'abdilhu daaran khayran min daarihi wa'ahlan khayran min ahlihi wazawdjan khayran min zawdjihi waqihi fitnata-l-qabri wa3adhaaba-n-naar",
       reward:
         "دعا بها النبي ﷺ في صلاة الجنازة، فقال عوف بن مالك رضي الله عنه: حتى تمنيت أن أكون أنا ذلك الميت [صحيح مسلم، كتاب الجنائز]",
       rewardNL:
@@ -262,7 +254,7 @@ export const LIFE_EVENTS: AdhkarGroup = {
       text: "«اللَّهُمَّ اغْفِرْ لَهُ، اللَّهُمَّ ثَبِّتْهُ» [حصن المسلم ١٦٤]",
       textNL: "O Allaah, vergeef hem. O Allaah, maak hem standvastig.",
       textEN: "O Allaah, forgive him. O Allaah, make him steadfast.",
-      translit: "Allaahumma-ghfir lah, Allaahumma thabbit-h",
+      translit: "Allaahumma-ghfir lah, Allaahumma thabbit-hu",
       reward:
         "كان النبي ﷺ إذا فرغ من دفن الميت وقف عليه وقال: استغفروا لأخيكم وسلوا له التثبيت فإنه الآن يسأل [سنن أبي داود، كتاب الجنائز]",
       rewardNL:
@@ -281,18 +273,6 @@ export const LIFE_EVENTS: AdhkarGroup = {
       rewardNL: "De Profeet ﷺ droeg dit op toen het bericht van de dood van Dja3far kwam [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ told people to do this when news of Ja3far's death came [Sunan Abi Dawud]",
     },
-    {
-      text: "«السَّلاَمُ عَلَيْكُمْ دَارَ قَوْمٍ مُؤْمِنِينَ وَإِنَّا إِنْ شَاءَ اللَّهُ بِكُمْ لاَحِقُونَ» [صحيح مسلم، كتاب الطهارة]",
-      textNL: "Vrede zij met jullie, verblijf van gelovige mensen. Als Allaah het wil, voegen wij ons bij jullie.",
-      textEN: "Peace be upon you, dwelling of believing people. If Allaah wills, we will join you.",
-      translit: "As-salaamu 3alaykum daara qawmin mu'miniena wa'innaa in shaa'a-llaahu bikum laahiqoen",
-      reward: "قالها النبي ﷺ حين أتى المقبرة [صحيح مسلم، كتاب الطهارة]",
-      rewardNL: "De Profeet ﷺ zei dit toen hij bij de begraafplaats kwam [Sahih Muslim]",
-      rewardEN: "The Prophet ﷺ said this when he came to the graveyard [Sahih Muslim]",
-      howTo: "عند زيارة القبور",
-      howToNL: "Bij het bezoeken van de graven.",
-      howToEN: "When visiting the graves.",
-    },
   ],
   travel: [
     {
@@ -306,18 +286,6 @@ export const LIFE_EVENTS: AdhkarGroup = {
       howTo: "يقولها المقيم للمسافر",
       howToNL: "Tegen wie op reis gaat.",
       howToEN: "To one who leaves on a journey.",
-    },
-    {
-      text: "«أَسْتَوْدِعُكَ اللَّهَ الَّذِي لاَ تَضِيعُ وَدَائِعُهُ» [سنن ابن ماجه، كتاب الجهاد]",
-      textNL: "Ik vertrouw u toe aan Allaah, bij Wie niets verloren gaat wat Hem is toevertrouwd.",
-      textEN: "I entrust you to Allaah, with Whom nothing entrusted is ever lost.",
-      translit: "Astawdi3uka-llaaha-lladhie laa tadie3u wadaa'i3uh",
-      reward: "ودع بها النبي ﷺ أبا هريرة رضي الله عنه [سنن ابن ماجه، كتاب الجهاد]",
-      rewardNL: "Hiermee nam de Profeet ﷺ afscheid van Aboe Hoerayrah [Soenan Ibn Maadjah]",
-      rewardEN: "With this the Prophet ﷺ said farewell to Abu Hurayrah [Sunan Ibn Majah]",
-      howTo: "عند الوداع",
-      howToNL: "Bij het afscheid.",
-      howToEN: "On parting.",
     },
     {
       text: "﴿سُبۡحَٰنَ ٱلَّذِي سَخَّرَ لَنَا هَٰذَا وَمَا كُنَّا لَهُۥ مُقۡرِنِينَ (١٣) وَإِنَّآ إِلَىٰ رَبِّنَا لَمُنقَلِبُونَ﴾ [الزخرف: ١٣-١٤]",
@@ -370,16 +338,6 @@ export const LIFE_EVENTS: AdhkarGroup = {
       howTo: "عند الرجوع من السفر",
       howToNL: "Op de terugweg.",
       howToEN: "On the way back.",
-    },
-    {
-      text: "صلاة ركعتين في المسجد عند الرجوع من السفر",
-      textNL: "Bid bij thuiskomst eerst twee rak3ahs in de moskee.",
-      textEN: "On coming home first pray two rak3ahs in the mosque.",
-      reward: "كان النبي ﷺ إذا قدم من سفر بدأ بالمسجد فركع فيه ركعتين [صحيح البخاري، كتاب المغازى]",
-      rewardNL:
-        "Als de Profeet ﷺ van een reis terugkwam, ging hij eerst naar de moskee en bad daar twee rak3ahs [Sahih al-Bukhari]",
-      rewardEN:
-        "When the Prophet ﷺ returned from a journey, he went first to the mosque and prayed two rak3ahs there [Sahih al-Bukhari]",
     },
   ],
 };

@@ -35,14 +35,6 @@ export const OCCASIONS: AdhkarGroup = {
       howToNL: "Bij het zien van de eerste vruchten. De saa3 en de moedd zijn inhoudsmaten.",
       howToEN: "On seeing the first fruit. The saa3 and the mudd are measures.",
     },
-    {
-      text: "إعطاء أول الثمر لأصغر الأولاد",
-      textNL: "Geef de eerste vrucht aan het jongste kind dat erbij is.",
-      textEN: "Give the first fruit to the youngest child present.",
-      reward: "كان النبي ﷺ يدعو أصغر وليد له فيعطيه ذلك الثمر [صحيح مسلم، كتاب الحج]",
-      rewardNL: "De Profeet ﷺ riep het jongste kind en gaf het die vrucht [Sahih Muslim]",
-      rewardEN: "The Prophet ﷺ called the youngest child and gave it that fruit [Sahih Muslim]",
-    },
   ],
   slaughter: [
     {
@@ -142,14 +134,6 @@ export const OCCASIONS: AdhkarGroup = {
       howToNL: "Bij het terugbetalen.",
       howToEN: "On paying back.",
     },
-    {
-      text: "حسن القضاء",
-      textNL: "Betaal ruim en vriendelijk terug.",
-      textEN: "Pay back generously and kindly.",
-      reward: "قال النبي ﷺ: خياركم أحسنكم قضاء [صحيح البخاري، كتاب الوكالة]",
-      rewardNL: "De Profeet ﷺ zei: de besten van jullie zijn wie het best terugbetalen [Sahih al-Bukhari]",
-      rewardEN: "The Prophet ﷺ said: the best of you are those who pay back best [Sahih al-Bukhari]",
-    },
   ],
   hidden_shirk: [
     {
@@ -197,14 +181,6 @@ export const OCCASIONS: AdhkarGroup = {
         "Oemm 3Atiyyah vertelde dat de vrouwen met de takbier en de smeekbede van de anderen meededen [Sahih al-Bukhari]",
       rewardEN:
         "Umm 3Atiyyah said that the women joined in the takbeer and the supplication of the others [Sahih al-Bukhari]",
-    },
-    {
-      text: "القيام بمناسك الحج كلها إلا الطواف",
-      textNL: "Verricht tijdens de bedevaart alle riten, behalve de omgang om de Ka3bah.",
-      textEN: "On pilgrimage perform all the rites, except going round the Ka3bah.",
-      reward: "قاله النبي ﷺ لعائشة رضي الله عنها حين حاضت [صحيح البخاري، كتاب الحيض]",
-      rewardNL: "De Profeet ﷺ zei dit tegen 3Aa'ishah toen zij menstrueerde [Sahih al-Bukhari]",
-      rewardEN: "The Prophet ﷺ said this to 3Aa'ishah when she had her period [Sahih al-Bukhari]",
     },
   ],
 };

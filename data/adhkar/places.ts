@@ -98,8 +98,8 @@ export const PLACES: AdhkarGroup = {
       translit:
         "Allaahumma-dj3al fie qalbie noeran wafie lisaanie noeran wa-dj3al fie sam3ie noeran wa-dj3al fie basarie noeran wa-dj3al min khalfie noeran wamin amaamie noeran wa-dj3al min fawqie noeran wamin tahtie noeraa. Allaahumma a3tinie noeraa",
       reward: "قالها النبي ﷺ وهو خارج إلى صلاة الفجر [صحيح مسلم، كتاب صلاة المسافرين وقصرها]",
-      rewardNL: "De Profeet ﷺ zei dit toen hij naar het ochtendgebed ging [Sahih Muslim]",
-      rewardEN: "The Prophet ﷺ said this on his way to the dawn prayer [Sahih Muslim]",
+      rewardNL: "De Profeet ﷺ zei dit toen hij naar het fadjr-gebed ging [Sahih Muslim]",
+      rewardEN: "The Prophet ﷺ said this on his way to the fajr prayer [Sahih Muslim]",
       howTo: "في الطريق إلى المسجد",
       howToNL: "Op weg naar de moskee.",
       howToEN: "On the way to the mosque.",
@@ -165,14 +165,6 @@ export const PLACES: AdhkarGroup = {
       howTo: "عند دخول السوق",
       howToNL: "Bij het binnengaan van de markt of een winkel.",
       howToEN: "On entering the market or a shop.",
-    },
-    {
-      text: "السماحة في البيع والشراء والمطالبة",
-      textNL: "Wees soepel als u verkoopt, koopt en om uw geld vraagt.",
-      textEN: "Be easygoing when you sell, buy and ask for your money.",
-      reward: "دعا النبي ﷺ بالرحمة لمن كان كذلك [صحيح البخاري، كتاب البيوع]",
-      rewardNL: "De Profeet ﷺ vroeg Allaah om barmhartigheid voor wie zo is [Sahih al-Bukhari]",
-      rewardEN: "The Prophet ﷺ asked Allaah to have mercy on whoever is like this [Sahih al-Bukhari]",
     },
   ],
   travel_route: [

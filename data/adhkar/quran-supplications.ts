@@ -1,5 +1,11 @@
 import type { AdhkarGroup } from "./items";
-import { OPEN_UP_MY_BREAST, PROMPTINGS_OF_THE_DEVILS, WE_WRONGED_OURSELVES, YOONUS_IN_THE_FISH } from "./wordings";
+import {
+  GOOD_IN_BOTH_LIVES,
+  OPEN_UP_MY_BREAST,
+  PROMPTINGS_OF_THE_DEVILS,
+  WE_WRONGED_OURSELVES,
+  YOONUS_IN_THE_FISH,
+} from "./wordings";
 
 export const QURAN_SUPPLICATIONS: AdhkarGroup = {
   quran_duas: [
@@ -30,12 +36,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of Ibraaheem and Ismaa3eel as they built the Ka3bah",
     },
     {
-      text: "﴿رَبَّنَآ ءَاتِنَا فِي ٱلدُّنۡيَا حَسَنَةٗ وَفِي ٱلۡأٓخِرَةِ حَسَنَةٗ وَقِنَا عَذَابَ ٱلنَّارِ﴾ [البقرة: ٢٠١]",
-      textNL:
-        "Vertaling van de betekenis: Onze Heer, geef ons het goede in dit leven en het goede in het hiernamaals, en bescherm ons tegen de bestraffing van het Vuur. [al-Baqarah: 201]",
-      textEN:
-        "Meaning: Our Lord, give us good in this life and good in the hereafter, and protect us from the punishment of the Fire. [al-Baqarah: 201]",
-      translit: "Rabbanaa aatinaa fi-d-dunyaa hasanatan wafi-l-aakhirati hasanatan waqinaa 3adhaaba-n-naar",
+      ...GOOD_IN_BOTH_LIVES,
       reward: "كان أكثر دعاء النبي ﷺ [صحيح البخاري، كتاب الدعوات]",
       rewardNL: "Dit bad de Profeet ﷺ het meest [Sahih al-Bukhari]",
       rewardEN: "This is what the Prophet ﷺ prayed most [Sahih al-Bukhari]",
@@ -158,7 +159,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       textEN:
         "Meaning: My Lord, make me one who keeps up the prayer, and my offspring too. Our Lord, and accept my supplication. Our Lord, forgive me, my parents and the believers on the Day of reckoning. [Ibraaheem: 40-41]",
       translit:
-        "Rabbi-dj3alnie muqiema-s-salaati wamin dhurriyyatie, rabbanaa wataqabbal du3aa', rabbana-ghfir lie waliwaalidayya walilmu'miniena yawma yaqoemu-l-hisaab",
+        "Rabbi-dj3alnie muqiema-s-salaati wamin dhurriyyatie, rabbanaa wataqabbal du3aa', rabbana-ghfir lie waliwaalidayya wali-l-mu'miniena yawma yaqoemu-l-hisaab",
       reward: "دعاء إبراهيم عليه السلام",
       rewardNL: "De smeekbede van Ibraahiem",
       rewardEN: "The supplication of Ibraaheem",

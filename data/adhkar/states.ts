@@ -421,7 +421,7 @@ export const STATES: AdhkarGroup = {
       textEN:
         "In the name of Allaah I perform ruqyah for you, against everything that harms you, against the evil of every soul and of the eye of an envier. May Allaah heal you. In the name of Allaah I perform ruqyah for you.",
       translit:
-        "Bi-smi-llaahi arqieka min kulli shay'in yu'dhieka min sharri kulli nafsin aw 3ayni haasidini-llaahu yashfieka bi-smi-llaahi arqiek",
+        "Bi-smi-llaahi arqieka min kulli shay'in yu'dhiek, min sharri kulli nafsin aw 3ayni haasid, Allaahu yashfiek, bi-smi-llaahi arqiek",
       reward: "رقى بها جبريل النبي ﷺ حين اشتكى [صحيح مسلم، كتاب السلام]",
       rewardNL: "Djibriel zei dit voor de Profeet ﷺ toen hij ziek was [Sahih Muslim]",
       rewardEN: "Jibreel said this for the Prophet ﷺ when he was ill [Sahih Muslim]",
@@ -481,16 +481,6 @@ export const STATES: AdhkarGroup = {
         "De Profeet ﷺ vroeg hiermee bescherming voor al-Hasan en al-Hoesayn, zoals Ibraahiem voor Ismaa3iel en Ishaaq [Sahih al-Bukhari]",
       rewardEN:
         "The Prophet ﷺ asked protection with this for al-Hasan and al-Husayn, as Ibraaheem did for Ismaa3eel and Ishaaq [Sahih al-Bukhari]",
-    },
-    {
-      text: "قراءة المعوذتين",
-      textNL: "Lees al-Falaq en an-Naas.",
-      textEN: "Read al-Falaq and an-Naas.",
-      reward: "لما نزلتا أخذ بهما النبي ﷺ وترك ما سواهما في التعوذ من الجان وعين الإنسان [جامع الترمذي، كتاب الطب]",
-      rewardNL:
-        "Toen deze soera's waren geopenbaard, zocht de Profeet ﷺ alleen nog hiermee bescherming tegen de djinn en het boze oog [Djaami' at-Tirmidhi]",
-      rewardEN:
-        "Once these suras were revealed, the Prophet ﷺ sought protection from the jinn and the evil eye with them alone [Jami' at-Tirmidhi]",
     },
   ],
   omens: [
@@ -581,7 +571,7 @@ export const STATES: AdhkarGroup = {
       ...GENERAL_MERIT,
       howTo: "لمن قال لك: بارك الله فيك",
       howToNL: 'Tegen wie "baaraka-llaahu fiek" tegen u zegt.',
-      howToEN: 'To whoever says "baaraka-llaahu feek" to you.',
+      howToEN: 'To whoever says "baaraka-llaahu fiek" to you.',
     },
   ],
 };

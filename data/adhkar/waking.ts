@@ -1,5 +1,5 @@
 import { GENERAL_MERIT, itemsOf } from "./items";
-import { TURNING_AT_NIGHT, WOKEN_AT_NIGHT } from "./wordings";
+import { WOKEN_AT_NIGHT } from "./wordings";
 
 export const WAKING_ADHKAR = itemsOf("waking", [
   {
@@ -42,7 +42,13 @@ export const WAKING_ADHKAR = itemsOf("waking", [
     howToEN: "Once, as soon as you wake up.",
   },
   {
-    ...TURNING_AT_NIGHT,
+    text: "«لاَ إِلَهَ إِلاَّ اللَّهُ الْوَاحِدُ الْقَهّارُ، رَبُّ السَّمَوَاتِ وَالْأَرْضِ وَمَا بَيْنَهُمَا الْعَزيزُ الْغَفَّارُ» [حصن المسلم ١١٢]",
+    translit:
+      "Laa ilaaha illa-llaahu-l-waahidu-l-qahhaar, rabbu-s-samaawaati wa-l-ardi wamaa baynahuma-l-3aziezu-l-ghaffaar",
+    textNL:
+      "Niets heeft het recht aanbeden te worden behalve Allaah, de Ene, de Overweldiger, de Heer van de hemelen, de aarde en wat daartussen is, de Almachtige, de Vergever.",
+    textEN:
+      "None has the right to be worshipped but Allaah, the One, the Subduer, the Lord of the heavens, the earth and what is between them, the Mighty, the Forgiver.",
     ...GENERAL_MERIT,
     howTo: "تُقال إذا تقلّب المرء في فراشه ليلًا",
     howToNL: "Als u zich 's nachts in bed omdraait.",

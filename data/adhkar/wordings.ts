@@ -182,16 +182,6 @@ export const WOKEN_AT_NIGHT = {
     "None has the right to be worshipped but Allaah alone, without partner. His is the dominion and His is the praise, and He has power over all things. Praise be to Allaah, glory be to Allaah, there is no god but Allaah, and Allaah is the Greatest. There is no might and no power except through Allaah.",
 } satisfies AdhkarTexts;
 
-export const TURNING_AT_NIGHT = {
-  text: "«لاَ إِلَهَ إِلاَّ اللَّهُ الْوَاحِدُ الْقَهّارُ، رَبُّ السَّمَوَاتِ وَالْأَرْضِ وَمَا بَيْنَهُمَا الْعَزيزُ الْغَفَّارُ» [حصن المسلم ١١٢]",
-  translit:
-    "Laa ilaaha illa-llaahu-l-waahidu-l-qahhaar, rabbu-s-samaawaati wa-l-ardi wamaa baynahuma-l-3aziezu-l-ghaffaar",
-  textNL:
-    "Niets heeft het recht aanbeden te worden behalve Allaah, de Ene, de Overweldiger, de Heer van de hemelen, de aarde en wat daartussen is, de Almachtige, de Vergever.",
-  textEN:
-    "None has the right to be worshipped but Allaah, the One, the Subduer, the Lord of the heavens, the earth and what is between them, the Mighty, the Forgiver.",
-} satisfies AdhkarTexts;
-
 export const PERFECT_WORDS = {
   text: "«أَعُوذُ بِكَلِمَاتِ اللَّهِ التَّامَّاتِ مِنْ شَرِّ مَا خَلَقَ» [صحيح مسلم، كتاب الذكر والدعاء والتوبة والاستغفار]",
   textNL: "Ik zoek toevlucht bij de volmaakte woorden van Allaah tegen het kwaad van wat Hij schiep.",
@@ -232,4 +222,13 @@ export const PROMPTINGS_OF_THE_DEVILS = {
   textEN:
     "Meaning: My Lord, I seek refuge with You from the promptings of the devils, and I seek refuge with You, my Lord, from their coming near me. [al-Mu'minoon: 97-98]",
   translit: "Rabbi a3oedhu bika min hamazaati-sh-shayaatien, wa'a3oedhu bika rabbi an yahduroen",
+} satisfies AdhkarTexts;
+
+export const GOOD_IN_BOTH_LIVES = {
+  text: "﴿رَبَّنَآ ءَاتِنَا فِي ٱلدُّنۡيَا حَسَنَةٗ وَفِي ٱلۡأٓخِرَةِ حَسَنَةٗ وَقِنَا عَذَابَ ٱلنَّارِ﴾ [البقرة: ٢٠١]",
+  textNL:
+    "Vertaling van de betekenis: Onze Heer, geef ons in deze wereld het goede en in het hiernamaals het goede, en bescherm ons tegen de bestraffing van het Vuur. [al-Baqarah: 201]",
+  textEN:
+    "Meaning: Our Lord, give us good in this world and good in the hereafter, and protect us from the punishment of the Fire. [al-Baqarah: 201]",
+  translit: "Rabbanaa aatinaa fi-d-dunyaa hasanatan wafi-l-aakhirati hasanatan waqinaa 3adhaaba-n-naar",
 } satisfies AdhkarTexts;

@@ -1,5 +1,5 @@
 import type { AdhkarGroup } from "./items";
-import { SALAAT_ON_THE_PROPHET } from "./wordings";
+import { GOOD_IN_BOTH_LIVES, SALAAT_ON_THE_PROPHET } from "./wordings";
 
 /** Friday, fasting, charity, the pilgrimage and reading the Quran. */
 export const WORSHIP: AdhkarGroup = {
@@ -196,12 +196,7 @@ export const WORSHIP: AdhkarGroup = {
       rewardEN: "Each time the Prophet ﷺ came to the corner he pointed to it and said the takbeer [Sahih al-Bukhari]",
     },
     {
-      text: "﴿رَبَّنَآ ءَاتِنَا فِي ٱلدُّنۡيَا حَسَنَةٗ وَفِي ٱلۡأٓخِرَةِ حَسَنَةٗ وَقِنَا عَذَابَ ٱلنَّارِ﴾ [البقرة: ٢٠١]",
-      textNL:
-        "Vertaling van de betekenis: Onze Heer, geef ons in deze wereld het goede en in het hiernamaals het goede, en bescherm ons tegen de bestraffing van het Vuur. [al-Baqarah: 201]",
-      textEN:
-        "Meaning: Our Lord, give us good in this world and good in the hereafter, and protect us from the punishment of the Fire. [al-Baqarah: 201]",
-      translit: "Rabbanaa aatinaa fi-d-dunyaa hasanatan wafi-l-aakhirati hasanatan waqinaa 3adhaaba-n-naar",
+      ...GOOD_IN_BOTH_LIVES,
       reward: "كان النبي ﷺ يقولها بين الركنين [سنن أبي داود، كتاب المناسك]",
       rewardNL: "De Profeet ﷺ zei dit tussen de twee hoeken [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ said this between the two corners [Sunan Abi Dawud]",
