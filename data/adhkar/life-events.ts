@@ -214,7 +214,7 @@ export const LIFE_EVENTS: AdhkarGroup = {
       translit:
         "Allaahumma-ghfir lahu wa-rhamhu wa-3fu 3anhu wa3aafihi wa'akrim nuzulahu wawassi3 mudkhalahu wa-ghsilhu bimaa'in wathaldjin wabaradin wanaqqihi mina-l-khataayaa kamaa yunaqqa-th-thawbu-l-abyadu mina-d-danasi wa'abdilhu daaran khayran min daarihi wa'ahlan khayran min ahlihi wazawdjan khayran min zawdjihi waqihi fitnata-l-qabri wa3adhaaba-n-naar",
       reward:
-        "دعا بها النبي ﷺ في صلاة الجنازة، فقال عوف بن مالك رضي الله عنه: حتى تمنيت أن أكون أنا ذلك الميت [صحيح مسلم، كتاب الجنائز]",
+        "دعا بها النبي ﷺ في صلاة الجنازة، فقال عوف بن مالك رضي الله عنه: فتمنيت أن لو كنت أنا الميت [صحيح مسلم، كتاب الجنائز]",
       rewardNL:
         "De Profeet ﷺ bad dit in een dodengebed, en 3Awf ibn Maalik zei: ik wenste dat ik die dode was [Sahih Muslim]",
       rewardEN:

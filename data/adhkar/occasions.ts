@@ -14,9 +14,11 @@ export const OCCASIONS: AdhkarGroup = {
       reward: "قال ابن مسعود رضي الله عنه: علمنا النبي ﷺ خطبة الحاجة [سنن النسائي، كتاب الجمعة]",
       rewardNL: "Ibn Mas3oed zei: de Profeet ﷺ leerde ons deze opening [Soenan an-Nasaa'i]",
       rewardEN: "Ibn Mas3ood said: the Prophet ﷺ taught us this opening [Sunan an-Nasa'i]",
-      howTo: "في أول الخطبة والكلمة وعقد النكاح",
-      howToNL: "Aan het begin van een preek, een toespraak of een huwelijkssluiting.",
-      howToEN: "At the start of a sermon, an address or a marriage contract.",
+      howTo: "في أول الخطبة والكلمة وعقد النكاح، ثم تقرأ الآيات: آل عمران ١٠٢، والنساء ١، والأحزاب ٧٠-٧١",
+      howToNL:
+        "Aan het begin van een preek, een toespraak of een huwelijkssluiting. Lees daarna de verzen 3:102, 4:1 en 33:70-71.",
+      howToEN:
+        "At the start of a sermon, an address or a marriage contract. Then read the verses 3:102, 4:1 and 33:70-71.",
     },
   ],
   first_fruits: [
@@ -169,8 +171,8 @@ export const OCCASIONS: AdhkarGroup = {
       textNL: "Blijf Allaah gedenken en smeken, ook tijdens de menstruatie en het kraambed.",
       textEN: "Keep remembering Allaah and supplicating, also during menstruation and after childbirth.",
       reward: "كان النبي ﷺ يذكر الله على كل أحيانه [صحيح مسلم، كتاب الحيض]",
-      rewardNL: "De Profeet ﷺ gedacht Allaah op al zijn momenten [Sahih Muslim]",
-      rewardEN: "The Prophet ﷺ remembered Allaah at all his times [Sahih Muslim]",
+      rewardNL: "De Profeet ﷺ gedacht Allaah in elke toestand [Sahih Muslim]",
+      rewardEN: "The Prophet ﷺ remembered Allaah in every situation [Sahih Muslim]",
     },
     {
       text: "حضور العيد والتكبير والدعاء مع الناس دون الصلاة",
