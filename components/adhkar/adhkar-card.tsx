@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
+import { DirectionOf } from "@/components/ui/direction-of";
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
@@ -70,12 +71,14 @@ function CountBadge({ taps, count, color }: { taps: number; count: number; color
 function Remark({ glyph, text }: { glyph: GlyphName; text: string }) {
   const color = useTone(glyph === "star" ? "warning" : "muted");
   return (
-    <Row gap={8} align="flex-start">
-      <Glyph name={glyph} size={18} color={color} />
-      <Text size="small" tone="muted" style={{ flex: 1 }}>
-        {text}
-      </Text>
-    </Row>
+    <DirectionOf text={text}>
+      <Row gap={8} align="flex-start">
+        <Glyph name={glyph} size={18} color={color} />
+        <Text size="small" tone="muted" style={{ flex: 1 }}>
+          {text}
+        </Text>
+      </Row>
+    </DirectionOf>
   );
 }
 

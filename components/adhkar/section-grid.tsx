@@ -1,5 +1,5 @@
 import { router } from "expo-router";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { IconTile, ListRow } from "@/components/ui/list-row";
@@ -47,8 +47,10 @@ export function SectionGrid({ onChoose, onShowAll }: Props) {
 
 function SectionTile({ section, onPress }: { section: AdhkarSection; onPress: () => void }) {
   const { tx } = useTexts();
+  // With large letters a title needs the whole width.
+  const { fontScale } = useWindowDimensions();
   return (
-    <Card onPress={onPress} style={styles.tile}>
+    <Card onPress={onPress} style={[styles.tile, { minWidth: TITLE_WIDTH * fontScale }]}>
       <Row>
         <IconTile glyph={section.icon} />
       </Row>
@@ -58,6 +60,8 @@ function SectionTile({ section, onPress }: { section: AdhkarSection; onPress: ()
     </Card>
   );
 }
+
+const TITLE_WIDTH = 140;
 
 const styles = StyleSheet.create({
   quran: { paddingVertical: 8 },

@@ -3,7 +3,8 @@ import { IKHLAS_ADHKAR } from "./short-lists";
 
 const categoryOf = (id: string) => ADHKAR_CATEGORIES.find((category) => category.id === id)!;
 
-test("every item has an id of its own, and no text that is empty or unfinished", () => {
+test("every category has items, each with an id of its own and no text that is empty or unfinished", () => {
+  for (const { id, adhkar } of ADHKAR_CATEGORIES) expect([id, adhkar.length]).not.toEqual([id, 0]);
   const items = ADHKAR_CATEGORIES.flatMap((category) => category.adhkar);
   expect(new Set(items.map((item) => item.id)).size).toBe(items.length);
   for (const item of items) {

@@ -46,11 +46,10 @@ const groups: AdhkarGroup = {
   istighfar: ISTIGHFAR_TEXTS,
 };
 
-/** Every category that holds something. */
 export const ADHKAR_CATEGORIES: readonly AdhkarCategory[] = CATEGORY_TITLES.map((category) => ({
   ...category,
-  adhkar: lists[category.id] ?? itemsOf(category.id, groups[category.id] ?? []),
-})).filter((category) => category.adhkar.length > 0);
+  adhkar: lists[category.id] ?? itemsOf(category.id, groups[category.id]),
+}));
 
 /** The title in Dutch or English, in any other language in Arabic. */
 export function categoryTitle(category: AdhkarCategory, language: string): string {

@@ -430,8 +430,8 @@ export const PRAYER: AdhkarGroup = {
       rewardEN:
         "The Prophet ﷺ taught his companions this for all their affairs, as he taught them a sura of the Qur'aan [Sahih al-Bukhari]",
       howTo: "صلِّ ركعتين من غير الفريضة ثم قلها، وسمِّ حاجتك",
-      howToNL: "Bid twee vrijwillige rak'ahs, zeg daarna dit en noem waar het om gaat.",
-      howToEN: "Pray two voluntary rak'ahs, then say this and name the matter.",
+      howToNL: "Bid twee vrijwillige rak3ahs, zeg daarna dit en noem waar het om gaat.",
+      howToEN: "Pray two voluntary rak3ahs, then say this and name the matter.",
     },
   ],
   witr: [
@@ -527,24 +527,24 @@ export const PRAYER: AdhkarGroup = {
   special_prayers: [
     {
       text: "صلاة الضحى ركعتين أو أكثر بعد ارتفاع الشمس",
-      textNL: "Bid de duhaa: twee rak'ahs of meer, wanneer de zon hoger staat.",
-      textEN: "Pray the duhaa: two rak'ahs or more, when the sun is higher.",
+      textNL: "Bid de duhaa: twee rak3ahs of meer, wanneer de zon hoger staat.",
+      textEN: "Pray the duhaa: two rak3ahs or more, when the sun is higher.",
       reward: "تجزئ عن صدقة كل مفصل من الجسد [صحيح مسلم، كتاب صلاة المسافرين وقصرها]",
-      rewardNL: "Twee rak'ahs volstaan als aalmoes voor elk gewricht van het lichaam [Sahih Muslim]",
-      rewardEN: "Two rak'ahs suffice as charity for every joint of the body [Sahih Muslim]",
+      rewardNL: "Twee rak3ahs volstaan als aalmoes voor elk gewricht van het lichaam [Sahih Muslim]",
+      rewardEN: "Two rak3ahs suffice as charity for every joint of the body [Sahih Muslim]",
     },
     {
       text: "صلاة ركعتين بعد الذنب ثم الاستغفار",
-      textNL: "Bid na een zonde twee rak'ahs en vraag daarna om vergeving.",
-      textEN: "After a sin, pray two rak'ahs and then ask forgiveness.",
+      textNL: "Bid na een zonde twee rak3ahs en vraag daarna om vergeving.",
+      textEN: "After a sin, pray two rak3ahs and then ask forgiveness.",
       reward: "من فعل ذلك غُفر له [سنن أبي داود، كتاب الوتر]",
       rewardNL: "Wie dit doet, wordt vergeven [Soenan Abi Dawoed]",
       rewardEN: "Whoever does this is forgiven [Sunan Abi Dawud]",
     },
     {
       text: "صلاة ركعتين بعد الوضوء",
-      textNL: "Bid twee rak'ahs na de wassing.",
-      textEN: "Pray two rak'ahs after wudoo.",
+      textNL: "Bid twee rak3ahs na de wassing.",
+      textEN: "Pray two rak3ahs after wudoo.",
       reward: "من صلاهما لا يحدّث فيهما نفسه غُفر له ما تقدم من ذنبه [صحيح البخاري، كتاب الوضوء]",
       rewardNL:
         "Wie ze bidt zonder dat zijn gedachten afdwalen, worden zijn eerdere zonden vergeven [Sahih al-Bukhari]",

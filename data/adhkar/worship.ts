@@ -214,8 +214,8 @@ export const WORSHIP: AdhkarGroup = {
       rewardNL: "De Profeet ﷺ las dit toen hij naar de standplaats van Ibraahiem ging [Sahih Muslim]",
       rewardEN: "The Prophet ﷺ read this when he went to the standing place of Ibraaheem [Sahih Muslim]",
       howTo: "بعد الطواف، ثم صلِّ ركعتين خلف المقام",
-      howToNL: "Na de rondgang; bid daarna twee rak'ahs achter de standplaats.",
-      howToEN: "After circling; then pray two rak'ahs behind the standing place.",
+      howToNL: "Na de rondgang; bid daarna twee rak3ahs achter de standplaats.",
+      howToEN: "After circling; then pray two rak3ahs behind the standing place.",
     },
     {
       text: "﴿إِنَّ ٱلصَّفَا وَٱلۡمَرۡوَةَ مِن شَعَآئِرِ ٱللَّهِۖ﴾ [البقرة: ١٥٨]",
