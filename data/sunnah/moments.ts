@@ -136,9 +136,9 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
         text: "بعده: أَشْهَدُ أَنْ لاَ إِلَهَ إِلاَّ اللَّهُ وَحْدَهُ لاَ شَرِيكَ لَهُ وَأَشْهَدُ أَنَّ مُحَمَّدًا عَبْدُهُ وَرَسُولُهُ",
         source: { ar: "صحيح مسلم، كتاب الطهارة", nl: "Sahih Muslim", en: "Sahih Muslim" },
         reward: {
-          ar: "فُتحت له أبواب الجنة الثمانية يدخل من أيها شاء.",
-          nl: "De acht poorten van het Paradijs worden voor hem geopend; hij gaat binnen door welke hij wil.",
-          en: "The eight gates of Paradise are opened for him; he enters by whichever he wishes.",
+          ar: "فُتحت لك أبواب الجنة الثمانية تدخل من أيها شئت.",
+          nl: "De acht poorten van het Paradijs worden voor u geopend; u gaat binnen door welke u wilt.",
+          en: "The eight gates of Paradise are opened for you; you enter by whichever you wish.",
         },
         translit:
           "Ashhadoe an laa ilaaha illa-llaahoe waHdahoe laa sharieka lahoe wa'ashhadoe anna moeHammadan 3abdoehoe warasoeloeh",
@@ -332,7 +332,7 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
     hint: { ar: "عند الباب قبل أن تخرج", nl: "Bij de deur, voordat u gaat", en: "At the door, before you go" },
     ikhlas: {
       ar: "إلى أين تخرج، ولمن؟ العمل والدراسة والتسوق والزيارة كلها تصير عبادة بالنية الصالحة. فانوِ أن تكسب الحلال لأهلك، وأن تعين محتاجًا، وألا تؤذي أحدًا، لأن الله يحب ذلك منك. والناس في الخارج يرون ثيابك وعملك، والله ينظر إلى قلبك. فاخرج له وحده، وتوكل عليه في كل خطوة، واعلم أنه معك حيثما كنت.",
-      nl: "Waar gaat u naartoe, en voor wie? Werk, school, boodschappen of bezoek: met een goede intentie wordt elke stap aanbidding. Neem u voor om eerlijk te verdienen voor uw gezin, iemand te helpen en niemand kwaad te doen, omdat Allaah dat van u houdt te zien. Buiten zien mensen uw kleding en uw werk, maar Hij ziet uw hart. Ga dus op weg voor Hem, en vertrouw op Hem.",
+      nl: "Waar gaat u naartoe, en voor wie? Werk, school, boodschappen of bezoek: met een goede intentie wordt elke stap aanbidding. Neem u voor om eerlijk te verdienen voor uw gezin, iemand te helpen en niemand kwaad te doen, omdat Allaah dat graag van u ziet. Buiten zien mensen uw kleding en uw werk, maar Hij ziet uw hart. Ga dus op weg voor Hem, en vertrouw op Hem.",
       en: "Where are you going, and for whom? Work, school, shopping or a visit: with a good intention every step becomes worship. Intend to earn honestly for your family, to help someone and to harm no one, because Allaah loves to see that of you. Outside, people see your clothes and your work, but He sees your heart. So set out for Him, and put your trust in Him.",
     },
     duas: [
@@ -340,9 +340,9 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
         text: "بِسْمِ اللَّهِ تَوَكَّلْتُ عَلَى اللَّهِ لاَ حَوْلَ وَلاَ قُوَّةَ إِلاَّ بِاللَّهِ",
         source: { ar: "سنن أبي داود، كتاب الأدب", nl: "Soenan Abi Dawoed", en: "Sunan Abi Dawud" },
         reward: {
-          ar: "يقال له: هُديت وكُفيت ووُقيت، وتتنحى عنه الشياطين.",
-          nl: "Tegen hem wordt gezegd: u bent geleid, u is genoeg gegeven en u bent beschermd; en de satans wijken van hem.",
-          en: "It is said to him: you are guided, provided for and protected; and the devils keep away from him.",
+          ar: "يقال لك: هُديت وكُفيت ووُقيت، وتتنحى عنك الشياطين.",
+          nl: "Tegen u wordt gezegd: u bent geleid, u is genoeg gegeven en u bent beschermd; en de satans wijken van u.",
+          en: "It is said to you: you are guided, provided for and protected; and the devils keep away from you.",
         },
         translit: "Bismi-llaahi tawakkaltoe 3ala-llaahi laa Hawla walaa Qoewwata illaa bi-llaah",
         nl: "In de naam van Allaah, ik vertrouw op Allaah. Er is geen macht en geen kracht dan door Allaah.",
@@ -827,9 +827,9 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
         text: "بعده: الْحَمْدُ لِلَّهِ الَّذِي أَطْعَمَنِي هَذَا وَرَزَقَنِيهِ مِنْ غَيْرِ حَوْلٍ مِنِّي وَلاَ قُوَّةٍ",
         source: { ar: "جامع الترمذي، كتاب الدعوات", nl: "Djaami' at-Tirmidhi", en: "Jami' at-Tirmidhi" },
         reward: {
-          ar: "غُفر له ما تقدم من ذنبه.",
-          nl: "Zijn eerdere zonden worden vergeven.",
-          en: "His past sins are forgiven.",
+          ar: "غُفر لك ما تقدم من ذنبك.",
+          nl: "Uw eerdere zonden worden vergeven.",
+          en: "Your past sins are forgiven.",
         },
         translit: "Al-Hamdoe lillaahi-lladhie aT3amanie haadhaa warazaQaniehi min ghayri Hawlin minnie walaa Qoewwah",
         nl: "Erna: Alle lof is voor Allaah, Die mij dit te eten gaf en mij hiervan voorzag, zonder macht of kracht van mijn kant.",
