@@ -11,6 +11,8 @@ import { predict } from "@/lib/haid/predict";
 import { excusedState } from "@/lib/haid/rulings";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { cancelPlannedNotifications } from "@/platform/notifications";
+import { clearEverything } from "./clear";
+import { hasStoredNotificationEligibility } from "./eligibility";
 import { type NotificationKind, tryReminder } from "./kinds";
 import { scheduleAllNotifications } from "./prayer-reminders";
 
@@ -37,8 +39,10 @@ let running: Promise<ExcusedState> | null = null;
  */
 export function syncHaidNotifications(input: CycleSync): Promise<ExcusedState> {
   newest = input;
-  running ??= syncUntilCurrent().finally(() => {
+  running ??= syncUntilCurrent().finally(async () => {
     running = null;
+    // Whoever signed out meanwhile leaves nothing behind.
+    if (!(await hasStoredNotificationEligibility())) await clearEverything();
   });
   return running;
 }

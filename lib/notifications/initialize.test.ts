@@ -35,6 +35,16 @@ test("all is planned as soon as the user returns from allowing it", async () => 
   expect(plannedTimes("prayer").length).toBeGreaterThan(30);
 });
 
+test("a return from letting the app silence the phone renews what is announced", async () => {
+  answerPermission("alarms", "granted");
+  answerPermission("do-not-disturb", "denied");
+  await initializeNotifications();
+  expect(plannedTimes("iqamah_restore")).toEqual([]);
+  answerPermission("do-not-disturb", "granted");
+  await renewOnReturn();
+  expect(plannedTimes("iqamah_restore").length).toBeGreaterThan(30);
+});
+
 test("whoever returns to the app hasn't stayed away", async () => {
   await initializeNotifications();
   jest.setSystemTime(new Date(2026, 0, 14, 22, 0));

@@ -3,7 +3,7 @@ import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
 import { createSharedState } from "@/lib/store/shared-state";
 import { listPlannedNotifications } from "@/platform/notifications";
-import { getPermission, requestPermission } from "@/platform/permissions";
+import { getAlarmSetting, getPermission, hasDoNotDisturbAccess, requestPermission } from "@/platform/permissions";
 import {
   deleteLegacyNotificationChannels,
   setupDailyAdviceChannel,
@@ -75,13 +75,18 @@ export function initializeNotifications(): Promise<void> {
   return waiting;
 }
 
-/** True while all has to wait for the user to allow notifications. */
-let lacksPermission = false;
+/** What the user let the app do when everything was last planned: how well it comes through depends on that. */
+let plannedWith = "";
+
+const readRights = async () => {
+  const rights = [getPermission("notifications"), hasDoNotDisturbAccess(), getAlarmSetting()];
+  return (await Promise.allSettled(rights)).map((right) => right.status === "fulfilled" && right.value).join();
+};
 
 async function planEverything() {
   if (!(await hasStoredNotificationEligibility())) return;
-  lacksPermission = (await getPermission("notifications")) !== "granted";
-  if (lacksPermission) {
+  plannedWith = await readRights();
+  if ((await getPermission("notifications")) !== "granted") {
     console.log("[Notifications] Permission not granted yet, skipping launch scheduling");
     return;
   }
@@ -106,15 +111,15 @@ export const getScheduledCount = async () => (await listPlannedNotifications()).
 /** Counts again, once the schedulers that are at work have ended. */
 export const recount = () => enqueue(async () => scheduledCount.set(await getScheduledCount()));
 
-/** At every return to the app: the user may have allowed notifications meanwhile, and hasn't stayed away. */
+/** At every return to the app: the user may have given or taken a right meanwhile, and hasn't stayed away. */
 export async function renewOnReturn() {
-  if (lacksPermission) await initializeNotifications();
+  if ((await readRights()) !== plannedWith) await initializeNotifications();
   else await scheduleInactivityReminder(await readStoredLanguage());
 }
 
 /** Asks for the right to notify, unless the user gave it already. Once it is there, everything is planned. */
 export async function requestNotificationPermissions(): Promise<boolean> {
   if ((await requestPermission("notifications")) !== "granted") return false;
-  if (lacksPermission) await initializeNotifications().catch(() => {});
+  if ((await readRights()) !== plannedWith) await initializeNotifications().catch(() => {});
   return true;
 }

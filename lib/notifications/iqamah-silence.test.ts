@@ -56,6 +56,13 @@ test("a run during a silence leaves its end announced, and nothing else of today
   expect(plannedTimes("iqamah_restore", ({ prayer }) => prayer === "maghrib")).toHaveLength(7);
 });
 
+test("without the rights to silence the phone nobody is told that it is silent", async () => {
+  answerPermission("do-not-disturb", "denied");
+  await scheduleIqamahSilence("en");
+  expect(phone.planned[0]).toMatchObject({ title: "🔇 Maghrib Iqamah", body: expect.stringContaining("Tap to") });
+  expect(plannedTimes("iqamah_restore")).toEqual([]);
+});
+
 test("Friday's dhuhr is silent for the sermon too, also when dhuhr itself isn't", async () => {
   const { prayers } = await iqamahSilencePrefs.load();
   await iqamahSilencePrefs.change({ prayers: { ...prayers, dhuhr: false }, perPrayerDuration: { asr: 20 } });

@@ -11,7 +11,7 @@ import {
   scheduleSilenceAlarms,
 } from "@/platform/iqamah-alarm";
 import { listPlannedNotifications, removeNotification } from "@/platform/notifications";
-import { hasDoNotDisturbAccess } from "@/platform/permissions";
+import { getAlarmSetting, hasDoNotDisturbAccess } from "@/platform/permissions";
 import {
   getRingerMode,
   RINGER_MODES,
@@ -82,8 +82,9 @@ export const scheduleIqamahSilence = (language: Language) =>
     await setupIqamahChannel();
     const now = new Date();
     const silences = days.flatMap((day) => silencesOf(day, prefs)).filter(({ start }) => start > now);
+    const isByItself = await silencesByItself();
     let count = 0;
-    for (const silence of silences) count += await announce(silence, language);
+    for (const silence of silences) count += await announce(silence, isByItself, language);
     await scheduleSilenceAlarms(silences.map(alarmOf)).catch((error) =>
       console.warn("Failed to schedule native iqamah alarms:", error),
     );
@@ -125,22 +126,15 @@ const alarmOf = ({ requestCode, start, minutes }: Silence): SilenceAlarm => ({
   durationMinutes: minutes,
 });
 
-async function announce({ prayer, isJumuah, start, minutes }: Silence, language: Language) {
+/** False while the phone needs a tap to fall silent, because the user hasn't given the rights that it takes. */
+const silencesByItself = async () =>
+  !isAvailable() || ((await hasDoNotDisturbAccess()) && (await getAlarmSetting().catch(() => 1)) !== 0);
+
+async function announce({ prayer, isJumuah, start, minutes }: Silence, isByItself: boolean, language: Language) {
   const name = isJumuah ? tx(language, "Joemoea", "Jumu'ah", "الجمعة") : prayerName(prayer, language);
   const end = new Date(start.getTime() + minutes * MINUTE_MS);
   const silence = {
-    title: tx(
-      language,
-      `🔇 Telefoon gedempt - ${name} Iqamah`,
-      `🔇 Phone silenced - ${name} Iqamah`,
-      `🔇 إسكات الهاتف - إقامة ${name}`,
-    ),
-    body: tx(
-      language,
-      `Telefoon automatisch gedempt voor ${minutes} min voor ${name} gebed`,
-      `Phone auto-silenced for ${minutes} min for ${name} prayer`,
-      `تم إسكات الهاتف تلقائياً لمدة ${minutes} دقائق لصلاة ${name}`,
-    ),
+    ...(isByItself ? silencedTexts(name, minutes, language) : invitingTexts(name, language)),
     data: { prayer, action: "silence", durationMinutes: minutes, until: end.getTime() },
     at: { date: start },
   };
@@ -156,9 +150,35 @@ async function announce({ prayer, isJumuah, start, minutes }: Silence, language:
     at: { date: end },
   };
   const isAnnounced = await tryReminder("iqamah_silence", silence, `iqamah silence for ${prayer}`);
-  const isEndAnnounced = await tryReminder("iqamah_restore", restore, `iqamah restore for ${prayer}`);
+  const isEndAnnounced = isByItself && (await tryReminder("iqamah_restore", restore, `iqamah restore for ${prayer}`));
   return Number(isAnnounced) + Number(isEndAnnounced);
 }
+
+const silencedTexts = (name: string, minutes: number, language: Language) => ({
+  title: tx(
+    language,
+    `🔇 Telefoon gedempt - ${name} Iqamah`,
+    `🔇 Phone silenced - ${name} Iqamah`,
+    `🔇 إسكات الهاتف - إقامة ${name}`,
+  ),
+  body: tx(
+    language,
+    `Telefoon automatisch gedempt voor ${minutes} min voor ${name} gebed`,
+    `Phone auto-silenced for ${minutes} min for ${name} prayer`,
+    `تم إسكات الهاتف تلقائياً لمدة ${minutes} دقائق لصلاة ${name}`,
+  ),
+});
+
+/** Nobody is told that a phone is silent which still rings. */
+const invitingTexts = (name: string, language: Language) => ({
+  title: tx(language, `🔇 ${name} Iqamah`, `🔇 ${name} Iqamah`, `🔇 إقامة ${name}`),
+  body: tx(
+    language,
+    "Tik om je telefoon te dempen tijdens het gebed.",
+    "Tap to silence your phone during the prayer.",
+    "اضغط لإسكات هاتفك أثناء الصلاة.",
+  ),
+});
 
 /** For a build without the phone's own alarms: how it rang before the silence. */
 const PRIOR_MODE_KEY = "@iqamah_prior_ringer_mode";

@@ -3,7 +3,7 @@ import { QIYAM_HADITH, QIYAM_INSTRUCTIONS } from "@/data/night-prayer";
 import { dayOfYear, isoToday, noonOf } from "@/lib/calendar/dates";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { loadCalcMethod } from "@/lib/prayer/methods";
-import { minutesOfClock } from "@/lib/prayer/next-prayer";
+import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
 import { calculatePrayerTimes } from "@/lib/prayer/times";
 import { createPreferences, layOver } from "@/lib/store/preferences";
 import { cancelPlannedNotifications } from "@/platform/notifications";
@@ -133,8 +133,8 @@ async function hourOfFajr() {
   const place = await loadUsablePlace();
   if (!place) return END_OF_NIGHT;
   const method = await loadCalcMethod();
-  const { fajr } = calculatePrayerTimes(noonOf(isoToday()), place.lat, place.lng, method, place.tz);
-  return Math.floor(minutesOfClock(fajr) / 60);
+  const times = calculatePrayerTimes(noonOf(isoToday()), place.lat, place.lng, method, place.tz);
+  return Math.floor(minutesFromMidnight(times).fajr / 60);
 }
 
 /** What to offer whoever opens the app between midnight and fajr, once a night; null at other times. */

@@ -8,13 +8,13 @@ import { getTimezoneOffsetHours } from "@/lib/prayer/zones";
 import { getItem } from "@/platform/store";
 import { type DatedScheduler, scheduleDays } from "./queue";
 
-const DAY_MINUTES = 1440;
-
-/** The moment at which clocks in the zone show a time, in minutes from the midnight that begins the day. */
+/**
+ * The moment that lies so many minutes after the midnight which begins the day at the place. All of a day is counted in
+ * the zone's time at noon, as its prayer times are: the night after it is no shorter when the clocks change meanwhile.
+ */
 export function createTriggerDate(day: string, minutes: number, zone: string): Date {
-  const date = addDays(day, Math.floor(minutes / DAY_MINUTES));
-  const clock = Date.parse(`${date}T00:00Z`) + (minutes - Math.floor(minutes / DAY_MINUTES) * DAY_MINUTES) * MINUTE_MS;
-  return new Date(clock - getTimezoneOffsetHours(zone, noonOf(date)) * HOUR_MS);
+  const midnight = Date.parse(`${day}T00:00Z`) - getTimezoneOffsetHours(zone, new Date(`${day}T12:00Z`)) * HOUR_MS;
+  return new Date(midnight + minutes * MINUTE_MS);
 }
 
 export type PrayerDay = {
@@ -50,12 +50,13 @@ export async function loadPrayerDays(kind: DatedScheduler): Promise<PrayerDay[]>
   return Array.from({ length: scheduleDays(kind) + 1 }, (_, at) => {
     const date = addDays(today, at - 1);
     const times = calculatePrayerTimes(noonOf(date), lat, lng, method, tz);
+    const midnight = createTriggerDate(date, 0, tz).getTime();
     return {
       date,
       index: at - 1,
       times,
       minutes: minutesFromMidnight(times),
-      at: (minutes) => createTriggerDate(date, minutes, tz),
+      at: (minutes) => new Date(midnight + minutes * MINUTE_MS),
     };
   });
 }

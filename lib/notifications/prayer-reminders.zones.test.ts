@@ -2,6 +2,7 @@ import { writeExcusedState } from "@/lib/haid/excused-state";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { phone } from "@/platform/notifications.web";
 import { removeItem, setItem } from "@/platform/store";
+import { scheduleIslamicReminders } from "./islamic-reminders";
 import { notificationPrefs, scheduleAllNotifications } from "./prayer-reminders";
 import { plannedTimes, startPhone } from "./testing";
 
@@ -38,6 +39,12 @@ test("each day of the week has its calls when the clocks change, and they follow
     "29 14",
     "30 14",
   ]);
+});
+
+test("the last third of a night begins no sooner because the clocks go forward in it", async () => {
+  await startPhone(new Date("2026-03-28T12:00:00+01:00"));
+  await scheduleIslamicReminders("nl");
+  expect(plannedTimes("qiyam_reminder").slice(0, 2)).toEqual(["2026-03-29 01:18", "2026-03-30 02:17"]);
 });
 
 test("what is to come of the evening before is still called after midnight", async () => {

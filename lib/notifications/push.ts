@@ -9,10 +9,11 @@ import {
   onNotificationReceived,
   type ShownNotification,
 } from "@/platform/notifications";
-import { getPermission, requestPermission } from "@/platform/permissions";
+import { getPermission } from "@/platform/permissions";
 import { getItem } from "@/platform/store";
 import { setupPushChannels } from "./channels";
 import { followTaps } from "./follow-taps";
+import { requestNotificationPermissions } from "./initialize";
 import { handleIqamahSilenceAction } from "./iqamah-silence";
 import { tapRoute } from "./tap-route";
 
@@ -41,7 +42,7 @@ export async function registerForPushNotificationsAsync(): Promise<string | null
 /** Whoever has answered before isn't asked again here. */
 async function mayNotify() {
   const known = await getPermission("notifications");
-  return (known === "undetermined" ? await requestPermission("notifications") : known) === "granted";
+  return known === "undetermined" ? requestNotificationPermissions() : known === "granted";
 }
 
 /** Lets the server reach the signed-in user on this phone, in their language. */
