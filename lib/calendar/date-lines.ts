@@ -1,6 +1,6 @@
 import { formatDigits, type NumeralSystem } from "@/lib/i18n/numerals";
 import type { Language } from "@/lib/i18n/tx";
-import { formatHijriDate, getIslamicDate } from "./hijri";
+import { formatHijriDate, gregorianToHijri } from "./hijri";
 
 /** Sunday first. */
 const WEEKDAYS: Record<Language, readonly string[]> = {
@@ -15,22 +15,6 @@ const MONTHS: Record<Language, readonly string[]> = {
   ar: "يناير فبراير مارس أبريل مايو يونيو يوليو أغسطس سبتمبر أكتوبر نوفمبر ديسمبر".split(" "),
 };
 
-/** The strip writes these names by their sound, with long vowels. */
-const HIJRI_MONTHS = [
-  "Muharram",
-  "Safar",
-  "Rabee' al-Awwal",
-  "Rabee' ath-Thaani",
-  "Jumaada al-Oola",
-  "Jumaada ath-Thaaniya",
-  "Rajab",
-  "Sha'baan",
-  "Ramadhaan",
-  "Shawwaal",
-  "Dhul-Qi'dah",
-  "Dhul-Hijjah",
-];
-
 const CLOCK_LOCALES: Record<Language, string> = { nl: "nl-NL", en: "en-GB", ar: "ar-SA" };
 
 /** The Hijri and the Gregorian date of the instant's day on the phone's calendar, and its time of day. */
@@ -40,8 +24,7 @@ export function dateLines(now: Date, language: Language, numeralSystem: NumeralS
   const day = formatDigits(now.getDate(), numeralSystem);
   const year = formatDigits(now.getFullYear(), numeralSystem);
 
-  const hijri = getIslamicDate(now);
-  const islamicDay = formatHijriDate({ ...hijri, monthName: HIJRI_MONTHS[hijri.month - 1] }, language, numeralSystem);
+  const islamicDay = formatHijriDate(gregorianToHijri(now), language, numeralSystem);
 
   return {
     hijri: language === "ar" ? `${weekday} ${islamicDay} هـ` : `${islamicDay} H`,

@@ -59,6 +59,28 @@ export function getIslamicDate(date: Date, maghrib?: string | null, timeZone?: s
   return hijriOn(dayNumber(today) + daysAhead(getCurrentMinutesInTimezone(date, timeZone), minutesOfClock(maghrib)));
 }
 
+/** The same names by their sound, with long vowels: so the family tab and the strip of dates write them. */
+const MONTHS_BY_SOUND = [
+  "Muharram",
+  "Safar",
+  "Rabee' al-Awwal",
+  "Rabee' ath-Thaani",
+  "Jumaada al-Oola",
+  "Jumaada ath-Thaaniya",
+  "Rajab",
+  "Sha'baan",
+  "Ramadhaan",
+  "Shawwaal",
+  "Dhul-Qi'dah",
+  "Dhul-Hijjah",
+];
+
+/** The Hijri date of the instant's day on the phone's calendar, which changes at midnight. */
+export function gregorianToHijri(date: Date): HijriDate {
+  const hijri = getIslamicDate(date);
+  return { ...hijri, monthName: MONTHS_BY_SOUND[hijri.month - 1] };
+}
+
 /** Day, month name and year; without a chosen numeral system the figures follow the language. */
 export function formatHijriDate(hijri: HijriDate, language: string, numeralSystem?: string | null): string {
   const system = resolveNumeralSystem(numeralSystem, language);
