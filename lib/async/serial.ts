@@ -10,6 +10,18 @@ export function createSerialQueue(): SerialQueue {
   };
 }
 
+/** Runs a job once for all calls that come while it waits for its turn; what they changed before is there by then. */
+export function createSharedRun<T>(job: () => Promise<T>, inTurn = createSerialQueue()): () => Promise<T> {
+  let waiting: Promise<T> | null = null;
+  return () => {
+    waiting ??= inTurn(() => {
+      waiting = null;
+      return job();
+    });
+    return waiting;
+  };
+}
+
 /** A queue for each key: jobs of one key wait for each other, jobs of different keys don't. */
 export function createKeyedQueue() {
   const queues = new Map<string, { run: SerialQueue; waiting: number }>();

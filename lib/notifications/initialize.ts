@@ -1,4 +1,4 @@
-import { createSerialQueue } from "@/lib/async/serial";
+import { createSharedRun } from "@/lib/async/serial";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
 import { createSharedState } from "@/lib/store/shared-state";
@@ -60,20 +60,11 @@ const STEPS: ((language: Language) => Promise<unknown>)[] = [
   scheduleIqamahSilence,
 ];
 
-const inTurn = createSerialQueue();
-let waiting: Promise<void> | null = null;
-
 /**
  * Plans every notification anew, in the stored language and for the stored place: at the start, on a new day, and
- * whenever something changes on which several of them depend. Calls that come while a run waits for its turn join it.
+ * whenever something changes on which several of them depend.
  */
-export function initializeNotifications(): Promise<void> {
-  waiting ??= inTurn(() => {
-    waiting = null;
-    return planEverything();
-  });
-  return waiting;
-}
+export const initializeNotifications = createSharedRun(planEverything);
 
 /** What the user let the app do when everything was last planned: how well it comes through depends on that. */
 let plannedWith = "";

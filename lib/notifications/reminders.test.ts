@@ -1,3 +1,4 @@
+import { removeSessionToken } from "@/lib/auth/session-store";
 import { addDays } from "@/lib/calendar/dates";
 import { DEFAULT_SETTINGS } from "@/lib/haid/cycle-data";
 import { HAID_NOTIFICATION_TYPES, readExcusedState } from "@/lib/haid/excused-state";
@@ -5,6 +6,7 @@ import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { phone } from "@/platform/notifications.web";
 import { removeItem } from "@/platform/store";
 import { saveLastAdviceTitle } from "./advice-store";
+import { clearEverything } from "./clear";
 import { syncHaidNotifications } from "./cycle-reminders";
 import {
   dailyCheckinPrefs,
@@ -107,6 +109,15 @@ describe("a woman's days", () => {
     );
     expect(plannedTimes(HAID_NOTIFICATION_TYPES.ghuslReminder)).toEqual(["2026-01-18 08:00"]);
     expect(phone.planned.find(({ data }) => data?.type === "haid_purity_check")?.title).toBe("Reminder");
+  });
+
+  test("a sign-out in the middle leaves nothing behind", async () => {
+    await startPhone(AFTERNOON);
+    const run = syncHaidNotifications({ userId: 1, days: period(2), settings, language: "en" });
+    while (plannedTimes(HAID_NOTIFICATION_TYPES.purityCheck).length === 0) await null;
+    await removeSessionToken();
+    await Promise.all([run, clearEverything()]);
+    expect(phone.planned).toEqual([]);
   });
 
   test("of calls made together the newest counts for all, and pure days bring every prayer back", async () => {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from "react";
+import { createSharedRun } from "@/lib/async/serial";
 import { useInView } from "@/lib/async/use-in-view";
+import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
-import { useTexts } from "@/lib/i18n/use-texts";
 import { type Preferences, usePreferences } from "@/lib/store/preferences";
 import { useSharedState } from "@/lib/store/shared-state";
 import { getPermission } from "@/platform/permissions";
@@ -10,9 +11,17 @@ import { recount, requestNotificationPermissions, scheduledCount } from "./initi
 export type Planning = ReturnType<typeof usePlanning>;
 export type Scheduler = (language: Language) => Promise<unknown>;
 
+const runs = new Map<Scheduler, () => Promise<unknown>>();
+
+/** Quick changes share a run: each takes its notifications back first, and whoever closes the app then misses some. */
+function runOf(schedule: Scheduler) {
+  const run = runs.get(schedule) ?? createSharedRun(async () => schedule(await readStoredLanguage()));
+  runs.set(schedule, run);
+  return run;
+}
+
 /** What is planned, and whether the user lets it come. */
 export function usePlanning() {
-  const { language } = useTexts();
   const count = useSharedState(scheduledCount);
   const [isDenied, setDenied] = useState(false);
   const isInView = useInView();
@@ -33,12 +42,12 @@ export function usePlanning() {
     return isAllowed;
   }
 
-  async function renew(schedule: Scheduler) {
-    await schedule(language);
-    await recount();
-  }
+  return { count, isDenied, ask };
+}
 
-  return { count, isDenied, ask, renew };
+export async function renew(schedule: Scheduler) {
+  await runOf(schedule)();
+  await recount();
 }
 
 /** Settings, and a way to change them that plans anew what follows them. What can't be planned now stays chosen. */
@@ -49,7 +58,7 @@ export function usePlannedPreferences<T>(preferences: Preferences<T>, schedule: 
   async function change(changes: Partial<T>, { asks = false } = {}) {
     try {
       await preferences.change(changes);
-      if (!asks || (await planning.ask())) await planning.renew(schedule);
+      if (!asks || (await planning.ask())) await renew(schedule);
     } catch (error) {
       console.warn("[Notifications] A change of the settings is not planned yet:", error);
     }

@@ -15,7 +15,7 @@ import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { maybePromptBatteryOptimization } from "@/lib/notifications/battery";
 import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
-import { type Planning, usePlanning } from "@/lib/notifications/use-planning";
+import { type Planning, renew, usePlanning } from "@/lib/notifications/use-planning";
 import { openPermissionSettings } from "@/lib/permissions/settings-pages";
 
 export default function NotificationSettingsScreen() {
@@ -48,7 +48,7 @@ export default function NotificationSettingsScreen() {
 }
 
 /** The calls to prayer can't be switched off here: this only sees to it that the phone lets them through. */
-function MasterRow({ planning: { isDenied, ask, renew } }: { planning: Planning }) {
+function MasterRow({ planning: { isDenied, ask } }: { planning: Planning }) {
   const { t } = useI18n();
 
   const allow = async () => {
