@@ -39,7 +39,10 @@ export const SAMPLE_ACCOUNTS = [
   { email: "hopeful.wife@veltari.test", use: "has asked him for a link" },
   { email: "new@veltari.test", use: "has just registered and hasn't entered anything yet" },
   { email: "code@veltari.test", use: "asks for a mailed code at sign-in; this log shows the code" },
-  { email: "admin@veltari.test", use: `an administrator; the authenticator app's code is ${AUTHENTICATOR_CODE}` },
+  {
+    email: "admin@veltari.test",
+    use: `an administrator without daily questions and deeds; the authenticator app's code is ${AUTHENTICATOR_CODE}`,
+  },
   { email: "unverified@veltari.test", use: "hasn't confirmed the e-mail address yet" },
 ];
 

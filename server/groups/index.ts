@@ -5,6 +5,8 @@ export { aiChat } from "./aiChat";
 export { auth } from "./auth";
 export { children } from "./children";
 export { cycle } from "./cycle";
+export { dailyDeeds } from "./dailyDeeds";
+export { dailyDiagnostic } from "./dailyDiagnostic";
 export { family } from "./family";
 export { feedback } from "./feedback";
 export { links } from "./links";

@@ -24,6 +24,10 @@ const family = z.object({
   recentCheckins: z.array(record).optional(),
   unresolvedIssues: z.array(z.string()).max(5).optional(),
   childrenEnvironments: z.array(record).optional(),
+  /** The family tab asks for advice on each child. */
+  adviceType: z.literal("per_child").optional(),
+  childrenDetails: z.array(z.object({ name: z.string() })).optional(),
+  islamicContext: z.string().optional(),
 });
 
 const askedBy = keepPerAccount("personalAdvice", { times: 0 });
@@ -36,7 +40,8 @@ export const personalAdvice = [
   /** In turn as sections and as one text: the app knows both. */
   signedInEndpoint("POST /api/advice/general", family, async ({ service, account, input }) => {
     const times = await service.store.change((records) => ++askedBy(records, account).times);
-    const { language, childrenAges = [] } = input;
+    const { language, childrenAges = [], childrenDetails = [] } = input;
+    if (input.adviceType && times % 2 === 1) return { sections: sectionsByChild(language, childrenDetails) };
     return times % 2 === 1 ? { sections: sectionsFor(language, childrenAges) } : { advice: ADVICE[language] };
   }),
 ];
@@ -114,6 +119,17 @@ function sectionsFor(language: Language, ages: string[]) {
     ],
   }[language];
 }
+
+const FOR_A_CHILD: Record<Language, string> = {
+  nl: "Geef uw kind vandaag een taak die bij zijn leeftijd past, en prijs wat goed gaat.\n- Luister eerst, en geef dan raad.\n- Sluit de dag af met een du'aa.",
+  en: "Give your child a task today that fits their age, and praise what goes well.\n- Listen first, then advise.\n- End the day with a du'aa.",
+  ar: "أعطِ ابنك اليوم مهمة تناسب عمره، وامدح ما أحسن فيه.\n- استمع أولًا ثم انصح.\n- اختم اليوم بالدعاء.",
+};
+
+const sectionsByChild = (language: Language, children: { name: string }[]) => [
+  ...children.map(({ name }) => ({ title: name, content: FOR_A_CHILD[language] })),
+  ...sectionsFor(language, []).slice(0, 1),
+];
 
 const ADVICE: Record<Language, string> = {
   nl: "## Kleine gewoonten\nKies deze week één gewoonte en houd die vast.\n\n- Eet één keer per dag samen, zonder schermen.\n- Sluit de dag af met du'aa voor elkaar.\n\n1. Begin vandaag nog.\n2. Kijk op vrijdag samen terug.",
