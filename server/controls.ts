@@ -1,4 +1,3 @@
-import { setTimeout as wait } from "node:timers/promises";
 import { Refusal } from "./refusal";
 
 /** One request as the server got it: a procedure's name and input, or an endpoint's path and body or query. */
@@ -11,7 +10,9 @@ export class Controls {
   oldestVersion: string | null = null;
   release: string | null = null;
   private failures = new Map<string, { times: number; refusal: Refusal }>();
-  private delays = new Map<string, number>();
+  private held = new Map<string, Promise<void>>();
+  /** How many calls wait until a test lets them go on. */
+  waiting = 0;
 
   constructor(private keepsCalls: boolean) {}
 
@@ -25,9 +26,16 @@ export class Controls {
     this.failures.set(name, { times, refusal: new Refusal(status, message) });
   }
 
-  /** Makes every further answer of a procedure or an endpoint wait; 0 ends it. */
-  delay(name: string, ms: number) {
-    this.delays.set(name, ms);
+  /** Makes the next call of a procedure or an endpoint wait, until the test runs what this gives. */
+  hold(name: string): () => void {
+    let letGo = () => {};
+    this.held.set(
+      name,
+      new Promise((resolve) => {
+        letGo = resolve;
+      }),
+    );
+    return letGo;
   }
 
   /** The release that the updater finds; null for none. */
@@ -38,9 +46,13 @@ export class Controls {
   /** Runs before every call. */
   async meet(call: Received) {
     if (this.keepsCalls) this.received.push(call);
-    const ms = this.delays.get(call.name);
-    // A test that is over doesn't wait for it.
-    if (ms) await wait(ms, undefined, { ref: false });
+    const held = this.held.get(call.name);
+    if (held) {
+      this.held.delete(call.name);
+      this.waiting++;
+      await held;
+      this.waiting--;
+    }
     const failure = this.failures.get(call.name);
     if (!failure || failure.times < 1) return;
     failure.times--;

@@ -3,7 +3,7 @@ import { Text } from "react-native";
 import { useNow } from "@/lib/calendar/use-now";
 import { trpc } from "@/lib/server/trpc";
 import { startLocalServer } from "@/server/testing";
-import { openScreen, press, returnToApp } from "./screen";
+import { openScreen, press, returnToApp, settle } from "./screen";
 
 const Clock = () => <Text>{String(useNow())}</Text>;
 
@@ -29,10 +29,12 @@ test("a server can fail, be late and be out of reach", async () => {
   const phone = await openScreen(<Unread />, { server });
   screen.getByText("Failed");
 
-  server.controls.delay("messages.totalUnread", 1500);
+  const answer = server.controls.hold("messages.totalUnread");
   await press("Again");
   screen.getByText("Waiting");
-  await screen.findByText("1");
+  answer();
+  await settle();
+  screen.getByText("1");
 
   phone.offline = true;
   await press("Again");

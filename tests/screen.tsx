@@ -76,7 +76,8 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
 
   const queryClient = createQueryClient();
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
-  isBusy = () => underWay + queryClient.isFetching() + queryClient.isMutating() > 0;
+  // What a test holds up doesn't come by waiting for it.
+  isBusy = () => Math.max(underWay, queryClient.isFetching() + queryClient.isMutating()) > server.controls.waiting;
   endPhone = () => {
     clock.stop();
     queryClient.clear();

@@ -1,3 +1,4 @@
+import { performance as trueClock } from "node:perf_hooks";
 import { timeoutManager } from "@tanstack/react-query";
 // The module alone: most tests draw nothing, and the whole library brings React Native along.
 import { configure } from "@testing-library/react-native/build/config";
@@ -7,6 +8,9 @@ for (const level of ["log", "info", "warn", "error"] as const) {
   // Not a spy: a test that restores its own would bring the lines back.
   console[level] = jest.fn();
 }
+
+// React asks for the time at every step of a drawing, and the preset's clock remembers each time that it was asked.
+performance.now = trueClock.now.bind(trueClock);
 
 // A slow machine needs more than a second for a screen's first drawing.
 configure({ asyncUtilTimeout: 10_000 });

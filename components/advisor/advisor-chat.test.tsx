@@ -62,17 +62,17 @@ test("an answer in other letters is translated, and the original is a press away
 
 test("an answer that comes after the parent has left its talk never lands in another one", async () => {
   const server = await startLocalServer();
-  server.controls.delay("aiChat.startConversation", 1500);
+  const answerAtLast = server.controls.hold("aiChat.startConversation");
   await openScreen(<AIChatScreen />, { ...mother, server });
   await press(/^Yusuf \(/);
   await ask("A question about Yusuf");
   screen.getByText("Thinking...");
   await press("Change");
   await press("General parenting question");
-  server.controls.delay("aiChat.startConversation", 0);
   await ask("A general question");
   screen.getByText(HOME_PLAN);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1700)));
+  answerAtLast();
+  await settle();
   expect(screen.queryByText(CHILD_PLAN)).toBeNull();
   await press("Previous conversations");
   expect(rows()).toBe(1);
@@ -85,12 +85,13 @@ test("an earlier talk that is found too late doesn't take the place of the prese
   await ask("An earlier question");
   await press("New chat");
   await press("Open past consultations");
-  server.controls.delay("aiChat.getConversationFromDb", 1500);
+  const findAtLast = server.controls.hold("aiChat.getConversationFromDb");
   await press("Yusuf: An earlier question");
   await press("Back");
   await press("General parenting question");
   await ask("A new question");
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1700)));
+  findAtLast();
+  await settle();
   screen.getByText("A new question");
   expect(screen.queryByText("An earlier question")).toBeNull();
 });
@@ -113,6 +114,19 @@ describe("without the server", () => {
     await press("Previous conversations");
     expect(rows()).toBe(1);
     screen.getByText("6 messages");
+  });
+
+  test("what was said without it is there when an earlier talk is opened again", async () => {
+    const phone = await openScreen(<AIChatScreen />, mother);
+    await press(/^Yusuf \(/);
+    await ask("First");
+    phone.offline = true;
+    await ask("Second");
+    phone.offline = false;
+    await press("New chat");
+    await press("Open past consultations");
+    await press("Yusuf: First");
+    screen.getByText("Second");
   });
 
   test("a refused deletion keeps the talk and says so; a deleted one is closed, and not saved again", async () => {

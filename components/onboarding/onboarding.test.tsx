@@ -134,7 +134,7 @@ test("a family of twenty takes no further child, and goes on", async () => {
 test("a server that doesn't answer holds the parent for seconds only", async () => {
   const phone = await open(MOTHER);
   stopTimers();
-  phone.server.controls.delay("links.generateMyId", 60_000);
+  phone.server.controls.hold("links.generateMyId");
   await press("No, not yet");
   expect(phone.route()).toBe("/onboarding");
   await act(() => jest.advanceTimersByTimeAsync(4000));

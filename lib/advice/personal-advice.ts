@@ -1,3 +1,4 @@
+import { isStillSignedIn } from "@/lib/auth/session-store";
 import type { Language } from "@/lib/i18n/tx";
 import { saveLastAdviceTitle } from "@/lib/notifications/advice-store";
 import { scheduleDailyAdviceNotification, showAdviceWidget } from "@/lib/notifications/daily-reminders";
@@ -64,10 +65,10 @@ export async function readQuickTips(asker: Asker): Promise<string[] | null> {
   return kept && Array.isArray(kept.tips) && kept.tips.length > 0 ? kept.tips : null;
 }
 
-/** Asks the server for new tips and keeps them; an answer without any gives an empty list. */
+/** Asks the server for new tips and keeps them. Fails when none came. */
 export async function fetchQuickTips(asker: Asker): Promise<string[]> {
   const { tips } = await ask("/api/advice/quicktips", quickTipsRequest(asker));
-  if (!Array.isArray(tips) || tips.length === 0) return [];
+  if (!Array.isArray(tips) || tips.length === 0) throw new Error("The answer holds no tips");
   await keep(tipsKey(asker.language), asker, { tips });
   return tips;
 }
@@ -83,8 +84,9 @@ export const titleOf = ({ sections, advice }: Advice): string =>
         .slice(0, TITLE_LENGTH);
 
 /** Lets the daily reminder and the phone's list of notifications name the newest advice. Never fails. */
-export async function announceAdvice(advice: Advice, language: Language) {
+export async function announceAdvice(advice: Advice, { language, userId }: Asker) {
   try {
+    if (!(await isStillSignedIn(userId))) return;
     await saveLastAdviceTitle(titleOf(advice));
     await Promise.all([scheduleDailyAdviceNotification(language), showAdviceWidget(language)]);
   } catch (error) {

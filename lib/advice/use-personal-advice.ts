@@ -39,13 +39,14 @@ export function usePersonalAdvice() {
 
   async function refresh() {
     const request = ++latest.current;
+    const asking = asker();
     setAwaited(language);
     setFailed(false);
     try {
-      const advice = await fetchAdvice(asker());
+      const advice = await fetchAdvice(asking);
       if (request !== latest.current) return;
       setShown({ language, advice });
-      announceAdvice(advice, language);
+      announceAdvice(advice, asking);
     } catch (error) {
       console.error("[PersonalAdvice] fetchAdvice error:", error);
       if (request === latest.current) setFailed(true);
@@ -57,13 +58,14 @@ export function usePersonalAdvice() {
   useOnArrival(async () => {
     if (awaited === language) return;
     const request = ++latest.current;
-    const kept = await readAdvice(asker());
+    const asking = asker();
+    const kept = await readAdvice(asking);
     if (request !== latest.current) return;
     if (!kept) return refresh();
     setAwaited(null);
     setFailed(false);
     setShown({ language, advice: kept });
-    if (kept.sections && shown?.language !== language) announceAdvice(kept, language);
+    if (kept.sections && shown?.language !== language) announceAdvice(kept, asking);
   });
 
   return { advice: shown?.advice ?? null, loading: awaited !== null, failed, refresh };
@@ -72,31 +74,29 @@ export function usePersonalAdvice() {
 /** The server's short tips for today. */
 export function useServerTips() {
   const asker = useAsker();
-  const { tx } = useTexts();
+  const { tx, language } = useTexts();
   const [tips, setTips] = useState<string[]>([]);
-  const [loading, setLoading] = useState(false);
+  const [awaited, setAwaited] = useState<Language | null>(null);
   const latest = useRef(0);
 
   useOnArrival(async () => {
+    if (awaited === language) return;
     const request = ++latest.current;
     const asking = asker();
-    const show = (found: string[]) => {
-      if (request === latest.current && found.length > 0) setTips(found);
-    };
     const kept = await readQuickTips(asking);
-    if (kept) return show(kept);
+    if (request !== latest.current) return;
+    setAwaited(kept ? null : language);
+    if (kept) return setTips(kept);
 
-    setLoading(true);
-    try {
-      show(await fetchQuickTips(asking));
-    } catch (error) {
+    const duaa = tx("Maak du'aa voor uw gezin", "Make du'aa for your family", "ادعُ لعائلتك");
+    const found = await fetchQuickTips(asking).catch((error) => {
       console.error("[PersonalAdvice] fetchQuickTips error:", error);
-      const duaa = tx("Maak du'aa voor uw gezin", "Make du'aa for your family", "ادعُ لعائلتك");
-      if (request === latest.current) setTips((now) => (now.length > 0 ? now : [duaa]));
-    } finally {
-      if (request === latest.current) setLoading(false);
-    }
+      return null;
+    });
+    if (request !== latest.current) return;
+    setAwaited(null);
+    setTips((now) => found ?? (now.length > 0 ? now : [duaa]));
   });
 
-  return { tips, loading };
+  return { tips, loading: awaited !== null };
 }

@@ -1,5 +1,6 @@
 import type { inferProcedureInput } from "@trpc/server";
 import { createSerialQueue } from "@/lib/async/serial";
+import { isStillSignedIn } from "@/lib/auth/session-store";
 import type { Language } from "@/lib/i18n/tx";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { getDeviceId } from "@/lib/server/device-id";
@@ -43,7 +44,8 @@ export const saveConversation = (accountId: number, talk: Talk, said: Said): Pro
     const messages = asSaved(said.messages);
     const about = { childId: subject?.id, childName: subject?.name, childAge: subject?.age };
     const conversation = { ...about, consultationType, title: titleOf(said.messages), messages };
-    const refused = await saveOnServer(talk, { ...conversation, language });
+    // The server would give it to whoever has signed in since.
+    const refused = (await isStillSignedIn(accountId)) && (await saveOnServer(talk, { ...conversation, language }));
     try {
       const createdAt = new Date().toISOString();
       await keepCopy(accountId, { ...conversation, id: talk.copyId, createdAt }, talk.dbId);
@@ -108,20 +110,28 @@ function withCopies(rows: AdvisorHistoryEntry[], copies: AdvisorHistoryEntry[]):
   return entries;
 }
 
-/** What was said in an earlier talk, from the server, else from the phone; null when neither has it. */
+/**
+ * What was said in an earlier talk, from the server, else from the phone; null when neither has it. What was said while
+ * the server couldn't be reached stands in the phone's copy alone.
+ */
 export async function openConsultation(
   accountId: number,
-  { id, dbId }: Pick<AdvisorHistoryEntry, "id" | "dbId">,
+  entry: Pick<AdvisorHistoryEntry, "id" | "dbId">,
 ): Promise<Partial<AdvisorConversation> | null> {
-  if (dbId !== undefined) {
-    try {
-      const answer = await callProcedure("aiChat.getConversationFromDb", { dbId, deviceId: await getDeviceId() });
-      if (Array.isArray(answer.output?.messages)) return answer.output as Partial<AdvisorConversation>;
-    } catch (error) {
-      console.error("Error loading from DB, falling back to local:", error);
-    }
+  const copy = await readCopy(accountId, entry);
+  const saved = entry.dbId === undefined ? null : await readFromServer(entry.dbId);
+  if (!saved) return copy;
+  return copy && copy.messages.length > saved.messages.length ? { ...saved, messages: copy.messages } : saved;
+}
+
+async function readFromServer(dbId: number) {
+  try {
+    const { output } = await callProcedure("aiChat.getConversationFromDb", { dbId, deviceId: await getDeviceId() });
+    return Array.isArray(output?.messages) ? (output as Omit<AdvisorConversation, "id">) : null;
+  } catch (error) {
+    console.error("Error loading from DB, falling back to local:", error);
+    return null;
   }
-  return readCopy(accountId, { id, dbId });
 }
 
 /** Deletes an earlier talk. False when the server still has it; then the phone's copy stays too. Never fails. */

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { ActionPlan } from "@/lib/app-state/types";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { isStillSignedIn } from "@/lib/auth/session-store";
 import { findChild } from "@/lib/children/child";
 import { findEnvironment } from "@/lib/children/environment";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -92,7 +93,8 @@ export function useAdvisorChat() {
       environment: findEnvironment(state.environments, subject?.id),
       parentGender: state.parentProfile.gender,
     });
-    if (open.current !== talk) return;
+    // The answer to a talk that was closed is kept, but not for whoever has signed in since.
+    if (open.current !== talk || !(await isStillSignedIn(user?.id))) return;
 
     const hasActionPlan = reply.answered && detectActionPlan(reply.content);
     if (hasActionPlan) await keepPlan({ ...planOf(reply.content, subject, language), autoSaved: true });

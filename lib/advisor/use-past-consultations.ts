@@ -6,7 +6,6 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { showAlert } from "@/platform/alert";
 import { deleteConsultation, listConsultations, openConsultation } from "./consultations";
 import type { AdvisorHistoryEntry } from "./conversation";
-import { readCopy } from "./device-copies";
 import { shareConsultation } from "./share-consultation";
 import type { AdvisorChat } from "./use-advisor-chat";
 
@@ -77,9 +76,7 @@ export function usePastConsultations(chat: AdvisorChat) {
   async function share(entry: AdvisorHistoryEntry) {
     try {
       const found = await openConsultation(accountId, entry);
-      // The server may know a talk of which only the phone has the words.
-      const whole = found?.messages?.length ? found : await readCopy(accountId, entry);
-      if (whole) return await shareConsultation(entry, whole.messages ?? [], language);
+      if (found?.messages?.length) return await shareConsultation(entry, found.messages, language);
       showAlert(
         tx("Error", "Error", "خطأ"),
         tx("Conversation not found", "Conversation not found", "لم يتم العثور على المحادثة"),

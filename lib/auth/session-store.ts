@@ -54,6 +54,9 @@ export async function getUserInfo(): Promise<SessionUser | null> {
   }
 }
 
+/** For what took a while: whether the phone is still in the hands of the account that began it. */
+export const isStillSignedIn = async (userId: number | undefined) => (await getUserInfo())?.id === userId;
+
 export const setUserInfo = (user: SessionUser) =>
   logged("set user info", () => setSecret(USER_INFO_KEY, JSON.stringify(user)));
 
