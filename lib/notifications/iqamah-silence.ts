@@ -127,8 +127,12 @@ const alarmOf = ({ requestCode, start, minutes }: Silence): SilenceAlarm => ({
 });
 
 /** False while the phone needs a tap to fall silent, because the user hasn't given the rights that it takes. */
-const silencesByItself = async () =>
-  !isAvailable() || ((await hasDoNotDisturbAccess()) && (await getAlarmSetting().catch(() => 1)) !== 0);
+async function silencesByItself() {
+  if (!isAvailable()) return true;
+  const maySilence = await hasDoNotDisturbAccess().catch(() => false);
+  const alarmSetting = await getAlarmSetting().catch(() => 1);
+  return maySilence && alarmSetting !== 0;
+}
 
 async function announce({ prayer, isJumuah, start, minutes }: Silence, isByItself: boolean, language: Language) {
   const name = isJumuah ? tx(language, "Joemoea", "Jumu'ah", "الجمعة") : prayerName(prayer, language);
