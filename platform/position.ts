@@ -2,7 +2,7 @@ import * as Location from "expo-location";
 
 export type Coordinates = { lat: number; lng: number };
 
-export type PlaceName = { country?: string; city?: string };
+export type PlaceName = { country?: string; city?: string; region?: string };
 
 const ACCURACIES = {
   balanced: Location.Accuracy.Balanced,
@@ -16,6 +16,9 @@ const coordinatesOf = ({ coords }: Location.LocationObject): Coordinates => ({
   lat: coords.latitude,
   lng: coords.longitude,
 });
+
+/** Whether there is anything that could tell the position. */
+export const hasLocationService = () => true;
 
 /** Whether the user has the phone's location switched on. */
 export const isLocationOn = () => Location.hasServicesEnabledAsync();
@@ -38,7 +41,7 @@ export async function getCurrentPosition(accuracy: PositionAccuracy): Promise<Co
 /** What the phone calls a place, in its own language; it may know no name. */
 export async function namePlace({ lat, lng }: Coordinates): Promise<PlaceName | null> {
   const [address] = await Location.reverseGeocodeAsync({ latitude: lat, longitude: lng });
-  return address
-    ? { country: address.country ?? undefined, city: address.city || address.subregion || undefined }
-    : null;
+  if (!address) return null;
+  const { country, city, subregion, region } = address;
+  return { country: country ?? undefined, city: city || subregion || undefined, region: region ?? undefined };
 }

@@ -146,6 +146,26 @@ test.each([
   expect((await server.post("/auth/google/native", input)).body).toMatchObject(expected);
 });
 
+test("a deleted account is gone for everyone, and its number isn't given to the next one", async () => {
+  const { sessionToken } = (await login("father@veltari.test")).body;
+  const [father, mother] = [
+    await server.clientFor("father@veltari.test"),
+    await server.clientFor("mother@veltari.test"),
+  ];
+  const { id } = (await father.auth.me.query())!;
+  const children = (await mother.profile.get.query())!.children.length;
+  await father.profile.deleteAccount.mutate();
+
+  expect(await whoIs(sessionToken)).toBeNull();
+  await expect(father.profile.get.query()).rejects.toThrow("Sign in first");
+  expect((await login("father@veltari.test")).body).toMatchObject({ error: "no_account" });
+  expect(await mother.links.listPartners.query()).toEqual([]);
+  expect((await mother.profile.get.query())!.children).toHaveLength(children);
+  const person = { firstName: "A", lastName: "B", email: "a@example.com", password: "veltari123", language: "en" };
+  await server.post("/auth/register", person);
+  expect((await (await server.clientFor("a@example.com")).auth.me.query())!.id).not.toBe(id);
+});
+
 test("no log line holds a password or a token", async () => {
   const { sessionToken } = (await login("father@veltari.test")).body;
   await server.post("/auth/register", { email: "x@example.com", password: "veltari123" });

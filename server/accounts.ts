@@ -24,9 +24,9 @@ export const publicIdFor = ({ id }: Account, birthDate: string) =>
 
 type NewAccount = Pick<Account, "email" | "firstName" | "lastName" | "language" | "loginMethod"> & Partial<Account>;
 
-export function addAccount({ accounts }: Records, fields: NewAccount, now: Date): Account {
+export function addAccount({ accounts, deletedAccounts }: Records, fields: NewAccount, now: Date): Account {
   const account: Account = {
-    id: nextId(accounts),
+    id: nextId([...accounts, ...deletedAccounts]),
     openId: randomUUID(),
     role: "user",
     emailVerified: false,
@@ -36,6 +36,17 @@ export function addAccount({ accounts }: Records, fields: NewAccount, now: Date)
   };
   accounts.push(account);
   return account;
+}
+
+/** Removes an account with all that is its own. Others keep their children, and what they wrote. */
+export function deleteAccount(records: Records, { id }: Account) {
+  records.deletedAccounts.push({ id });
+  records.accounts = records.accounts.filter((account) => account.id !== id);
+  records.sessions = records.sessions.filter(({ accountId }) => accountId !== id);
+  records.partnerships = records.partnerships.filter((link) => link.senderId !== id && link.recipientId !== id);
+  records.messages = records.messages.filter(({ senderId }) => senderId !== id);
+  delete records.profiles[id];
+  delete records.keptPerAccount[id];
 }
 
 type SessionClaims = { sub: string; sid: string; role: string; iat: number; exp: number };

@@ -9,6 +9,8 @@ export class Controls {
   mailedCodes: { email: string; code: string }[] = [];
   oldestVersion: string | null = null;
   release: string | null = null;
+  /** From the range that is kept free for films and examples; the empty text for none. */
+  supportWhatsapp = "+44 7700 900123";
   private failures = new Map<string, { times: number; refusal: Refusal }>();
   private held = new Map<string, Promise<void>>();
   /** How many calls wait until a test lets them go on. */

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import { openEndpoint } from "./endpoint";
+import { POLICY_PAGES, policyPage } from "./policy-pages";
 import { Refusal } from "./refusal";
 import type { Service } from "./service";
 import { forecast, forecastQuery } from "./weather";
@@ -8,8 +9,7 @@ import { forecast, forecastQuery } from "./weather";
 export function addPublicEndpoints(app: FastifyInstance, service: Service) {
   app.get("/api/public/config", async () => ({
     donateUrl: "https://example.org/donate",
-    // From the range that is kept free for films and examples.
-    supportWhatsapp: "+44 7700 900123",
+    supportWhatsapp: service.controls.supportWhatsapp,
   }));
 
   app.get("/downloads/latest.json", async (request) => {
@@ -17,6 +17,13 @@ export function addPublicEndpoints(app: FastifyInstance, service: Service) {
     if (!version) throw new Refusal(404, "There is no release.");
     return { version, apkUrl: `${request.protocol}://${request.host}/downloads/veltari-v${version}.apk` };
   });
+
+  for (const name of POLICY_PAGES) {
+    app.get(`/${name}`, async ({ query }, reply) => {
+      const { lang } = query as { lang?: string };
+      return reply.type("text/html; charset=utf-8").send(policyPage(name, lang === "nl" ? "nl" : "en"));
+    });
+  }
 
   openEndpoint("GET /v1/forecast", forecastQuery, ({ input }) => forecast(input, service.now()))(app, service);
 

@@ -72,6 +72,8 @@ export type Message = {
 /** Everything that the server keeps. A part added later starts empty; a field added to an entry has to be optional. */
 export type Records = {
   accounts: Account[];
+  /** Their numbers are never given out again: what others keep may still name them. */
+  deletedAccounts: { id: number }[];
   sessions: Session[];
   /** By account id. */
   profiles: Record<string, ProfileData>;
@@ -85,6 +87,7 @@ export type Records = {
 
 export const emptyRecords = (): Records => ({
   accounts: [],
+  deletedAccounts: [],
   sessions: [],
   profiles: {},
   partnerships: [],

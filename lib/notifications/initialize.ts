@@ -2,7 +2,7 @@ import { createSharedRun } from "@/lib/async/serial";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
 import { createSharedState } from "@/lib/store/shared-state";
-import { listPlannedNotifications } from "@/platform/notifications";
+import { listPlannedNotifications, type ShownNotification } from "@/platform/notifications";
 import { getAlarmSetting, getPermission, hasDoNotDisturbAccess, requestPermission } from "@/platform/permissions";
 import {
   deleteLegacyNotificationChannels,
@@ -97,10 +97,18 @@ async function planEverything() {
 /** How many notifications of every kind the phone holds for later, as last counted. */
 export const scheduledCount = createSharedState(0);
 
-export const getScheduledCount = async () => (await listPlannedNotifications()).length;
+/** The prayers and their adhkar among them. */
+export const scheduledPrayerCount = createSharedState(0);
+
+const isOfPrayers = ({ data }: ShownNotification) => data?.type === "prayer" || data?.type === "adhkaar";
 
 /** Counts again, once the schedulers that are at work have ended. */
-export const recount = () => enqueue(async () => scheduledCount.set(await getScheduledCount()));
+export const recount = () =>
+  enqueue(async () => {
+    const planned = await listPlannedNotifications();
+    scheduledCount.set(planned.length);
+    scheduledPrayerCount.set(planned.filter(isOfPrayers).length);
+  });
 
 /** At every return to the app: the user may have given or taken a right meanwhile, and hasn't stayed away. */
 export async function renewOnReturn() {

@@ -6,7 +6,8 @@ import type { PermissionId } from "./permission-rows";
 
 const app = applicationId ?? APP_PACKAGE;
 
-const openAppDetails = () => startActivity("android.settings.APPLICATION_DETAILS_SETTINGS", { data: `package:${app}` });
+export const openAppDetails = () =>
+  startActivity("android.settings.APPLICATION_DETAILS_SETTINGS", { data: `package:${app}` });
 
 const openNotificationSettings = () =>
   startActivity("android.settings.APP_NOTIFICATION_SETTINGS", { extra: { "android.provider.extra.APP_PACKAGE": app } });
