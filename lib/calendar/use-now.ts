@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { MINUTE_MS } from "@/constants/time";
 
-const presentMinute = () => Math.floor(Date.now() / MINUTE_MS);
+const presentMinute = (now: Date) => Math.floor(now.getTime() / MINUTE_MS);
 
 const listeners = new Set<() => void>();
 let stop: (() => void) | null = null;
@@ -40,5 +40,14 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** The present minute. All that show the time share one timer, which runs when the minute changes. */
-export const useNow = () => new Date(useSyncExternalStore(subscribe, presentMinute, presentMinute) * MINUTE_MS);
+/**
+ * What a clock or calendar shows now: a screen draws anew only when that changes. All share one timer, which runs when
+ * the minute changes.
+ */
+export const useClock = <T extends string | number | boolean>(read: (now: Date) => T): T => {
+  const readNow = () => read(new Date());
+  return useSyncExternalStore(subscribe, readNow, readNow);
+};
+
+/** The present minute. */
+export const useNow = () => new Date(useClock(presentMinute) * MINUTE_MS);
