@@ -1,6 +1,7 @@
 import {
   countdownTo,
   getNextPrayer,
+  lastPrayerAt,
   minutesFromMidnight,
   minutesOfClock,
   minutesUntil,
@@ -32,6 +33,15 @@ test.each([
   const now = minutesOfClock(clock);
   expect(nextPrayerAt(day, now)).toBe(expected);
   expect(minutesUntil(day[nextPrayerAt(day, now)], now)).toBe(minutesLeft);
+});
+
+test.each([
+  ["sunrise is no prayer", MARCH, "07:00", "fajr"],
+  ["at its own minute it counts", MARCH, "12:47", "dhuhr"],
+  ["before fajr it is last night's isha", MARCH, "03:00", "isha"],
+  ["before an isha after midnight it is still maghrib", JUNE, "00:10", "maghrib"],
+])("the last prayer: %s", (_why, day, clock, expected) => {
+  expect(lastPrayerAt(day, minutesOfClock(clock))).toBe(expected);
 });
 
 test("a prayer without a time is passed over", () => {

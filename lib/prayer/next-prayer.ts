@@ -48,6 +48,14 @@ export function nextPrayerAt(times: Partial<PrayerTimes>, nowMinutes: number): P
   return next;
 }
 
+/** The prayer whose time came last, also across midnight: before fajr that is isha. Sunrise is none. */
+export function lastPrayerAt(times: PrayerTimes, nowMinutes: number): Exclude<PrayerKey, "sunrise"> {
+  const since = (key: PrayerKey) => (nowMinutes - minutesOfClock(times[key]) + DAY) % DAY;
+  return (["isha", "maghrib", "asr", "dhuhr", "fajr"] as const).reduce((last, key) =>
+    since(key) < since(last) ? key : last,
+  );
+}
+
 /** Minutes to count down to the next prayer; none after isha, when that is the fajr of another day. */
 export function countdownTo(next: PrayerKey, times: PrayerTimes, now: Date, timeZone?: string | null): number | null {
   const nowMinutes = getCurrentMinutesInTimezone(now, timeZone);

@@ -12,6 +12,9 @@ import { type WeeklyWeekView, weekOf, weekViewOf, yearViewOf } from "./year-view
 export type Born = Pick<Child, "id" | "birthDate">;
 export type GoalCount = { done: number; all: number };
 
+/** In whole percents; a week without goals has none done. */
+export const percentDone = ({ done, all }: GoalCount): number => (all ? Math.round((done / all) * 100) : 0);
+
 /** Where a child stands in the programme now. Without a birth date it begins at the beginning. */
 export function currentWeekOf({ id, birthDate }: Born, now = new Date()): ProgrammeWeek & { hasBirthDate: boolean } {
   const place = programmePlace(birthDate, now);

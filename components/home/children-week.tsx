@@ -1,0 +1,118 @@
+import { router } from "expo-router";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Chip } from "@/components/ui/chip";
+import { ExpandableSection } from "@/components/ui/expandable-section";
+import { Glyph } from "@/components/ui/glyph";
+import { IconTile } from "@/components/ui/list-row";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { WeekGoalsBar } from "@/components/weekly/week-goals-bar";
+import { useAppState } from "@/lib/app-state/app-provider";
+import type { Child } from "@/lib/app-state/types";
+import { calculateAgeInWeeks, calendarAge } from "@/lib/children/age";
+import { childDisplayName } from "@/lib/children/child";
+import { oldestFirst } from "@/lib/children/order";
+import { childRoutes } from "@/lib/children/routes";
+import { tipForAge } from "@/lib/children/tips-by-age";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { openTab } from "@/lib/navigation/open-tab";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { useWeekGoals } from "@/lib/weekly/use-week-goals";
+import type { GoalCount } from "@/lib/weekly/week-goals";
+
+/** How each child's week in the programme goes. */
+export function ChildrenWeek() {
+  const { tx } = useTexts();
+  const { children } = useAppState().state;
+  return (
+    <ExpandableSection
+      glyph="child-care"
+      title={tx("Uw kinderen", "Your Children", "أبناؤك")}
+      count={children.length || undefined}
+    >
+      <Cards list={oldestFirst(children)} />
+    </ExpandableSection>
+  );
+}
+
+/** Exists only while the section is open: the programme isn't asked for before. */
+function Cards({ list }: { list: Child[] }) {
+  const { tx } = useTexts();
+  const { primary } = useReadableColors();
+  const goals = useWeekGoals(list);
+  const tile = useTileStyle();
+  return (
+    <Row wrap align="stretch">
+      {list.map((child, place) => (
+        <ChildCard key={child.id} child={child} goals={goals[place]} />
+      ))}
+      <Card role="link" onPress={() => router.push("/add-child")} style={[tile, styles.add, { borderColor: primary }]}>
+        <Glyph name="add-circle-outline" size={32} color={primary} />
+        <Text strong tone="primary" align="center">
+          {tx("Kind toevoegen", "Add child", "إضافة طفل")}
+        </Text>
+      </Card>
+    </Row>
+  );
+}
+
+function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
+  const { tx, language } = useTexts();
+  const { muted } = useReadableColors();
+  const tile = useTileStyle();
+  const { birthDate } = child;
+  const isGirl = child.gender === "meisje";
+  const name = childDisplayName(child.name, language, { anyCase: true });
+
+  return (
+    <Card style={tile}>
+      <Tappable role="link" accessibilityLabel={name} onPress={() => router.push(childRoutes.detail(child.id))}>
+        <View style={styles.about}>
+          <Row gap={8}>
+            <IconTile glyph={isGirl ? "face-3" : "face-6"} tint={isGirl ? "#EC4899" : "#3B82F6"} />
+            <View style={styles.words}>
+              <Text strong numberOfLines={1}>
+                {name}
+              </Text>
+              <Text size="small" tone="muted">
+                {birthDate
+                  ? `${calendarAge(birthDate).years} ${tx("jaar", "years", "سنة")}`
+                  : tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف")}
+              </Text>
+            </View>
+          </Row>
+          <WeekGoalsBar goals={goals} />
+          {birthDate && (
+            <Text tone="muted" numberOfLines={2} style={styles.tip}>
+              <Glyph name="tips-and-updates" size={14} color={muted} />{" "}
+              {tx(...tipForAge(calculateAgeInWeeks(birthDate).years))}
+            </Text>
+          )}
+        </View>
+      </Tappable>
+      <Chip
+        glyph="checklist"
+        title={tx("Weekplan", "Week plan", "خطة الأسبوع")}
+        onPress={() => openTab("/(tabs)/weekly")}
+      />
+    </Card>
+  );
+}
+
+/** Two to a row, or one where the letters are large. */
+function useTileStyle() {
+  const { fontScale } = useWindowDimensions();
+  return [styles.tile, { minWidth: TILE_WIDTH * fontScale }];
+}
+
+const TILE_WIDTH = 132;
+
+const styles = StyleSheet.create({
+  tile: { flexGrow: 1, flexBasis: "42%", justifyContent: "space-between", padding: 10 },
+  add: { minHeight: 120, alignItems: "center", justifyContent: "center", borderStyle: "dashed" },
+  about: { gap: 8 },
+  words: { flex: 1 },
+  tip: { fontSize: 13, lineHeight: 18 },
+});

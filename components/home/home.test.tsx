@@ -1,0 +1,38 @@
+import { screen } from "@testing-library/react-native";
+import HomeScreen from "@/screens/(tabs)/index";
+import { openScreen, press } from "@/tests/screen";
+
+const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
+const phone = { language: "en", stored: { "@prayer_location": JSON.stringify(AMSTERDAM) } } as const;
+
+test.each([
+  ["in the morning", "2026-03-05T09:00", "Dhuhr", "fajr"],
+  ["in the afternoon", "2026-03-05T16:45", "Maghrib", "asr"],
+  ["late in the evening", "2026-03-05T23:30", "Fajr", "isha"],
+  ["at night", "2026-03-05T02:00", "Fajr", "isha"],
+])("%s the next prayer is named, and the adhkar of the last one open", async (_when, at, next, last) => {
+  const { route } = await openScreen(<HomeScreen />, { ...phone, at });
+  screen.getByText(next);
+  await press("Remember post-prayer adhkaar", "link");
+  expect(route()).toBe(`/details/adhkar?type=post-prayer&prayer=${last}`);
+});
+
+test("without a place the card leads to the choice of one", async () => {
+  const { route } = await openScreen(<HomeScreen />, { language: "en" });
+  await press("Set your location for prayer times");
+  expect(route()).toBe("/settings?section=prayer");
+});
+
+test("a sync names no spouse, and says why it was refused", async () => {
+  await openScreen(<HomeScreen />, { ...phone, account: "husband.en@veltari.test" });
+  await press("Sync with partner");
+  screen.getAllByText("Multiple partners linked — sync from the Family tab");
+});
+
+test("a goal that is ticked moves the child's bar", async () => {
+  const stored = { ...phone.stored, "@weekly_progress_v2": '["yusuf_20150312_y11_w2_g2"]' };
+  const account = "father.en@veltari.test";
+  await openScreen(<HomeScreen />, { ...phone, stored, account, at: "2026-03-05T12:00" });
+  await press(/^Your Children/);
+  screen.getByText("1/4");
+});

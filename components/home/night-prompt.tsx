@@ -1,0 +1,70 @@
+import { router } from "expo-router";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Glyph } from "@/components/ui/glyph";
+import { IconButton } from "@/components/ui/icon-button";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { useDirection } from "@/components/ui/use-direction";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { checkNightAppOpen } from "@/lib/notifications/islamic-reminders";
+
+const GOLD = "#E3C77A";
+
+/** Invites whoever opens the app at night to pray, once a night. */
+export function NightPrompt() {
+  const { tx, language } = useTexts();
+  const { isRTL } = useDirection();
+  const [isShown, setShown] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asking marks the night, so it is done once
+  useEffect(() => {
+    checkNightAppOpen(language).then(
+      (prompt) => setShown(prompt?.shouldShow ?? false),
+      () => {},
+    );
+  }, []);
+  if (!isShown) return null;
+
+  function open() {
+    setShown(false);
+    router.push("/qiyam");
+  }
+
+  return (
+    <Row gap={0} align="flex-start" style={styles.card}>
+      <IconButton
+        label={tx("Sluiten", "Close", "إغلاق")}
+        glyph="close"
+        size={18}
+        tone="onPrimary"
+        onPress={() => setShown(false)}
+      />
+      <Tappable onPress={open} style={styles.body}>
+        <Row>
+          <Glyph name="nightlight-round" color={GOLD} />
+          <View style={styles.words}>
+            <Text strong style={{ color: GOLD }}>
+              {tx("Nachtgebed - Sta op en bid!", "Night Prayer - Rise and pray!", "قيام الليل - قم فصلِّ!")}
+            </Text>
+            <Text size="small" tone="onPrimary" numberOfLines={2}>
+              {tx(
+                "Wie 's nachts wakker wordt en Allaah gedenkt, wordt verhoord.",
+                "Whoever wakes at night and remembers Allaah, will be answered.",
+                "من تعارَّ من الليل فذكر الله استُجيب له",
+              )}
+            </Text>
+          </View>
+          <Glyph name={isRTL ? "chevron-left" : "chevron-right"} color={GOLD} />
+        </Row>
+      </Tappable>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 20, backgroundColor: "#13233B" },
+  body: { flex: 1, paddingVertical: 12, paddingHorizontal: 8 },
+  words: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,140 @@
+import { router } from "expo-router";
+import { StyleSheet, View } from "react-native";
+import { prayerName } from "@/components/prayer/prayer-names";
+import { Card } from "@/components/ui/card";
+import { Glyph, type GlyphName } from "@/components/ui/glyph";
+import { ListRow } from "@/components/ui/list-row";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { twoDigits } from "@/lib/calendar/dates";
+import { useClock } from "@/lib/calendar/use-now";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { openPlaceSettings, openTab } from "@/lib/navigation/open-tab";
+import { lastPrayerAt, minutesUntil } from "@/lib/prayer/next-prayer";
+import type { PrayerKey, PrayerTimes } from "@/lib/prayer/times";
+import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { MosqueSvg } from "./mosque-svg";
+
+const AFTERNOON = 15;
+
+/** The next prayer, and the adhkar that belong to this moment. Without a place, the way to choose one. */
+export function PrayerCard() {
+  const { loaded, times, next, nowMinutes, minutesLeft } = usePrayerDay();
+  if (!times || !next) return loaded ? <ChoosePlaceCard /> : null;
+  return (
+    <Card>
+      {/* After isha the countdown runs to the fajr of the next day. */}
+      <NextPrayer next={next} times={times} wait={minutesLeft ?? minutesUntil(times[next], nowMinutes)} />
+      <AdhkarPrompts lastPrayer={lastPrayerAt(times, nowMinutes)} />
+    </Card>
+  );
+}
+
+function NextPrayer({ next, times, wait }: { next: PrayerKey; times: PrayerTimes; wait: number }) {
+  const { tx, dig } = useTexts();
+  const { t } = useI18n();
+  const left = `${twoDigits(Math.floor(wait / 60))}:${twoDigits(wait % 60)}`;
+  return (
+    <Tappable role="link" onPress={() => openTab("/(tabs)/prayer-times")}>
+      <Row gap={8} wrap style={styles.next}>
+        <View style={styles.side}>
+          <MosqueSvg size={26} />
+          <Text size="small" tone="muted" align="center">
+            {tx("Volgende", "Next", "القادمة")}
+          </Text>
+        </View>
+        <View style={styles.side}>
+          <Text size="heading" align="center">
+            {t(prayerName(next))}
+          </Text>
+          <Text size="display" role="none" align="center" style={styles.figures}>
+            {dig(times[next])}
+          </Text>
+        </View>
+        <View style={styles.side}>
+          <Text size="small" tone="muted" align="center">
+            {tx("Resterend", "Remaining", "متبقي")}
+          </Text>
+          <Text size="title" role="none" tone="primary" align="center" style={styles.figures}>
+            {dig(left)}
+          </Text>
+        </View>
+      </Row>
+    </Tappable>
+  );
+}
+
+function AdhkarPrompts({ lastPrayer }: { lastPrayer: PrayerKey }) {
+  const { tx } = useTexts();
+  const isMorning = useClock((now) => now.getHours() < AFTERNOON);
+  const open = (params: { type: string; prayer?: string }) => router.push({ pathname: "/details/adhkar", params });
+  return (
+    <Row gap={8} align="stretch">
+      {isMorning ? (
+        <Prompt
+          glyph="wb-sunny"
+          title={tx("Onthoud ochtend-adhkaar", "Remember morning adhkaar", "تذكّر أذكار الصباح")}
+          onPress={() => open({ type: "morning" })}
+        />
+      ) : (
+        <Prompt
+          glyph="nights-stay"
+          title={tx("Onthoud avond-adhkaar", "Remember evening adhkaar", "تذكّر أذكار المساء")}
+          onPress={() => open({ type: "evening" })}
+        />
+      )}
+      <Prompt
+        glyph="mosque"
+        title={tx("Onthoud adhkaar na gebed", "Remember post-prayer adhkaar", "تذكّر أذكار بعد الصلاة")}
+        onPress={() => open({ type: "post-prayer", prayer: lastPrayer })}
+      />
+    </Row>
+  );
+}
+
+function Prompt({ glyph, title, onPress }: { glyph: GlyphName; title: string; onPress: () => void }) {
+  const { primary } = useReadableColors();
+  return (
+    <Card tone="primary" role="link" onPress={onPress} style={styles.prompt}>
+      <Row gap={8}>
+        <Glyph name={glyph} size={20} color={primary} />
+        <Text size="small" strong style={styles.words}>
+          {title}
+        </Text>
+      </Row>
+    </Card>
+  );
+}
+
+function ChoosePlaceCard() {
+  const { tx } = useTexts();
+  return (
+    <Card style={styles.choose}>
+      <Row>
+        <MosqueSvg size={26} />
+        <View style={styles.words}>
+          <ListRow
+            title={tx(
+              "Stel uw locatie in voor gebedstijden",
+              "Set your location for prayer times",
+              "حدد موقعك لعرض مواقيت الصلاة",
+            )}
+            onPress={openPlaceSettings}
+          />
+        </View>
+      </Row>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  next: { justifyContent: "space-between" },
+  side: { alignItems: "center", gap: 4, minWidth: 72 },
+  figures: { fontVariant: ["tabular-nums"] },
+  prompt: { flex: 1, padding: 12, borderRadius: 16 },
+  words: { flex: 1 },
+  choose: { paddingVertical: 4 },
+});

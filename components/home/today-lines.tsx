@@ -1,0 +1,79 @@
+import { router } from "expo-router";
+import { StyleSheet } from "react-native";
+import { useSurface } from "@/components/ui/card";
+import { Glyph } from "@/components/ui/glyph";
+import { Chevron } from "@/components/ui/list-row";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { useDegrees } from "@/components/weather/use-degrees";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { homeDateLines } from "@/lib/calendar/date-lines";
+import { useNow } from "@/lib/calendar/use-now";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { placeNames } from "@/lib/location/places";
+import { usePrayerDay, usePrayerSettings } from "@/lib/prayer/use-prayer-day";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { weatherLabel } from "@/lib/weather/kinds";
+import { usePresentWeather } from "@/lib/weather/use-present-weather";
+
+/** Which day it is, and where. After maghrib the Islamic date is already the next one. */
+export function DatePill() {
+  const { language, numeralSystem } = useI18n();
+  const { primary } = useReadableColors();
+  const { locationSettings } = useAppState().state;
+  const surface = useSurface({});
+  const { hijri, place } = usePrayerDay();
+  const { islamic, civil } = homeDateLines(useNow(), hijri, language, numeralSystem);
+  const [city] = placeNames({ city: place?.city || locationSettings.city, country: "" }, language);
+
+  return (
+    <Tappable role="link" onPress={() => router.navigate("/roznama")} style={styles.centre}>
+      <Row gap={6} wrap style={[styles.pill, surface]}>
+        <Glyph name="event" size={18} color={primary} />
+        <Text size="small" strong>
+          {islamic}
+        </Text>
+        {city && (
+          <Row gap={4}>
+            <Text size="small">• {city}</Text>
+            <Glyph name="place" size={16} color={primary} />
+          </Row>
+        )}
+      </Row>
+      <Text size="small" tone="muted" align="center">
+        {civil}
+      </Text>
+    </Tappable>
+  );
+}
+
+/** The weather now, with the way to the forecast. */
+export function WeatherPill() {
+  const { language } = useI18n();
+  const { primary } = useReadableColors();
+  const { degrees, range } = useDegrees();
+  const surface = useSurface({});
+  const weather = usePresentWeather(usePrayerSettings().place);
+  if (!weather) return null;
+
+  const { label, icon } = weatherLabel(weather.code, language);
+  return (
+    <Tappable role="link" onPress={() => router.push("/weather")} style={styles.centre}>
+      <Row gap={8} wrap style={[styles.pill, surface]}>
+        <Glyph name={icon} size={20} color={primary} />
+        <Text strong>{degrees(weather.temp)}</Text>
+        <Text>{label}</Text>
+        <Text size="small" tone="muted">
+          {range(weather.todayMax, weather.todayMin)}
+        </Text>
+        <Chevron />
+      </Row>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { alignItems: "center", gap: 4 },
+  pill: { justifyContent: "center", paddingVertical: 8, paddingHorizontal: 16, borderRadius: 22, borderWidth: 1 },
+});
