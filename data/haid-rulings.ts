@@ -5,6 +5,7 @@ const HABIT =
 const BLACK =
   "«إِذَا كَانَ دَمُ الْحَيْضِ فَإِنَّهُ دَمٌ أَسْوَدُ يُعْرَفُ فَإِذَا كَانَ ذَلِكَ فَأَمْسِكِي عَنِ الصَّلاَةِ فَإِذَا كَانَ الآخَرُ فَتَوَضَّئِي وَصَلِّي» [سنن أبي داود: ٣٠٤]";
 const SIX_SEVEN = "«فَتَحَيَّضِي سِتَّةَ أَيَّامٍ أَوْ سَبْعَةَ أَيَّامٍ فِي عِلْمِ اللَّهِ ثُمَّ اغْتَسِلِي» [سنن أبي داود: ٢٨٧]";
+const EACH_PRAYER = "«ثُمَّ تَوَضَّئِي لِكُلِّ صَلاَةٍ، حَتَّى يَجِيءَ ذَلِكَ الْوَقْتُ» [صحيح البخاري: ٢٢٨]";
 const COMBINE = "«وَتَجْمَعِينَ بَيْنَ الصَّلاَتَيْنِ» [سنن أبي داود: ٢٨٧]";
 const YELLOW = "«كُنَّا لاَ نَعُدُّ الْكُدْرَةَ وَالصُّفْرَةَ شَيْئًا» [صحيح البخاري: ٣٢٦]";
 const YELLOW_AFTER = "«كُنَّا لاَ نَعُدُّ الْكُدْرَةَ وَالصُّفْرَةَ بَعْدَ الطُّهْرِ شَيْئًا» [سنن أبي داود: ٣٠٧]";
@@ -56,25 +57,31 @@ export const HAID_RULINGS: readonly { title: InThree; body: InThree }[] = [
     body: {
       nl: `Houdt het bloed aan, dan is er een van drie gevallen:
 
-1. **Zij kent haar gewoonte**: zoveel dagen zijn menstruatie, wat daarna komt is istihaadah. ${HABIT}
+1. **Haar gewoonte is bekend**, doordat zij die invult of de app die van haar laatste menstruaties leert: zoveel dagen zijn menstruatie, wat daarna komt is istihaadah. ${HABIT}
 2. **Zij heeft geen gewoonte, maar ziet verschil**: donker, dik bloed is menstruatie, rood, dun bloed is istihaadah. ${BLACK}
 3. **Zij heeft geen van beide**: zes of zeven dagen zijn menstruatie; de app rekent er zeven. ${SIX_SEVEN}
 
-Heeft zij een gewoonte en ziet zij ook verschil, dan gaat de gewoonte voor.${END}`,
+Heeft zij een gewoonte en ziet zij ook verschil, dan gaat de gewoonte voor.
+
+Gebruikt zij anticonceptie en is de lengte van haar cyclus bekend, dan rekent de app een bloeding die meer dan drie dagen vóór of na de verwachte menstruatie begint als istihaadah.${END}`,
       en: `When the blood goes on, there are three cases:
 
-1. **She knows her habit**: so many days are menses, and what follows is istihaadah. ${HABIT}
+1. **Her habit is known**, since she enters it or the app learns it from her last periods: so many days are menses, and what follows is istihaadah. ${HABIT}
 2. **She has no habit, but can tell the blood apart**: dark, thick blood is menses; red, thin blood is istihaadah. ${BLACK}
 3. **She has neither**: six or seven days are menses; the app counts seven. ${SIX_SEVEN}
 
-When she has a habit and can tell the blood apart as well, the habit goes first.${END}`,
+When she has a habit and can tell the blood apart as well, the habit goes first.
+
+When she uses contraception and the length of her cycle is known, the app counts bleeding that begins more than three days before or after the expected menses as istihaadah.${END}`,
       ar: `إذا استمرّ الدم فالمرأة على ثلاث أحوال:
 
-1. **معتادة**: تجلس قدر عادتها، وما زاد فهو استحاضة. ${HABIT}
+1. **معتادة**، بأن تُدخل عادتها أو يتعلّمها التطبيق من حيضاتها الأخيرة: تجلس قدر عادتها، وما زاد فهو استحاضة. ${HABIT}
 2. **مميِّزة لا عادة لها**: الدم الأسود الثخين حيض، والأحمر الرقيق استحاضة. ${BLACK}
 3. **متحيِّرة لا عادة لها ولا تمييز**: تجلس ستة أيام أو سبعة، والتطبيق يحسب سبعة. ${SIX_SEVEN}
 
-وإذا اجتمعت العادة والتمييز قُدِّمت العادة.${END}`,
+وإذا اجتمعت العادة والتمييز قُدِّمت العادة.
+
+وإذا كانت تستعمل مانعًا للحمل وطول دورتها معلوم، عدّ التطبيق الدم الذي يبدأ قبل موعد الحيض المتوقَّع أو بعده بأكثر من ثلاثة أيام استحاضة.${END}`,
     },
   },
   {
@@ -109,7 +116,7 @@ When she has a habit and can tell the blood apart as well, the habit goes first.
 - **Scheiden tijdens de menstruatie**: Ibn 'Umar moest zijn vrouw terugnemen. ${DIVORCE}
 
 ### (ب) Wat toegestaan blijft
-Qur'aan reciteren, de mushaf aanraken, in de moskee verblijven, dhikr en du'aa. Over de mushaf en de moskee verschillen de geleerden van mening; dit is de mening die de app volgt.
+Qur'aan reciteren, de mushaf aanraken, in de moskee verblijven, dhikr en du'aa. Over de eerste drie verschillen de geleerden van mening; dit is de mening die de app volgt.
 
 De Profeet ﷺ verbood 'Aa'ishah tijdens de hadj alleen de rondgang, en zei toen zij hem een mat uit de moskee moest aangeven: ${HAND}
 
@@ -132,7 +139,7 @@ Is zij vóór fajr rein, dan vast zij die dag, ook als zij de ghusl pas na fajr 
 - **Divorce during menses**: Ibn 'Umar had to take his wife back. ${DIVORCE}
 
 ### (ب) What stays permitted
-Reciting the Qur'aan, touching the mushaf, staying in the mosque, dhikr and du'aa. Scholars differ about the mushaf and the mosque; this is the view that the app follows.
+Reciting the Qur'aan, touching the mushaf, staying in the mosque, dhikr and du'aa. Scholars differ about the first three; this is the view that the app follows.
 
 During the pilgrimage the Prophet ﷺ forbade 'Aa'ishah only the walk around the Ka'bah, and when she was to hand him a mat from the mosque he said: ${HAND}
 
@@ -155,7 +162,7 @@ When she is pure before fajr she fasts that day, even if she performs the ghusl 
 - **الطلاق في الحيض**: أُمر ابن عمر بمراجعة امرأته. ${DIVORCE}
 
 ### (ب) ما يبقى مباحًا
-قراءة القرآن، ومسّ المصحف، والمكث في المسجد، والذكر والدعاء. وفي مسّ المصحف والمكث في المسجد خلاف بين أهل العلم، وهذا القول هو الذي يأخذ به التطبيق.
+قراءة القرآن، ومسّ المصحف، والمكث في المسجد، والذكر والدعاء. وفي الثلاثة الأولى خلاف بين أهل العلم، وهذا القول هو الذي يأخذ به التطبيق.
 
 ولم ينهَ النبي ﷺ عائشة في الحجّ إلا عن الطواف، وقال لها حين أمرها أن تناوله الخُمرة من المسجد: ${HAND}
 
@@ -178,27 +185,27 @@ When she is pure before fajr she fasts that day, even if she performs the ghusl 
       nl: `- **Duur**: hoogstens veertig dagen; stopt het bloed eerder, dan is zij eerder rein. ${FORTY}
 - **Vóór de bevalling**: bloed in de laatste drie dagen hoort bij de nifaas. Eerder bloedverlies tijdens de zwangerschap rekent de app als istihaadah.
 - **Na de veertig dagen**: het bloed is istihaadah, tenzij het op de tijd van haar menstruatie valt.
-- **Miskraam**: vanaf 120 dagen zwangerschap geldt die als een bevalling. Daarvóór is het bloed istihaadah.${END}`,
+- **Miskraam**: vanaf 120 dagen zwangerschap rekent de app die als een bevalling. Daarvóór rekent zij het bloed als istihaadah. Over deze grens verschillen de geleerden van mening.${END}`,
       en: `- **Length**: forty days at most; when the blood stops earlier, she is pure earlier. ${FORTY}
 - **Before the birth**: blood in the last three days belongs to nifaas. The app counts earlier bleeding in pregnancy as istihaadah.
 - **After the forty days**: the blood is istihaadah, unless it falls at the time of her menses.
-- **Miscarriage**: from 120 days of pregnancy it counts as a birth. Before that the blood is istihaadah.${END}`,
+- **Miscarriage**: from 120 days of pregnancy the app counts it as a birth. Before that it counts the blood as istihaadah. Scholars differ about this limit.${END}`,
       ar: `- **المدّة**: أكثره أربعون يومًا، فإن انقطع الدم قبلها طهرت. ${FORTY}
 - **قبل الولادة**: الدم في الأيام الثلاثة الأخيرة من النفاس، وما قبله في الحمل يعدّه التطبيق استحاضة.
 - **بعد الأربعين**: الدم استحاضة، إلا إن وافق وقت حيضها.
-- **الإسقاط**: إن كان بعد 120 يومًا من الحمل فحكمه حكم الولادة، وقبلها الدم استحاضة.${END}`,
+- **الإسقاط**: إن كان بعد 120 يومًا من الحمل عدّه التطبيق كالولادة، وقبلها يعدّ الدم استحاضة. وفي هذا الحدّ خلاف بين أهل العلم.${END}`,
     },
   },
   {
     title: { ar: "صلاة المستحاضة", nl: "Bidden bij istihaadah", en: "Praying with Istihaadah" },
     body: {
-      nl: `Zij bidt en vast zoals anders. Na de dagen van haar menstruatie verricht zij eenmaal de ghusl; daarna verricht zij voor elk verplicht gebed de wudoe'. ${BLACK}
+      nl: `Zij bidt en vast zoals anders. Na de dagen van haar menstruatie verricht zij eenmaal de ghusl; daarna verricht zij voor elk verplicht gebed de wudoe'. ${EACH_PRAYER}
 
 Twee gebeden mag zij samenvoegen. ${COMBINE}${END}`,
-      en: `She prays and fasts as always. After the days of her menses she performs the ghusl once; from then on she performs wudoo' for each obligatory prayer. ${BLACK}
+      en: `She prays and fasts as always. After the days of her menses she performs the ghusl once; from then on she performs wudoo' for each obligatory prayer. ${EACH_PRAYER}
 
 She may combine two prayers. ${COMBINE}${END}`,
-      ar: `تصلّي وتصوم كغيرها. تغتسل مرّة بعد أيام حيضها، ثم تتوضّأ لكل فريضة. ${BLACK}
+      ar: `تصلّي وتصوم كغيرها. تغتسل مرّة بعد أيام حيضها، ثم تتوضّأ لكل فريضة. ${EACH_PRAYER}
 
 ولها أن تجمع بين الصلاتين. ${COMBINE}${END}`,
     },

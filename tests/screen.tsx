@@ -125,7 +125,8 @@ async function changing(change: () => void) {
   await settle();
 }
 
-const PATIENCE_MS = 1000;
+/** Counted in turns, not in time: on a busy machine the server in this process is slower, and so are they. */
+const PATIENCE = 500;
 
 /** What React draws is drawn at the end of each turn. */
 const turn = () =>
@@ -136,8 +137,7 @@ const turn = () =>
 
 /** Ends when the server has answered all, or is slow. */
 export async function settle() {
-  const start = performance.now();
-  for (let quiet = 0; quiet < 3 && performance.now() - start < PATIENCE_MS; ) {
+  for (let quiet = 0, turns = 0; quiet < 3 && turns < PATIENCE; turns++) {
     await turn();
     quiet = isBusy() ? 0 : quiet + 1;
   }

@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { readExcusedState } from "@/lib/haid/excused-state";
 import { shownAlerts } from "@/platform/alert.web";
-import { openScreen, press, settle } from "@/tests/screen";
+import { openScreen, press, returnToApp, settle } from "@/tests/screen";
 import { HaidFamilyCard } from "./haid-family-card";
 import { WifeCardActions } from "./wife-card-actions";
 
@@ -47,6 +47,18 @@ test("bleeding that starts is noted after a question", async () => {
   await press("Bleeding started today");
   await answer("Yes");
   expect(screen.getByText(/^Menses \(hayd\)/)).toBeTruthy();
+});
+
+test("without a known habit she is excused day by day, also when the app was never closed", async () => {
+  const { server } = await openScreen(null, MOTHER);
+  const woman = await server.clientFor("young.wife@veltari.test");
+  const { id } = (await woman.auth.me.query())!;
+  await woman.cycle.saveSettings.mutate({ enabled: true });
+  await woman.cycle.upsertDay.mutate({ date: TODAY, flow: "blood" });
+  await openScreen(<HaidFamilyCard />, { ...MOTHER, server, account: "young.wife@veltari.test" });
+  expect(await readExcusedState(id)).toEqual({ excused: true, until: TODAY });
+  await returnToApp("2026-03-06T04:00");
+  expect(await readExcusedState(id)).toEqual({ excused: true, until: "2026-03-06" });
 });
 
 test("a husband reads his wife's state, and that nothing is shared once she has turned the tracker off", async () => {

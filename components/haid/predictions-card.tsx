@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import type { HaidText } from "@/lib/haid/texts";
@@ -27,14 +28,18 @@ export function PredictionsCard({ tracker, texts }: { tracker: Tracker; texts: H
           {`${toMakeUp.days} (${toMakeUp.year})`}
         </Text>
       )}
-      <TextLink
-        title={tx(
-          "Adhkaar voor de menstruerende vrouw →",
-          "Adhkaar for the menstruating woman →",
-          "أذكار الحائض والنفساء ←",
-        )}
-        onPress={() => openTab("/(tabs)/dhikri")}
-      />
+      <Row>
+        <TextLink
+          // The arrow doesn't go to a line of its own.
+          title={tx(
+            "Adhkaar voor de menstruerende vrouw\u00a0→",
+            "Adhkaar for the menstruating woman\u00a0→",
+            "أذكار الحائض والنفساء\u00a0←",
+          )}
+          style={{ flexShrink: 1 }}
+          onPress={() => openTab("/(tabs)/dhikri")}
+        />
+      </Row>
     </Card>
   );
 }

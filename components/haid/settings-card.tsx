@@ -4,7 +4,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { DatePicker } from "@/components/ui/date-picker";
 import { IconButton } from "@/components/ui/icon-button";
-import { LabelledInput } from "@/components/ui/labelled-field";
+import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Text } from "@/components/ui/text";
@@ -144,18 +144,20 @@ type DateProps = { label: string; value: string; onChange: (date: string) => voi
 function ClearableDate({ label, value, onChange }: DateProps) {
   const { tx } = useTexts();
   return (
-    <Row gap={4} align="flex-end">
-      <View style={{ flex: 1 }}>
-        <DatePicker label={label} value={value} onChange={onChange} />
-      </View>
-      {value !== "" && (
-        <TextLink
-          tone="error"
-          title={tx("Wissen", "Clear", "مسح")}
-          accessibilityLabel={`${tx("Wissen", "Clear", "مسح")}: ${label}`}
-          onPress={() => onChange("")}
-        />
-      )}
-    </Row>
+    <LabelledField label={label}>
+      <Row gap={4}>
+        <View style={{ flex: 1 }}>
+          <DatePicker accessibilityLabel={label} value={value} onChange={onChange} />
+        </View>
+        {value !== "" && (
+          <TextLink
+            tone="error"
+            title={tx("Wissen", "Clear", "مسح")}
+            accessibilityLabel={`${tx("Wissen", "Clear", "مسح")}: ${label}`}
+            onPress={() => onChange("")}
+          />
+        )}
+      </Row>
+    </LabelledField>
   );
 }

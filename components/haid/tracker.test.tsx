@@ -80,6 +80,18 @@ test("a day that can't be saved goes back, and she is told why", async () => {
   expect(screen.getByText("Today — Pure — ghusl still due")).toBeTruthy();
 });
 
+test("of two quick taps the later one stands, also when the first is slow to arrive", async () => {
+  const phone = await openScreen(<HaidScreen />, MOTHER);
+  const letGo = phone.server.controls.hold("cycle.upsertDay");
+  await press("Blood");
+  await press("Stopped / dry");
+  expect(screen.getByText("Today — Pure — ghusl still due")).toBeTruthy();
+  letGo();
+  await settle();
+  const client = await phone.server.clientFor(MOTHER.account);
+  expect((await client.cycle.getMine.query()).days?.at(-1)).toMatchObject({ date: "2026-03-05", flow: "dry" });
+});
+
 test("without an answer nobody is told that the tracker is off", async () => {
   const phone = await openScreen(<HaidScreen />, { ...MOTHER, offline: true });
   expect(screen.getByText("Something went wrong")).toBeTruthy();

@@ -92,7 +92,8 @@ export type CyclePhases = {
   personalized: boolean;
 };
 
-const clampInt = (value: number, lowest: number, highest: number) => Math.max(lowest, Math.min(highest, value));
+/** Never above the highest: a habit as long as the cycle leaves the other parts no days. */
+const clampInt = (value: number, lowest: number, highest: number) => Math.min(highest, Math.max(lowest, value));
 
 /** The parts of the present cycle; null while she is pregnant or has just given birth. */
 export function cyclePhases(days: readonly HaidDay[], settings: HaidSettings, today: string): CyclePhases | null {

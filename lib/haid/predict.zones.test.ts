@@ -29,6 +29,11 @@ test("without records an example cycle starts today", () => {
   });
 });
 
+test("a habit as long as the cycle leaves no other days", () => {
+  const { phases } = cyclePhases([], settings({ habitLength: 30 }), TODAY)!;
+  expect(phases).toMatchObject([{ key: "menses", days: 28, pct: 100 }]);
+});
+
 test("the fertile days come from the last period", () => {
   const prediction = predict(period(10), settings(), TODAY);
   expect(prediction).toMatchObject({ lastStart: ago(10), nextStart: ago(-18), fertile: [ago(1), ago(-5)] });

@@ -16,8 +16,9 @@ export function useCycleChanges() {
   const onError = useFailureAlert();
   const onSuccess = () => getMine.invalidate();
 
-  const upsertDay = trpc.cycle.upsertDay.useMutation(
-    useOptimisticChange(trpc.cycle.getMine, undefined, {
+  const upsertDay = trpc.cycle.upsertDay.useMutation({
+    scope: IN_TURN,
+    ...useOptimisticChange(trpc.cycle.getMine, undefined, {
       apply: (answer, { date, flow, color = null, ghusl = false }: NotedDay) => ({
         ...answer,
         days: [...without(date, answer.days), { date, flow, color, ghusl }],
@@ -28,8 +29,8 @@ export function useCycleChanges() {
       }),
       onFailure: onError,
     }),
-  );
-  const deleteDay = trpc.cycle.deleteDay.useMutation({ onSuccess, onError });
+  });
+  const deleteDay = trpc.cycle.deleteDay.useMutation({ scope: IN_TURN, onSuccess, onError });
   const saveSettings = trpc.cycle.saveSettings.useMutation({ onSuccess, onError });
   const disable = trpc.cycle.disable.useMutation({
     onError,
@@ -51,6 +52,9 @@ export function useCycleChanges() {
     disable: () => disable.mutate(),
   };
 }
+
+/** Of two quick taps on a day the later one has to reach the server last. */
+const IN_TURN = { id: "cycle-days" };
 
 export type NotedDay = Pick<HaidDay, "date" | "flow"> & Partial<HaidDay>;
 

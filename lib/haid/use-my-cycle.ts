@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { useToday } from "@/lib/calendar/use-today";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { syncHaidNotifications } from "@/lib/notifications/cycle-reminders";
 import { trpc } from "@/lib/server/trpc";
@@ -8,20 +9,21 @@ import { cycleDataOf } from "./cycle-data";
 
 /**
  * The signed-in woman's days and settings: the server's one answer, which all screens share. Her reminders and calls to
- * prayer follow every change of it.
+ * prayer follow every change of it, and each new day.
  */
 export function useMyCycle() {
   const { user } = useAuth();
   const { language } = useTexts();
   const { gender } = useAppState().state.parentProfile;
+  const today = useToday();
   const userId = user?.id;
   const isWoman = userId !== undefined && gender === "vrouw";
   const { data, isFetching, refetch } = trpc.cycle.getMine.useQuery(undefined, { enabled: isWoman });
 
   useEffect(() => {
     if (!isWoman || !data?.enabled) return;
-    syncHaidNotifications({ userId, language, ...cycleDataOf(data) }).catch(() => {});
-  }, [isWoman, userId, data, language]);
+    syncHaidNotifications({ userId, language, today, ...cycleDataOf(data) }).catch(() => {});
+  }, [isWoman, userId, data, language, today]);
 
   return {
     isWoman,
