@@ -1,7 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react-native";
-import { readRecord } from "@/lib/store/records";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
+import { readRecord, writeRecord } from "@/lib/store/records";
 import AdhkarScreen from "@/screens/details/adhkar";
-import { choose, openScreen, press } from "@/tests/screen";
+import { choose, openScreen, press, settle } from "@/tests/screen";
 
 const open = (query: string, more = {}) =>
   openScreen(<AdhkarScreen />, { route: `/details/adhkar${query}`, at: "2026-03-05T12:00", ...more });
@@ -29,6 +30,18 @@ test("the first tap after midnight begins a new day", async () => {
   await press(/mijn lichaam gezond hield/);
   screen.getByText("1 / 5");
   expect(await stored()).toEqual({ day: "2026-03-06", counts: { waking_3: 1 } });
+});
+
+test("what was counted on a screen that a reminder opened on top is still there after the way back", async () => {
+  await open("?type=waking", today({ waking_1: 1 }));
+  jest.setSystemTime(new Date("2026-03-06T07:00"));
+  act(() => router.push("/details/adhkar?type=evening"));
+  await settle();
+  await writeRecord("@adhkar_progress", { day: "2026-03-06", counts: { evening_6: 1 } });
+  act(() => router.back());
+  await settle();
+  await press(/mijn lichaam gezond hield/);
+  expect(await stored()).toEqual({ day: "2026-03-06", counts: { evening_6: 1, waking_3: 1 } });
 });
 
 test("yesterday's counts and a damaged record count as nothing", async () => {

@@ -86,8 +86,8 @@ export const POST_PRAYER_ADHKAR = itemsOf("after_every_prayer", [
     textEN: "O Allaah, help me to remember You, to thank You and to worship You well.",
     translit: "Allaahumma a3innie 3alaa dhikrika washukrika wahusni 3ibaadatik",
     reward: "أوصى النبي ﷺ معاذًا رضي الله عنه ألا يدعها دبر كل صلاة [سنن أبي داود، كتاب الوتر]",
-    rewardNL: "De Profeet ﷺ drukte Moe'aadh op het hart dit na geen enkel gebed over te slaan [Soenan Abi Dawoed]",
-    rewardEN: "The Prophet ﷺ urged Mu'aadh never to leave this out after a prayer [Sunan Abi Dawud]",
+    rewardNL: "De Profeet ﷺ drukte Moe3aadh op het hart dit na geen enkel gebed over te slaan [Soenan Abi Dawoed]",
+    rewardEN: "The Prophet ﷺ urged Mu3aadh never to leave this out after a prayer [Sunan Abi Dawud]",
     ...ONCE,
   },
   {
@@ -97,7 +97,7 @@ export const POST_PRAYER_ADHKAR = itemsOf("after_every_prayer", [
     textEN:
       "O Allaah, I seek refuge with You from cowardice, I seek refuge with You from a wretched old age, I seek refuge with You from the trial of this world, and I seek refuge with You from the punishment of the grave.",
     translit:
-      "Allaahumma innie a3oedhu bika mina-l-djubn, wa'a3oedhu bika an uradda ilaa ardhaali-l-3umur, wa'a3oedhu bika min fitnati-d-dunyaa, wa'a3oedhu bika min 3adhaabi-l-qabr",
+      "Allaahumma innie a3oedhu bika mina-l-djubn, wa'a3oedhu bika an uradda ilaa ardhali-l-3umur, wa'a3oedhu bika min fitnati-d-dunyaa, wa'a3oedhu bika min 3adhaabi-l-qabr",
     reward: "كان النبي ﷺ يتعوذ منهن دبر الصلاة [صحيح البخاري، كتاب الجهاد والسير]",
     rewardNL: "De Profeet ﷺ zocht hiertegen toevlucht na het gebed [Sahih al-Bukhari]",
     rewardEN: "The Prophet ﷺ sought refuge from these after the prayer [Sahih al-Bukhari]",

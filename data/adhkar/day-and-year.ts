@@ -82,14 +82,6 @@ export const DAY_AND_YEAR: AdhkarGroup = {
   ],
   fajr_period: [
     {
-      text: "ترديد الأذان ثم الصلاة على النبي ﷺ",
-      textNL: "Zeg de adhaan zacht na, en vraag daarna om zegeningen over de Profeet ﷺ.",
-      textEN: "Repeat the adhaan softly, and then ask for blessings upon the Prophet ﷺ.",
-      reward: "من صلى عليه صلاة صلى الله عليه بها عشرا [صحيح مسلم، كتاب الصلاة]",
-      rewardNL: "Wie één keer om zegeningen over hem vraagt, hem zegent Allaah daarvoor tien keer [Sahih Muslim]",
-      rewardEN: "Whoever asks blessings upon him once, Allaah blesses him ten times for it [Sahih Muslim]",
-    },
-    {
       text: "صلاة ركعتين قبل الفجر",
       textNL: "Bid twee rak3ahs vóór het fadjr-gebed.",
       textEN: "Pray two rak3ahs before the fajr prayer.",
@@ -104,14 +96,6 @@ export const DAY_AND_YEAR: AdhkarGroup = {
       reward: "من صلى الصبح فهو في ذمة الله [صحيح مسلم، كتاب المساجد ومواضع الصلاة]",
       rewardNL: "Wie het fadjr-gebed bidt, staat onder de bescherming van Allaah [Sahih Muslim]",
       rewardEN: "Whoever prays the fajr prayer is under the protection of Allaah [Sahih Muslim]",
-    },
-    {
-      text: "الجلوس للذكر بعد الفجر حتى تطلع الشمس",
-      textNL: "Blijf na dit gebed zitten om Allaah te gedenken totdat de zon is opgekomen.",
-      textEN: "Stay seated after the prayer to remember Allaah until the sun has risen.",
-      reward: "كان النبي ﷺ إذا صلى الفجر جلس في مصلاه حتى تطلع الشمس [صحيح مسلم، كتاب المساجد ومواضع الصلاة]",
-      rewardNL: "De Profeet ﷺ bleef na het fadjr-gebed op zijn plaats zitten totdat de zon op was [Sahih Muslim]",
-      rewardEN: "The Prophet ﷺ stayed in his place after the fajr prayer until the sun was up [Sahih Muslim]",
     },
   ],
   duha_work: [
@@ -188,14 +172,6 @@ export const DAY_AND_YEAR: AdhkarGroup = {
       rewardNL: "De Profeet ﷺ vroeg Allaah om barmhartigheid voor wie dit doet [Djaami' at-Tirmidhi]",
       rewardEN: "The Prophet ﷺ asked Allaah to have mercy on whoever does this [Jami' at-Tirmidhi]",
     },
-    {
-      text: "أذكار المساء قبل غروب الشمس",
-      textNL: "Zeg de avond-adhkaar voordat de zon ondergaat.",
-      textEN: "Say the evening adhkaar before the sun sets.",
-      reward: "أمر الله بالتسبيح قبل طلوع الشمس وقبل الغروب [ق: ٣٩]",
-      rewardNL: "Allaah droeg op Hem te verheerlijken vóór zonsopgang en vóór zonsondergang [50:39]",
-      rewardEN: "Allaah told us to glorify Him before sunrise and before sunset [50:39]",
-    },
   ],
   maghrib_isha: [
     {
@@ -239,22 +215,6 @@ export const DAY_AND_YEAR: AdhkarGroup = {
       reward: "أمر به النبي ﷺ [صحيح البخاري، كتاب الاستئذان]",
       rewardNL: "De Profeet ﷺ droeg dit op [Sahih al-Bukhari]",
       rewardEN: "The Prophet ﷺ told us to do this [Sahih al-Bukhari]",
-    },
-    {
-      text: "الوتر قبل النوم لمن خاف ألا يقوم آخر الليل",
-      textNL: "Bid de witr voor het slapen als u denkt dat u 's nachts niet opstaat.",
-      textEN: "Pray the witr before sleep if you think that you will not get up at night.",
-      reward: "أمر به النبي ﷺ [صحيح مسلم، كتاب صلاة المسافرين وقصرها]",
-      rewardNL: "De Profeet ﷺ droeg dit op [Sahih Muslim]",
-      rewardEN: "The Prophet ﷺ told us to do this [Sahih Muslim]",
-    },
-    {
-      text: "الوضوء والنوم على الشق الأيمن",
-      textNL: "Verricht de wassing voor het slapengaan en ga op uw rechterzij liggen.",
-      textEN: "Make wudoo before going to bed and lie down on your right side.",
-      reward: "أمر به النبي ﷺ البراء بن عازب رضي الله عنه [صحيح البخاري، كتاب الوضوء]",
-      rewardNL: "De Profeet ﷺ droeg dit op aan al-Baraa' ibn 3Aazib [Sahih al-Bukhari]",
-      rewardEN: "The Prophet ﷺ told al-Baraa' ibn 3Aazib to do this [Sahih al-Bukhari]",
     },
     {
       text: "نية القيام للصلاة عند النوم",

@@ -1,5 +1,5 @@
 import { type AdhkarGroup, GENERAL_MERIT } from "./items";
-import { NOTHING_HARMS, PERFECT_WORDS, WOKEN_AT_NIGHT } from "./wordings";
+import { PERFECT_WORDS } from "./wordings";
 
 export const HARDSHIP: AdhkarGroup = {
   drought: [
@@ -32,17 +32,6 @@ export const HARDSHIP: AdhkarGroup = {
       reward: "دعا بها النبي ﷺ فأطبقت عليهم السماء [سنن أبي داود، كتاب الاستسقاء]",
       rewardNL: "De Profeet ﷺ bad dit, en de hemel trok dicht [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ prayed this, and the sky clouded over [Sunan Abi Dawud]",
-    },
-    {
-      text: "«اللَّهُمَّ اسْقِ عِبَادَكَ وَبَهَائِمَكَ وَانْشُرْ رَحْمَتَكَ وَأَحْىِ بَلَدَكَ الْمَيِّتَ» [سنن أبي داود، كتاب الاستسقاء]",
-      textNL:
-        "O Allaah, geef Uw dienaren en Uw dieren te drinken, spreid Uw barmhartigheid uit en breng Uw dode land tot leven.",
-      textEN:
-        "O Allaah, give drink to Your servants and Your animals, spread Your mercy and bring Your dead land to life.",
-      translit: "Allaahumma-sqi 3ibaadaka wabahaa'imaka wa-nshur rahmataka wa'ahyi baladaka-l-mayyit",
-      reward: "كان النبي ﷺ يقولها إذا استسقى [سنن أبي داود، كتاب الاستسقاء]",
-      rewardNL: "De Profeet ﷺ zei dit wanneer hij om regen bad [Soenan Abi Dawoed]",
-      rewardEN: "The Prophet ﷺ said this when he prayed for rain [Sunan Abi Dawud]",
     },
   ],
   floods: [
@@ -120,18 +109,6 @@ export const HARDSHIP: AdhkarGroup = {
         "Ibraaheem said this when he was thrown into the fire, and Muhammad ﷺ when he was told that an army was gathering against them [Sahih al-Bukhari]",
     },
     {
-      text: "«اللَّهُمَّ مُنْزِلَ الْكِتَابِ سَرِيعَ الْحِسَابِ، اللَّهُمَّ اهْزِمِ الأَحْزَابَ، اللَّهُمَّ اهْزِمْهُمْ وَزَلْزِلْهُمْ» [صحيح البخاري، كتاب الجهاد والسير]",
-      textNL:
-        "O Allaah, Die het Boek neerzond en snel afrekent. O Allaah, versla de bondgenoten. O Allaah, versla hen en doe hen wankelen.",
-      textEN:
-        "O Allaah, Who sent down the Book and is swift in reckoning. O Allaah, defeat the confederates. O Allaah, defeat them and shake them.",
-      translit:
-        "Allaahumma munzila-l-kitaabi sarie3a-l-hisaab, Allaahumma-hzimi-l-ahzaab, Allaahumma-hzimhum wazalzilhum",
-      reward: "دعا بها النبي ﷺ على المشركين يوم الأحزاب [صحيح البخاري، كتاب الجهاد والسير]",
-      rewardNL: "De Profeet ﷺ bad dit op de dag van de bondgenoten [Sahih al-Bukhari]",
-      rewardEN: "The Prophet ﷺ prayed this on the day of the confederates [Sahih al-Bukhari]",
-    },
-    {
       text: "«اللَّهُمَّ اكْفِنِيهِمْ بِمَا شِئْتَ» [صحيح مسلم، كتاب الزهد والرقائق]",
       textNL: "O Allaah, bescherm mij tegen hen zoals U wilt.",
       textEN: "O Allaah, protect me from them as You will.",
@@ -170,18 +147,6 @@ export const HARDSHIP: AdhkarGroup = {
       rewardEN:
         "The Prophet ﷺ said this after the eclipse prayer: the sun and the moon are two signs of Allaah, and they are not eclipsed for anyone's death or life [Sahih al-Bukhari]",
     },
-    {
-      text: "«فَإِذَا رَأَيْتُمْ شَيْئًا مِنْ ذَلِكَ فَافْزَعُوا إِلَى ذِكْرِهِ وَدُعَائِهِ وَاسْتِغْفَارِهِ» [صحيح البخاري، كتاب الكسوف]",
-      textNL:
-        "Als jullie iets daarvan zien, haast jullie dan om Allaah te gedenken, Hem te smeken en Hem om vergeving te vragen.",
-      textEN:
-        "When you see anything of that, hasten to remember Allaah, to supplicate to Him and to ask His forgiveness.",
-      translit: "Fa'idhaa ra'aytum shay'an min dhaalika fa-fza3oe ilaa dhikrihi wadu3aa'ihi wa-stighfaarih",
-      ...GENERAL_MERIT,
-      howTo: "حتى ينجلي الكسوف",
-      howToNL: "Totdat de verduistering voorbij is.",
-      howToEN: "Until the eclipse has passed.",
-    },
   ],
   epidemic: [
     {
@@ -193,29 +158,6 @@ export const HARDSHIP: AdhkarGroup = {
       reward: "كان النبي ﷺ يقولها [سنن أبي داود، كتاب الوتر]",
       rewardNL: "De Profeet ﷺ bad dit [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ used to pray this [Sunan Abi Dawud]",
-    },
-    {
-      text: "«اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنْ زَوَالِ نِعْمَتِكَ وَتَحَوُّلِ عَافِيَتِكَ وَفُجَاءَةِ نِقْمَتِكَ وَجَمِيعِ سَخَطِكَ» [صحيح مسلم، كتاب الرقاق]",
-      textNL:
-        "O Allaah, ik zoek toevlucht bij U tegen het verdwijnen van Uw gunst, tegen het verlies van de gezondheid die U schenkt, tegen Uw plotselinge straf en tegen al Uw toorn.",
-      textEN:
-        "O Allaah, I seek refuge with You from the passing of Your favour, from losing the health You grant, from Your sudden punishment and from all Your anger.",
-      translit:
-        "Allaahumma innie a3oedhu bika min zawaali ni3matika watahawwuli 3aafiyatika wafudjaa'ati niqmatika wadjamie3i sakhatik",
-      reward: "كان من دعاء النبي ﷺ [صحيح مسلم، كتاب الرقاق]",
-      rewardNL: "Dit was een van de smeekbeden van de Profeet ﷺ [Sahih Muslim]",
-      rewardEN: "This was one of the supplications of the Prophet ﷺ [Sahih Muslim]",
-    },
-    {
-      ...NOTHING_HARMS,
-      reward: "من قالها ثلاث مرات في الصباح والمساء لم تصبه فجأة بلاء [سنن أبي داود، كتاب الأدب]",
-      rewardNL:
-        "Wie dit 's ochtends en 's avonds drie keer zegt, wordt niet door een plotselinge ramp getroffen [Soenan Abi Dawoed]",
-      rewardEN:
-        "Whoever says this three times in the morning and in the evening is not struck by sudden affliction [Sunan Abi Dawud]",
-      howTo: "ثلاث مرات في الصباح وثلاث مرات في المساء",
-      howToNL: "Drie keer in de ochtend en drie keer in de avond.",
-      howToEN: "Three times in the morning and three times in the evening.",
     },
     {
       text: "«إِذَا سَمِعْتُمْ بِالطَّاعُونِ بِأَرْضٍ فَلاَ تَدْخُلُوهَا، وَإِذَا وَقَعَ بِأَرْضٍ وَأَنْتُمْ بِهَا فَلاَ تَخْرُجُوا مِنْهَا» [صحيح البخاري، كتاب الطب]",
@@ -243,18 +185,6 @@ export const HARDSHIP: AdhkarGroup = {
       howToNL: "In de avond.",
       howToEN: "In the evening.",
     },
-    {
-      text: "«اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنَ الْهَدْمِ وَأَعُوذُ بِكَ مِنَ التَّرَدِّي وَأَعُوذُ بِكَ مِنَ الْغَرَقِ وَالْحَرَقِ وَالْهَرَمِ وَأَعُوذُ بِكَ أَنْ يَتَخَبَّطَنِي الشَّيْطَانُ عِنْدَ الْمَوْتِ وَأَعُوذُ بِكَ أَنْ أَمُوتَ فِي سَبِيلِكَ مُدْبِرًا وَأَعُوذُ بِكَ أَنْ أَمُوتَ لَدِيغًا» [سنن أبي داود، كتاب الوتر]",
-      textNL:
-        "O Allaah, ik zoek toevlucht bij U tegen instorting, ik zoek toevlucht bij U tegen een val, en ik zoek toevlucht bij U tegen verdrinking, verbranding en hoge ouderdom. Ik zoek toevlucht bij U tegen dat de satan mij bij het sterven verwart, ik zoek toevlucht bij U tegen sterven terwijl ik op Uw weg op de vlucht ben, en ik zoek toevlucht bij U tegen sterven aan een steek of beet.",
-      textEN:
-        "O Allaah, I seek refuge with You from being crushed, I seek refuge with You from a fall, and I seek refuge with You from drowning, burning and decrepitude. I seek refuge with You from Satan confusing me at death, I seek refuge with You from dying while I turn my back in Your way, and I seek refuge with You from dying of a sting or bite.",
-      translit:
-        "Allaahumma innie a3oedhu bika mina-l-hadmi wa'a3oedhu bika mina-t-taraddie wa'a3oedhu bika mina-l-gharaqi wa-l-haraqi wa-l-harami wa'a3oedhu bika an yatakhabbatani-sh-shaytaanu 3inda-l-mawti wa'a3oedhu bika an amoeta fie sabielika mudbiran wa'a3oedhu bika an amoeta ladieghaa",
-      reward: "كان النبي ﷺ يدعو بها [سنن أبي داود، كتاب الوتر]",
-      rewardNL: "De Profeet ﷺ bad dit [Soenan Abi Dawoed]",
-      rewardEN: "The Prophet ﷺ used to pray this [Sunan Abi Dawud]",
-    },
   ],
   night_fright: [
     {
@@ -271,17 +201,6 @@ export const HARDSHIP: AdhkarGroup = {
       howTo: "عند الفزع في النوم",
       howToNL: "Als u in de slaap schrikt.",
       howToEN: "When you are frightened in your sleep.",
-    },
-    {
-      ...WOKEN_AT_NIGHT,
-      reward: "من تعار من الليل فقالها ثم دعا استجيب له، فإن توضأ وصلى قبلت صلاته [صحيح البخاري، كتاب التهجد]",
-      rewardNL:
-        "Wie 's nachts wakker wordt, dit zegt en dan smeekt, wordt verhoord; en als hij zich wast en bidt, wordt zijn gebed aanvaard [Sahih al-Bukhari]",
-      rewardEN:
-        "Whoever wakes at night, says this and then supplicates is answered; and if he makes wudoo and prays, his prayer is accepted [Sahih al-Bukhari]",
-      howTo: "إذا استيقظت في الليل",
-      howToNL: "Als u 's nachts wakker wordt.",
-      howToEN: "When you wake up at night.",
     },
     {
       text: "التفل عن اليسار والاستعاذة بالله من شر الرؤيا المكروهة وعدم ذكرها لأحد",

@@ -154,16 +154,6 @@ export const OCCASIONS: AdhkarGroup = {
       howToNL: "Als u vertoon bij uzelf vreest.",
       howToEN: "When you fear showing off in yourself.",
     },
-    {
-      text: "﴿وَٱجۡنُبۡنِي وَبَنِيَّ أَن نَّعۡبُدَ ٱلۡأَصۡنَامَ﴾ [إبراهيم: ٣٥]",
-      textNL:
-        "Vertaling van de betekenis: En houd mij en mijn kinderen ver van het aanbidden van afgoden. [Ibraahiem: 35]",
-      textEN: "Meaning: And keep me and my children away from worshipping idols. [Ibraaheem: 35]",
-      translit: "Wa-djnubnie wabaniyya an na3buda-l-asnaam",
-      reward: "دعاء إبراهيم عليه السلام [إبراهيم: ٣٥]",
-      rewardNL: "De smeekbede van Ibraahiem [14:35]",
-      rewardEN: "The supplication of Ibraaheem [14:35]",
-    },
   ],
   menses: [
     {

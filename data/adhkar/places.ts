@@ -52,15 +52,6 @@ export const PLACES: AdhkarGroup = {
       howToNL: "Bij het binnengaan; groet daarna uw huisgenoten.",
       howToEN: "On entering; then greet your family.",
     },
-    {
-      text: "السلام على أهل البيت عند الدخول",
-      textNL: 'Groet uw huisgenoten met "as-salaamu 3alaykum" als u thuiskomt.',
-      textEN: 'Greet your family with "as-salaamu 3alaykum" when you come home.',
-      reward: "قال النبي ﷺ لأنس رضي الله عنه: يكون بركة عليك وعلى أهل بيتك [جامع الترمذي، كتاب الاستئذان والآداب]",
-      rewardNL:
-        "De Profeet ﷺ zei tegen Anas: het zal een zegen zijn voor jou en voor je huisgenoten [Djaami' at-Tirmidhi]",
-      rewardEN: "The Prophet ﷺ said to Anas: it will be a blessing for you and for your household [Jami' at-Tirmidhi]",
-    },
   ],
   toilet: [
     {
@@ -71,9 +62,9 @@ export const PLACES: AdhkarGroup = {
       reward: "كان النبي ﷺ يقولها إذا دخل الخلاء [صحيح البخاري، كتاب الوضوء]",
       rewardNL: "De Profeet ﷺ zei dit wanneer hij naar het toilet ging [Sahih al-Bukhari]",
       rewardEN: "The Prophet ﷺ said this when he went to the lavatory [Sahih al-Bukhari]",
-      howTo: "قبل الدخول، وتقدم الرجل اليسرى",
-      howToNL: "Vóór het binnengaan; stap met de linkervoet naar binnen.",
-      howToEN: "Before entering; step in with the left foot.",
+      howTo: "قبل الدخول",
+      howToNL: "Voordat u het toilet binnengaat.",
+      howToEN: "Before you enter the lavatory.",
     },
     {
       text: "«غُفْرَانَكَ» [سنن أبي داود، كتاب الطهارة]",
@@ -83,9 +74,9 @@ export const PLACES: AdhkarGroup = {
       reward: "كان النبي ﷺ يقولها إذا خرج من الخلاء [سنن أبي داود، كتاب الطهارة]",
       rewardNL: "De Profeet ﷺ zei dit wanneer hij het toilet verliet [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ said this when he left the lavatory [Sunan Abi Dawud]",
-      howTo: "بعد الخروج، وتقدم الرجل اليمنى",
-      howToNL: "Na het verlaten; stap met de rechtervoet naar buiten.",
-      howToEN: "After leaving; step out with the right foot.",
+      howTo: "بعد الخروج",
+      howToNL: "Nadat u het toilet hebt verlaten.",
+      howToEN: "After you have left the lavatory.",
     },
   ],
   mosque: [
@@ -237,22 +228,6 @@ export const PLACES: AdhkarGroup = {
       howTo: "عند دخول المقبرة",
       howToNL: "Bij het binnengaan van de begraafplaats.",
       howToEN: "On entering the graveyard.",
-    },
-    {
-      text: "«السَّلاَمُ عَلَى أَهْلِ الدِّيَارِ مِنَ الْمُؤْمِنِينَ وَالْمُسْلِمِينَ وَيَرْحَمُ اللَّهُ الْمُسْتَقْدِمِينَ مِنَّا وَالْمُسْتَأْخِرِينَ وَإِنَّا إِنْ شَاءَ اللَّهُ بِكُمْ لَلاَحِقُونَ» [صحيح مسلم، كتاب الجنائز]",
-      textNL:
-        "Vrede zij met de gelovigen en moslims die hier verblijven. Moge Allaah barmhartig zijn voor wie van ons voorgingen en voor wie nog volgen. Als Allaah het wil, voegen wij ons bij jullie.",
-      textEN:
-        "Peace be upon the believers and Muslims who dwell here. May Allaah have mercy on those of us who went ahead and on those who come later. If Allaah wills, we will join you.",
-      translit:
-        "As-salaamu 3alaa ahli-d-diyaari mina-l-mu'miniena wa-l-muslimiena wayarhamu-llaahu-l-mustaqdimiena minnaa wa-l-musta'khiriena wa'innaa in shaa'a-llaahu bikum lalaahiqoen",
-      reward: "علمها النبي ﷺ عائشة رضي الله عنها حين سألته ما تقول لأهل القبور [صحيح مسلم، كتاب الجنائز]",
-      rewardNL:
-        "De Profeet ﷺ leerde dit aan 3Aa'ishah, toen zij vroeg wat zij tegen de doden moest zeggen [Sahih Muslim]",
-      rewardEN: "The Prophet ﷺ taught this to 3Aa'ishah when she asked what to say to the dead [Sahih Muslim]",
-      howTo: "عند زيارة القبور",
-      howToNL: "Bij het bezoeken van de graven.",
-      howToEN: "When visiting the graves.",
     },
   ],
 };

@@ -22,12 +22,13 @@ export const IKHLAS_ADHKAR: readonly AdhkarItem[] = [
     id: "ikhlas_1",
     text: "اللَّهُمَّ إِنِّي أَعُوذُ بِكَ أَنْ أُشْرِكَ بِكَ وَأَنَا أَعْلَمُ، وَأَسْتَغْفِرُكَ لِمَا لا أَعْلَمُ",
     textNL:
-      "O Allaah, ik zoek toevlucht bij U dat ik U bewust deelgenoten toeken, en ik vraag U om vergeving voor wat ik niet weet.",
+      "O Allaah, ik zoek toevlucht bij U tegen bewust een deelgenoot aan U toekennen, en ik vraag U om vergeving voor wat ik niet weet.",
     textEN:
       "O Allaah, I seek refuge with You from knowingly associating anything with You, and I ask Your forgiveness for what I do not know.",
     count: 3,
     reward: "علّمها النبي ﷺ أبا بكر رضي الله عنه، وقال إنها تُذهب قليل الشرك وكثيره [الأدب المفرد ٧١٦]",
-    rewardNL: "De Profeet ﷺ leerde Aboe Bakr dit en zei dat het weinig en veel shirk wegneemt [al-Adab al-Mufrad 716]",
+    rewardNL:
+      "De Profeet ﷺ leerde Aboe Bakr dit en zei dat het shirk wegneemt, of het nu weinig is of veel [al-Adab al-Mufrad 716]",
     rewardEN:
       "The Prophet ﷺ taught Abu Bakr this and said that it removes shirk, little or much [al-Adab al-Mufrad 716]",
   },
@@ -83,8 +84,8 @@ export const KHUSHOO_ADHKAR: readonly AdhkarItem[] = [
     textEN: "O Allaah, help me to remember You, to thank You and to worship You well.",
     count: 1,
     reward: "أوصى النبي ﷺ معاذًا رضي الله عنه ألا يدعها دبر كل صلاة [سنن أبي داود ١٥٢٢]",
-    rewardNL: "De Profeet ﷺ droeg Moe'aadh op dit na elk gebed te zeggen [Soenan Abi Dawoed 1522]",
-    rewardEN: "The Prophet ﷺ told Mu'aadh to say this after every prayer [Sunan Abi Dawud 1522]",
+    rewardNL: "De Profeet ﷺ droeg Moe3aadh op dit na elk gebed te zeggen [Soenan Abi Dawoed 1522]",
+    rewardEN: "The Prophet ﷺ told Mu3aadh to say this after every prayer [Sunan Abi Dawud 1522]",
   },
 ];
 

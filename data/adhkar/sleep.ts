@@ -122,7 +122,7 @@ export const SLEEP_ADHKAR = itemsOf("sleep", [
     ...ONCE,
   },
   {
-    text: "«سُبْحَانَ اللَّهِ (ثلاثاً وثلاثين) وَالْحَمْدُ لِلَّهِ (ثلاثاً وثلاثين) وَاللَّهُ أَكْبَرُ (أربعاً وثلاثينَ» [حصن المسلم ١٠٦]",
+    text: "«سُبْحَانَ اللَّهِ (ثلاثاً وثلاثين) وَالْحَمْدُ لِلَّهِ (ثلاثاً وثلاثين) وَاللَّهُ أَكْبَرُ (أربعاً وثلاثينَ)» [حصن المسلم ١٠٦]",
     textNL: "Glorie aan Allaah (33 keer). Alle lof is voor Allaah (33 keer). Allaah is de Grootste (34 keer).",
     textEN: "Glory be to Allaah (33 times). All praise is for Allaah (33 times). Allaah is the Greatest (34 times).",
     translit: "Subhaana-llaah (33x), wa-l-hamdu lillaah (33x), wa-llaahu akbar (34x)",
@@ -141,7 +141,7 @@ export const SLEEP_ADHKAR = itemsOf("sleep", [
     textEN:
       "O Allaah, Lord of the heavens, Lord of the earth and Lord of the mighty Throne, our Lord and Lord of all things, Who splits the grain and the date stone, Who sent down the Torah, the Gospel and the Furqaan: I seek refuge with You from the evil of everything that You hold by the forelock. O Allaah, You are the First, nothing was before You. You are the Last, nothing is after You. You are the Manifest, nothing is above You. You are the Hidden, nothing is nearer than You. Settle our debt for us and free us from poverty.",
     translit:
-      "Allaahumma rabba-s-samaawaati warabba-l-ardi warabba-l-3arshi-l-3adhiemi rabbanaa warabba kulli shay'in faaliqa-l-habbi wa-n-nawaa wamunzila-t-tawraati wa-l-indjieli wa-l-furqaani a3oedhu bika min sharri kulli shay'in anta aakhidhun binaasiyatih, Allaahumma anta-l-awwalu falaysa qablaka shay'un wa'anta-l-aakhiru falaysa ba3daka shay'un wa'anta-dh-dhaahiru falaysa fawqaka shay'un wa'anta-l-baatinu falaysa doenaka shay'uni-qdi 3anna-d-dayna wa'aghninaa mina-l-faqr",
+      "Allaahumma rabba-s-samaawaati warabba-l-ardi warabba-l-3arshi-l-3adhiemi rabbanaa warabba kulli shay'in faaliqa-l-habbi wa-n-nawaa wamunzila-t-tawraati wa-l-indjieli wa-l-furqaani a3oedhu bika min sharri kulli shay'in anta aakhidhun binaasiyatih, Allaahumma anta-l-awwalu falaysa qablaka shay'un wa'anta-l-aakhiru falaysa ba3daka shay'un wa'anta-dh-dhaahiru falaysa fawqaka shay'un wa'anta-l-baatinu falaysa doenaka shay', iqdi 3anna-d-dayna wa'aghninaa mina-l-faqr",
     reward: "كان النبي ﷺ يأمر بها عند النوم، مضطجعًا على الشق الأيمن [صحيح مسلم، كتاب الذكر والدعاء والتوبة والاستغفار]",
     rewardNL: "De Profeet ﷺ droeg op dit bij het slapen te zeggen, liggend op de rechterzij [Sahih Muslim]",
     rewardEN: "The Prophet ﷺ told his companions to say this at sleep, lying on the right side [Sahih Muslim]",

@@ -1,5 +1,5 @@
 import { type AdhkarGroup, GENERAL_MERIT } from "./items";
-import { OPEN_UP_MY_BREAST, PROMPTINGS_OF_THE_DEVILS, WE_WRONGED_OURSELVES, YOONUS_IN_THE_FISH } from "./wordings";
+import { OPEN_UP_MY_BREAST, YOONUS_IN_THE_FISH } from "./wordings";
 
 export const STATES: AdhkarGroup = {
   anger: [
@@ -61,9 +61,9 @@ export const STATES: AdhkarGroup = {
     {
       text: "«اللَّهُمَّ إِنِّي عَبْدُكَ، ابْنُ عَبْدِكَ، ابْنُ أَمَتِكَ، نَاصِيَتِي بِيَدِكَ، مَاضٍ فِيَّ حُكْمُكَ، عَدْلٌ فِيَّ قَضَاؤُكَ، أَسْأَلُكَ بِكُــــلِّ اسْمٍ هُوَ لَكَ، سَمَّيْتَ بِهِ نَفْسَكَ، أَوْ أَنْزَلْتَهُ فِي كِتَابِكَ، أَوْ عَلَّمْتَهُ أَحَداً مِنْ خَلْقِكَ، أَوِ اسْتَأْثَرْتَ بِهِ فِي عِلْمِ الغَيْبِ عِنْدَكَ، أَنْ تَجْعَلَ القُرْآنَ رَبِيعَ قَلْبِي، وَنُورَ صَدْرِي، وَجَلاَءَ حُزْنِي، وَذَهَابَ هَمِّي» [حصن المسلم ١٢٠]",
       textNL:
-        "O Allaah, ik ben Uw dienaar, de zoon van Uw dienaar en Uw dienares. Mijn voorlok is in Uw hand, Uw oordeel over mij wordt uitgevoerd en Uw besluit over mij is rechtvaardig. Ik vraag U bij elke naam die U toebehoort, waarmee U Uzelf hebt genoemd, die U in Uw Boek hebt neergezonden, die U een van Uw schepselen hebt geleerd of die U bij Uzelf in het verborgene hebt bewaard: maak de Koran de lente van mijn hart, het licht van mijn borst, de verdrijver van mijn verdriet en het einde van mijn zorg.",
+        "O Allaah, ik ben Uw dienaar, de zoon van Uw dienaar en Uw dienares. Mijn voorlok is in Uw hand, Uw oordeel over mij wordt uitgevoerd en Uw besluit over mij is rechtvaardig. Ik vraag U bij elke naam die U toebehoort, waarmee U Uzelf hebt genoemd, die U in Uw Boek hebt neergezonden, die U een van Uw schepselen hebt geleerd of die U bij Uzelf in het verborgene hebt bewaard: maak de Qur'aan de lente van mijn hart, het licht van mijn borst, de verdrijver van mijn verdriet en het einde van mijn zorg.",
       textEN:
-        "O Allaah, I am Your servant, the son of Your servant and of Your maidservant. My forelock is in Your hand, Your judgement upon me is carried out and Your decree for me is just. I ask You by every name that is Yours, by which You have named Yourself, which You sent down in Your Book, taught to any of Your creation or kept with Yourself in the unseen: make the Quran the spring of my heart, the light of my breast, the remover of my sorrow and the end of my worry.",
+        "O Allaah, I am Your servant, the son of Your servant and of Your maidservant. My forelock is in Your hand, Your judgement upon me is carried out and Your decree for me is just. I ask You by every name that is Yours, by which You have named Yourself, which You sent down in Your Book, taught to any of Your creation or kept with Yourself in the unseen: make the Qur'aan the spring of my heart, the light of my breast, the remover of my sorrow and the end of my worry.",
       translit:
         "Allaahumma innie 3abduk, ibnu 3abdik, ibnu amatik, naasiyatie biyadik, maadin fiyya hukmuk, 3adlun fiyya qadaa'uk, as'aluka bikulli-smin huwa lak, sammayta bihi nafsak, aw anzaltahu fie kitaabik, aw 3allamtahu ahadan min khalqik, awi-sta'tharta bihi fie 3ilmi-l-ghaybi 3indak, an tadj3ala-l-qur'aana rabie3a qalbie, wanoera sadrie, wadjalaa'a huznie, wadhahaaba hammie",
       ...GENERAL_MERIT,
@@ -174,12 +174,6 @@ export const STATES: AdhkarGroup = {
         "Ibn 3Abbaas said to someone in doubt: say this when you find such a thing in yourself [Sunan Abi Dawud]",
     },
     {
-      ...PROMPTINGS_OF_THE_DEVILS,
-      reward: "أمر الله نبيه ﷺ أن يقولها [المؤمنون: ٩٧]",
-      rewardNL: "Allaah droeg Zijn Profeet ﷺ op dit te zeggen [23:97]",
-      rewardEN: "Allaah told His Prophet ﷺ to say this [23:97]",
-    },
-    {
       text: "الاستعاذة بالله والتفل عن اليسار ثلاثا إذا لبس الشيطان عليك صلاتك",
       textNL:
         "Zoek toevlucht bij Allaah en spuw licht en droog drie keer naar links als de satan u in het gebed afleidt.",
@@ -229,12 +223,6 @@ export const STATES: AdhkarGroup = {
       reward: "من فعل ذلك غفر الله له [سنن أبي داود، كتاب الوتر]",
       rewardNL: "Allaah vergeeft wie dit doet [Soenan Abi Dawoed]",
       rewardEN: "Allaah forgives whoever does this [Sunan Abi Dawud]",
-    },
-    {
-      ...WE_WRONGED_OURSELVES,
-      reward: "دعاء آدم وحواء عليهما السلام بعد أن أكلا من الشجرة [الأعراف: ٢٢-٢٣]",
-      rewardNL: "De smeekbede van Aadam en zijn vrouw nadat zij van de boom hadden gegeten [7:22-23]",
-      rewardEN: "The supplication of Aadam and his wife after they had eaten from the tree [7:22-23]",
     },
     {
       text: "«سُبْحَانَكَ اللَّهُمَّ وَبِحَمْدِكَ أَشْهَدُ أَنْ لاَ إِلَهَ إِلاَّ أَنْتَ أَسْتَغْفِرُكَ وَأَتُوبُ إِلَيْكَ» [جامع الترمذي، كتاب الدعوات]",

@@ -52,13 +52,13 @@ export const BEST_ISTIGHFAR = {
 } satisfies AdhkarTexts;
 
 export const HEALTH = {
-  text: "«اللَّهُمَّ عَافِنِي فِي بَدَنِي اللَّهُمَّ عَافِنِي فِي سَمْعِي اللَّهُمَّ عَافِنِي فِي بَصَرِي لاَ إِلَهَ إِلاَّ أَنْتَ» [سنن أبي داود، كتاب الأدب]",
+  text: "«اللَّهُمَّ عَافِنِي فِي بَدَنِي اللَّهُمَّ عَافِنِي فِي سَمْعِي اللَّهُمَّ عَافِنِي فِي بَصَرِي لاَ إِلَهَ إِلاَّ أَنْتَ» «اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنَ الْكُفْرِ وَالْفَقْرِ اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنْ عَذَابِ الْقَبْرِ لاَ إِلَهَ إِلاَّ أَنْتَ» [سنن أبي داود، كتاب الأدب]",
   textNL:
-    "O Allaah, schenk mijn lichaam gezondheid. O Allaah, schenk mijn gehoor gezondheid. O Allaah, schenk mijn ogen gezondheid. Er is geen god dan U.",
+    "O Allaah, schenk mijn lichaam gezondheid. O Allaah, schenk mijn gehoor gezondheid. O Allaah, schenk mijn ogen gezondheid. Er is geen god dan U. O Allaah, ik zoek toevlucht bij U tegen ongeloof en armoede. O Allaah, ik zoek toevlucht bij U tegen de bestraffing van het graf. Er is geen god dan U. O Allaah, ik zoek toevlucht bij U tegen ongeloof en armoede. O Allaah, ik zoek toevlucht bij U tegen de bestraffing van het graf. Er is geen god dan U.",
   textEN:
-    "O Allaah, grant health to my body. O Allaah, grant health to my hearing. O Allaah, grant health to my sight. There is no god but You.",
+    "O Allaah, grant health to my body. O Allaah, grant health to my hearing. O Allaah, grant health to my sight. There is no god but You. O Allaah, I seek refuge with You from disbelief and poverty. O Allaah, I seek refuge with You from the punishment of the grave. There is no god but You. O Allaah, I seek refuge with You from disbelief and poverty. O Allaah, I seek refuge with You from the punishment of the grave. There is no god but You.",
   translit:
-    "Allaahumma 3aafinie fie badanie, Allaahumma 3aafinie fie sam3ie, Allaahumma 3aafinie fie basarie laa ilaaha illaa ant",
+    "Allaahumma 3aafinie fie badanie, Allaahumma 3aafinie fie sam3ie, Allaahumma 3aafinie fie basarie, laa ilaaha illaa ant. Allaahumma innie a3oedhu bika mina-l-kufri wa-l-faqr, Allaahumma innie a3oedhu bika min 3adhaabi-l-qabr, laa ilaaha illaa ant",
 } satisfies AdhkarTexts;
 
 export const ALLAAH_IS_ENOUGH = {

@@ -9,9 +9,9 @@ export const TIPS = {
   friday_kahf: {
     title: ["Soerah al-Kahf", "Surah al-Kahf", "سورة الكهف"],
     detail: [
-      "Lees vandaag soerah al-Kahf: een licht van de ene vrijdag tot de volgende.",
-      "Read Surah al-Kahf today: a light from one Friday to the next.",
-      "اقرأ سورة الكهف اليوم: نور ما بين الجمعتين.",
+      "Lees vandaag soerah al-Kahf, of begin met de eerste tien verzen.",
+      "Read Surah al-Kahf today, or begin with the first ten verses.",
+      "اقرأ سورة الكهف اليوم، أو ابدأ بالآيات العشر الأولى.",
     ],
     evidence: [
       "«Wie tien verzen van het begin van soerah al-Kahf uit het hoofd leert, wordt beschermd tegen de Dadjaal» — Muslim",
