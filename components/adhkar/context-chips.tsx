@@ -1,11 +1,11 @@
 import { View } from "react-native";
+import { BackLine } from "@/components/ui/back-line";
 import { Chip } from "@/components/ui/chip";
 import { Row } from "@/components/ui/row";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { CONTEXT_GROUPS } from "@/data/adhkar/contexts";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { BackLine } from "./back-line";
 
 type Props = { onChoose: (context: string) => void; onBack: () => void };
 

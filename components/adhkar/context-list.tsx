@@ -1,3 +1,4 @@
+import { BackLine } from "@/components/ui/back-line";
 import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenList } from "@/components/ui/screen-list";
 import { SectionTitle } from "@/components/ui/section-title";
@@ -5,7 +6,6 @@ import { Text } from "@/components/ui/text";
 import { contextTitle } from "@/data/adhkar/contexts";
 import { type ServerAdhkarItem, soundOfServerItem, type useServerAdhkar } from "@/lib/adhkar/server-adhkar";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { BackLine } from "./back-line";
 import { Detail, ReadingCard, type useOneOpen } from "./reading-card";
 
 type Props = {

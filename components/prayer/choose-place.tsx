@@ -1,13 +1,12 @@
-import type { ReactNode } from "react";
 import { Button } from "@/components/ui/button";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { openPlaceSettings } from "@/lib/navigation/open-tab";
 
-type Props = { emoji: string; title: string; text: string; button: string; children?: ReactNode };
+type Props = { emoji: string; title: string; text: string; button: string };
 
 /** Stands in the middle of a screen that can't work before the user has chosen a place to pray by. */
-export function ChoosePlace({ emoji, title, text, button, children }: Props) {
+export function ChoosePlace({ emoji, title, text, button }: Props) {
   return (
     <ScreenScroll centered>
       <Text align="center" style={{ fontSize: 56, lineHeight: 72 }} aria-hidden>
@@ -20,7 +19,6 @@ export function ChoosePlace({ emoji, title, text, button, children }: Props) {
         {text}
       </Text>
       <Button title={button} onPress={openPlaceSettings} />
-      {children}
     </ScreenScroll>
   );
 }

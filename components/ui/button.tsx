@@ -8,7 +8,8 @@ import { Text, type TextTone, useTone } from "./text";
 
 type Props = Omit<TappableProps, "children"> & {
   title: string;
-  kind?: "primary" | "secondary" | "danger";
+  /** "success" tells for a moment that what was pressed is done. */
+  kind?: "primary" | "secondary" | "danger" | "success";
   icon?: IconSymbolName;
   /** An icon without a symbol name. */
   glyph?: GlyphName;
@@ -16,7 +17,10 @@ type Props = Omit<TappableProps, "children"> & {
   busy?: boolean;
 };
 
-const tones = { primary: "onPrimary", secondary: "primary", danger: "error" } satisfies Record<string, TextTone>;
+const tones = { primary: "onPrimary", secondary: "primary", danger: "error", success: "success" } satisfies Record<
+  string,
+  TextTone
+>;
 
 export function Button({ title, kind = "primary", icon, glyph, busy = false, disabled, style, ...control }: Props) {
   const colors = useColors();
@@ -25,6 +29,7 @@ export function Button({ title, kind = "primary", icon, glyph, busy = false, dis
     primary: { backgroundColor: colors.primary, borderColor: colors.primary },
     secondary: { backgroundColor: colors.surface, borderColor: colors.border },
     danger: { backgroundColor: `${colors.error}12`, borderColor: `${colors.error}40` },
+    success: { backgroundColor: `${colors.success}12`, borderColor: `${colors.success}40` },
   }[kind];
 
   return (

@@ -12,8 +12,22 @@ export const NOT_SENT: Texts = [
   "تعذّر إرسال الطلب.",
 ];
 
+type Options = {
+  /** For when no code was typed. */
+  missing: Texts;
+  /** In place of a name that the server doesn't give. */
+  nameless: Texts;
+  /** Leaves the code in the field after it was sent. */
+  keepsCode?: boolean;
+};
+
+const OPTIONS: Options = {
+  missing: ["Voer partner-ID in", "Enter partner ID", "أدخل رقم هوية الشريك"],
+  nameless: ["partner", "partner", "الشريك"],
+};
+
 /** Asks somebody to be linked as a spouse, by their code. Nothing is shared before they have accepted. */
-export function useLinkPartner() {
+export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIONS) {
   const { tx } = useTexts();
   const { mutate, isPending } = trpc.links.linkPartnerByPublicId.useMutation();
   const [code, setCode] = useState("");
@@ -22,10 +36,7 @@ export function useLinkPartner() {
   function link() {
     const partnerPublicId = code.trim();
     if (!partnerPublicId) {
-      showAlert(
-        tx("Verplicht", "Required", "مطلوب"),
-        tx("Voer partner-ID in", "Enter partner ID", "أدخل رقم هوية الشريك"),
-      );
+      showAlert(tx("Verplicht", "Required", "مطلوب"), tx(...missing));
       return;
     }
     if (isPending) return;
@@ -33,14 +44,14 @@ export function useLinkPartner() {
       { partnerPublicId, relationship: "partner" },
       {
         onSuccess({ partnerName }) {
-          const name = partnerName || tx("partner", "partner", "الشريك");
+          const name = partnerName || tx(...nameless);
           const text = tx(
             `Koppelverzoek verstuurd naar ${name}. Er worden pas gegevens gedeeld na bevestiging.`,
             `Link request sent to ${name}. No data is shared until they confirm.`,
             `تم إرسال طلب الربط إلى ${name}. لن تتم مشاركة البيانات حتى يتم التأكيد.`,
           );
           setOutcome({ kind: "success", text });
-          setCode("");
+          if (!keepsCode) setCode("");
         },
         onError: (error) => setOutcome({ kind: "error", text: refusalText(error) ?? tx(...NOT_SENT) }),
       },

@@ -4,7 +4,6 @@ import { View } from "react-native";
 import { AdhkarBanner } from "@/components/prayer/adhkar-banner";
 import { ChoosePlace } from "@/components/prayer/choose-place";
 import { ExtraTimes } from "@/components/prayer/extra-times";
-import { LocateButton } from "@/components/prayer/locate-button";
 import { MethodLine } from "@/components/prayer/method-line";
 import { NextPrayerBanner } from "@/components/prayer/next-prayer-banner";
 import { PlaceButton } from "@/components/prayer/place-button";
@@ -18,7 +17,6 @@ import { Text } from "@/components/ui/text";
 import { formatHijriDate } from "@/lib/calendar/hijri";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
-import { useTexts } from "@/lib/i18n/use-texts";
 import { adhkarWindow } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
@@ -82,12 +80,14 @@ function Heading({ date, method }: { date: string; method: string }) {
 
 function WithoutPlace() {
   const { t } = useI18n();
-  const { tx } = useTexts();
   return (
     <ScreenContainer>
-      <ChoosePlace emoji="🕌" title={t("prayer.title")} text={t("prayer.no_location")} button={t("prayer.go_settings")}>
-        <LocateButton title={tx("Locatie automatisch detecteren", "Auto-detect location", "تحديد الموقع تلقائياً")} />
-      </ChoosePlace>
+      <ChoosePlace
+        emoji="🕌"
+        title={t("prayer.title")}
+        text={t("prayer.no_location")}
+        button={t("prayer.go_settings")}
+      />
     </ScreenContainer>
   );
 }

@@ -9,11 +9,14 @@ async function allowLocation(page: Page) {
   await page.getByRole("button", { name: "Allow", exact: true }).click();
 }
 
-test("who has chosen no place yet gets the prayer times of where the phone is", async () => {
+test("who has chosen no place yet lets the phone find it in the settings, and gets its prayer times", async () => {
   const page = await openPhone(await startApp(), "/prayer-times", { language: "en" });
-  await page.getByRole("button", { name: "Auto-detect location" }).click();
+  await page.getByRole("button", { name: "Go to settings" }).click();
+  await page.getByRole("button", { name: "📍 Auto-detect location" }).click();
   await allowLocation(page);
-  await page.getByText("Cairo, Egypte").waitFor();
+  await page.getByText("Cairo, Egypte").first().waitFor();
+  await page.getByRole("tab", { name: "Prayer Times" }).click();
+  await page.getByText("Fajr", { exact: true }).first().waitFor();
 });
 
 test("the compass turns with the phone, and points from where the phone is", async () => {

@@ -1,14 +1,17 @@
 import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
-import { Glyph } from "@/components/ui/glyph";
-import { Row } from "@/components/ui/row";
-import { Tappable } from "@/components/ui/tappable";
-import { Text, useTone } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { onBackButton } from "@/platform/back-button";
+import { Glyph } from "./glyph";
+import { Row } from "./row";
+import { Tappable } from "./tappable";
+import { Text, useTone } from "./text";
+
+/** `title` says where it leads, with an arrow of its own. */
+type Props = { onPress: () => void; title?: string };
 
 /** The way back to what this view stands in place of, by the phone's own button too. */
-export function BackLine({ onPress }: { onPress: () => void }) {
+export function BackLine({ onPress, title }: Props) {
   const { tx, isRTL } = useTexts();
   const color = useTone("primary");
   const isFocused = useIsFocused();
@@ -23,9 +26,9 @@ export function BackLine({ onPress }: { onPress: () => void }) {
     <Row>
       <Tappable onPress={onPress}>
         <Row gap={8}>
-          <Glyph name={isRTL ? "arrow-forward" : "arrow-back"} size={20} color={color} />
+          {!title && <Glyph name={isRTL ? "arrow-forward" : "arrow-back"} size={20} color={color} />}
           <Text strong tone="primary">
-            {tx("Terug", "Back", "رجوع")}
+            {title ?? tx("Terug", "Back", "رجوع")}
           </Text>
         </Row>
       </Tappable>

@@ -1,0 +1,48 @@
+import { StyleSheet } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { Text, type TextTone } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { scheduledPrayerCount } from "@/lib/notifications/initialize";
+import type { Planning } from "@/lib/notifications/use-planning";
+import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
+import { useSharedState } from "@/lib/store/shared-state";
+
+/** How many notifications and children there are, and whether the prayer times have a place. */
+export function Counters({ planning, places }: { planning: Planning; places: PlaceSettings }) {
+  const { tx } = useTexts();
+  const { children } = useAppState().state;
+  const prayerCount = useSharedState(scheduledPrayerCount);
+  return (
+    <Row wrap gap={8} align="stretch">
+      <Counter
+        value={String(places.hasChanged ? prayerCount : planning.count)}
+        label={tx("Gepland", "Scheduled", "إشعارات مجدولة")}
+      />
+      <Counter value={String(children.length)} label={tx("Kinderen", "Children", "أطفال")} />
+      <Counter
+        value={places.place ? "✓" : "!"}
+        tone={places.place ? "success" : "warning"}
+        label={tx("Locatie", "Location", "الموقع")}
+      />
+    </Row>
+  );
+}
+
+type CounterProps = { value: string; label: string; tone?: TextTone };
+
+const Counter = ({ value, label, tone = "primary" }: CounterProps) => (
+  <Card accessible accessibilityLabel={`${label}: ${value}`} style={styles.counter}>
+    <Text size="title" role="none" align="center" tone={tone}>
+      {value}
+    </Text>
+    <Text size="small" tone="muted" align="center">
+      {label}
+    </Text>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  counter: { flexGrow: 1, flexBasis: 100, minWidth: 100, gap: 2, padding: 12, alignItems: "center" },
+});

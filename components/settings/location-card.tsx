@@ -1,0 +1,116 @@
+import { StyleSheet } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { ExpandableSection } from "@/components/ui/expandable-section";
+import { InputBox } from "@/components/ui/input-box";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { TextLink } from "@/components/ui/text-link";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { formatPlace } from "@/lib/location/places";
+import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
+import { SearchState } from "./search-state";
+
+/** What the account's settings know of the place, and the ways to let the phone find it or to type it. */
+export function LocationCard({ places }: { places: PlaceSettings }) {
+  const { t } = useI18n();
+  const { tx } = useTexts();
+  const { settings, busy } = places;
+
+  return (
+    <ExpandableSection glyph="location-on" title={tx("Locatie", "Location", "الموقع")}>
+      <Text size="small" tone="muted">
+        {t("settings.gps_desc_full")}
+      </Text>
+      <SearchState places={places} />
+      {settings.gpsEnabled ? (
+        <>
+          <KnownPlace places={places} />
+          <Row gap={8} wrap align="stretch">
+            <Button
+              kind="secondary"
+              disabled={busy}
+              title={
+                busy ? tx("Ophalen...", "Fetching...", "جاري الجلب...") : tx("🔄 Vernieuwen", "🔄 Refresh", "🔄 تحديث")
+              }
+              onPress={places.refresh}
+              style={styles.button}
+            />
+            <Button
+              kind="secondary"
+              title={t("settings.gps_disable_btn")}
+              onPress={places.disable}
+              style={styles.button}
+            />
+          </Row>
+        </>
+      ) : (
+        <>
+          <Button
+            disabled={busy}
+            title={
+              busy
+                ? tx("Bezig...", "Loading...", "جاري التحميل...")
+                : tx("📍 GPS inschakelen", "📍 Enable GPS", "📍 تفعيل GPS")
+            }
+            onPress={places.enable}
+          />
+          <Text size="small" tone="muted" align="center">
+            {t("settings.or")}
+          </Text>
+        </>
+      )}
+      <ManualEntry places={places} />
+    </ExpandableSection>
+  );
+}
+
+function KnownPlace({ places: { settings } }: { places: PlaceSettings }) {
+  const { t, language } = useI18n();
+  const { words } = useDateWords();
+  const { city, lastUpdated } = settings;
+  const moment = { day: "numeric", month: "numeric", year: "numeric", hour: "2-digit", minute: "2-digit" } as const;
+  return (
+    <Card tone="success" style={{ gap: 4 }}>
+      <Text strong>{t("settings.gps_is_enabled")}</Text>
+      <Text>{city ? `📍 ${formatPlace(settings, language)}` : t("settings.gps_city_unknown")}</Text>
+      {lastUpdated !== "" && (
+        <Text size="small" tone="muted">
+          {t("settings.gps_last_updated")}: {words(lastUpdated, moment)}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+function ManualEntry({ places: { settings, manual } }: { places: PlaceSettings }) {
+  const { t } = useI18n();
+  const { tx } = useTexts();
+  const isEmpty = manual.typed.trim() === "";
+  return (
+    <>
+      <TextLink
+        aria-expanded={manual.isOpen}
+        title={t(settings.gpsEnabled ? "settings.gps_manual_change" : "settings.gps_manual_enter")}
+        onPress={manual.toggle}
+      />
+      {manual.isOpen && (
+        <>
+          <InputBox
+            accessibilityLabel={tx("Stad", "City", "المدينة")}
+            placeholder={t("settings.gps_placeholder")}
+            value={manual.typed}
+            onChangeText={manual.setTyped}
+            returnKeyType="done"
+            onSubmitEditing={manual.apply}
+          />
+          <Button title={t("settings.save")} disabled={isEmpty} onPress={manual.apply} />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flexGrow: 1, flexBasis: 130 } });

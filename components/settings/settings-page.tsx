@@ -1,0 +1,94 @@
+import { router } from "expo-router";
+import { DateTimeHeader } from "@/components/calendar/date-time-header";
+import { OwnIdBlock } from "@/components/network/own-id-block";
+import { Card } from "@/components/ui/card";
+import { ListRow } from "@/components/ui/list-row";
+import { PageTitle } from "@/components/ui/page-title";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { SectionTitle } from "@/components/ui/section-title";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import type { PartnerLinking } from "@/lib/network/use-link-partner";
+import { useOwnCode } from "@/lib/network/use-own-code";
+import { usePlanning } from "@/lib/notifications/use-planning";
+import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
+import { AboutCard } from "./about-card";
+import { AccountActions } from "./account-actions";
+import { AddressCard } from "./address-card";
+import { AppearanceCard } from "./appearance-card";
+import { ChildrenCard } from "./children-card";
+import { CommunicationCard } from "./communication-card";
+import { Counters } from "./counters";
+import { SupervisorEntries } from "./entries";
+import { LocationCard } from "./location-card";
+import { PersonalAdviceCard } from "./personal-advice-card";
+import { PrayerCard } from "./prayer-card";
+import { ProfileCard } from "./profile-card";
+import { SupportRows } from "./support-rows";
+import { UpdateCard } from "./update-card";
+import { usePrayerSection } from "./use-prayer-section";
+import { AddWife, EndPartnerships } from "./wives";
+
+type Props = { places: PlaceSettings; linking: PartnerLinking; onPick: (picker: "country" | "method") => void };
+
+export function SettingsPage({ places, linking, onPick }: Props) {
+  const { t } = useI18n();
+  const { tx } = useTexts();
+  const { code } = useOwnCode();
+  const planning = usePlanning();
+  const section = usePrayerSection();
+
+  return (
+    <ScreenContainer>
+      <DateTimeHeader />
+      <ScreenScroll ref={section.scroll}>
+        <PageTitle title={t("settings.title")} />
+        <Counters planning={planning} places={places} />
+        <OwnIdBlock code={code} />
+        <AppearanceCard />
+        <Card style={{ paddingVertical: 4 }}>
+          <ListRow
+            glyph="security"
+            title={tx("Machtigingen", "Permissions", "الأذونات")}
+            onPress={() => router.push("/permissions-setup")}
+          />
+        </Card>
+        <PrayerCard places={places} section={section} onPick={onPick} />
+        <NotificationsRow />
+        <SectionTitle title={tx("Steun & contact", "Support & contact", "الدعم والتواصل")} />
+        <SupportRows />
+        <LocationCard places={places} />
+        <ProfileCard code={code} />
+        <AddressCard />
+        <PersonalAdviceCard planning={planning} />
+        <ChildrenCard />
+        <CommunicationCard />
+        <AboutCard />
+        <UpdateCard />
+        <SupervisorEntries />
+        <AccountActions />
+        <AddWife linking={linking} />
+        <EndPartnerships />
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+function NotificationsRow() {
+  const { tx } = useTexts();
+  return (
+    <Card chosen style={{ paddingVertical: 4 }}>
+      <ListRow
+        glyph="notifications-active"
+        title={tx("Alle meldingen & herinneringen", "All Notifications & Reminders", "جميع الإشعارات والتذكيرات")}
+        hint={tx(
+          "Gebed • Adhkar • Geloof • Opvoeding • Stilte • Wekelijks",
+          "Prayer • Adhkar • Faith • Parenting • Silence • Weekly",
+          "صلاة • أذكار • إيمانية • تربوية • إسكات • أسبوعية",
+        )}
+        onPress={() => router.push("/notification-settings")}
+      />
+    </Card>
+  );
+}

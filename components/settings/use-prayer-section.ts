@@ -1,0 +1,30 @@
+import { router, useLocalSearchParams } from "expo-router";
+import { useEffect, useRef, useState } from "react";
+import type { LayoutChangeEvent, ScrollView } from "react-native";
+
+export type PrayerSection = ReturnType<typeof usePrayerSection>;
+
+/** Opens the card of the prayer settings and brings it to the top, each time that another screen asks for it. */
+export function usePrayerSection() {
+  const { section } = useLocalSearchParams<{ section?: string }>();
+  const isWanted = section === "prayer";
+  const scroll = useRef<ScrollView>(null);
+  const [top, setTop] = useState(0);
+  const [isOpen, setOpen] = useState(isWanted);
+
+  useEffect(() => {
+    if (!isWanted) return;
+    setOpen(true);
+    // Until the page has been laid out there is nowhere to go.
+    if (!top) return;
+    scroll.current?.scrollTo({ y: top, animated: true });
+    router.setParams({ section: undefined });
+  }, [isWanted, top]);
+
+  return {
+    scroll,
+    isOpen,
+    setOpen,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setTop(nativeEvent.layout.y),
+  };
+}

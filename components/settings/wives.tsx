@@ -1,0 +1,128 @@
+import { router } from "expo-router";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { MONOSPACE } from "@/components/ui/code-text";
+import { InputBox } from "@/components/ui/input-box";
+import { IconTile } from "@/components/ui/list-row";
+import { Message } from "@/components/ui/message";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useAuth } from "@/lib/auth/auth-provider";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { useTexts } from "@/lib/i18n/use-texts";
+import type { PartnerLinking } from "@/lib/network/use-link-partner";
+import { usePartners } from "@/lib/network/use-partners";
+import { useViewer } from "@/lib/profile/use-viewer";
+import { refusalText } from "@/lib/server/refusal-text";
+import { trpc } from "@/lib/server/trpc";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { showAlert } from "@/platform/alert";
+
+const MOST_WIVES = 4;
+
+/** For a husband who may marry once more: asks a wife to be linked, by her code. */
+export function AddWife({ linking }: { linking: PartnerLinking }) {
+  const { tx } = useTexts();
+  const { isAuthenticated } = useAuth();
+  const { gender } = useViewer();
+  const { accent } = useReadableColors();
+  const wives = (usePartners() ?? []).filter(({ confirmed }) => confirmed);
+  if (!isAuthenticated || gender !== "man" || wives.length >= MOST_WIVES) return null;
+  const placeholder = tx("Partner ID", "Partner ID", "الرقم المميّز");
+
+  return (
+    <View style={[styles.frame, { borderColor: accent }]}>
+      <Row>
+        <IconTile glyph="person-add" />
+        <Text size="heading" style={{ flex: 1 }}>
+          {tx("Nog een echtgenote koppelen", "Link another wife", "أضف زوجة بالرقم المميّز")}
+        </Text>
+      </Row>
+      <InputBox
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        value={linking.code}
+        onChangeText={linking.setCode}
+        onSubmitEditing={linking.link}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="done"
+        style={{ fontFamily: MONOSPACE }}
+      />
+      <Row gap={8} align="stretch">
+        <Button
+          title={tx("Koppelen", "Link", "ربط")}
+          busy={linking.busy}
+          onPress={linking.link}
+          style={styles.button}
+        />
+        <Button
+          kind="secondary"
+          glyph="qr-code-scanner"
+          title="QR"
+          onPress={() => router.push("/qr-scanner")}
+          style={styles.button}
+        />
+      </Row>
+      <Message centered kind={linking.outcome?.kind} text={linking.outcome?.text} />
+    </View>
+  );
+}
+
+/** A button for each marriage, to end it. */
+export function EndPartnerships() {
+  const { tx } = useTexts();
+  const { isAuthenticated } = useAuth();
+  const confirm = useConfirm();
+  const partners = usePartners() ?? [];
+  const { links } = trpc.useUtils();
+  const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
+    // What else shows them asks anew too.
+    onSuccess: () => links.invalidate(),
+    onError: (error) =>
+      showAlert(
+        tx("Mislukt", "Failed", "فشلت العملية"),
+        refusalText(error) ??
+          tx("Kon de verbintenis niet verbreken.", "Could not end the partnership.", "تعذّر إنهاء هذه الشراكة."),
+      ),
+  });
+
+  async function end(partnershipId: number, name: string) {
+    const isSure = await confirm({
+      title: tx("Verbintenis verbreken?", "End partnership?", "هل تريد إنهاء هذه الشراكة؟"),
+      message: tx(
+        `Dit beëindigt de verbintenis met ${name}. Deze persoon verliest toegang tot uw profiel en dit kan niet eenvoudig ongedaan worden gemaakt.`,
+        `This ends the partnership with ${name}. They will lose access to your profile, and this cannot be easily undone.`,
+        `سينهي هذا الشراكة مع ${name}. سيفقد هذا الشخص إمكانية الاطلاع على ملفك، ولا يمكن التراجع عن ذلك بسهولة.`,
+      ),
+      action: tx("Verbreken", "End it", "إنهاء"),
+      destructive: true,
+    });
+    if (isSure) mutate({ partnershipId });
+  }
+
+  if (!isAuthenticated) return null;
+  return partners
+    .filter(({ confirmed }) => confirmed)
+    .map(({ partnershipId, name, gender }) => {
+      const shownName = name || (gender === "man" ? tx("man", "husband", "الزوج") : tx("vrouw", "wife", "الزوجة"));
+      return (
+        <Button
+          key={partnershipId}
+          kind="danger"
+          disabled={isPending}
+          title={tx(
+            `Verbintenis met ${shownName} verbreken`,
+            `End partnership with ${shownName}`,
+            `إنهاء الشراكة مع ${shownName}`,
+          )}
+          onPress={() => end(partnershipId, shownName)}
+        />
+      );
+    });
+}
+
+const styles = StyleSheet.create({
+  frame: { padding: 16, gap: 12, borderWidth: 1.5, borderStyle: "dashed", borderRadius: 20 },
+  button: { flex: 1 },
+});

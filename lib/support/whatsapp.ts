@@ -1,0 +1,33 @@
+import { SUPPORT_WHATSAPP } from "@/constants/build";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useRemoteConfig } from "@/lib/server/remote-config";
+import { showAlert } from "@/platform/alert";
+import { openLink } from "@/platform/links";
+
+const CHAT_SERVICE = "https://wa.me";
+
+/** Opens a chat with the support team in the user's messaging app, or says that there is no number yet. */
+export function useSupportChatLink() {
+  const { tx } = useTexts();
+  const number = useRemoteConfig().supportWhatsapp || SUPPORT_WHATSAPP;
+
+  return async () => {
+    if (!number) {
+      showAlert(
+        tx("WhatsApp van het team", "Team WhatsApp", "واتساب الفريق"),
+        tx(
+          "Contact via WhatsApp komt binnenkort, in shaa Allaah.",
+          "WhatsApp contact will be available soon, in shaa Allaah.",
+          "سيُفعَّل التواصل عبر واتساب قريبًا إن شاء الله.",
+        ),
+      );
+      return;
+    }
+    const greeting = tx(
+      "As-salaamu 3alaykum, ik heb technische hulp nodig bij de Veltari-app",
+      "As-salaamu 3alaykum, I need technical help with the Veltari app",
+      "السلام عليكم، أحتاج مساعدةً تقنيّةً في تطبيق فيلتاري",
+    );
+    await openLink(`${CHAT_SERVICE}/${number}?text=${encodeURIComponent(greeting)}`).catch(() => {});
+  };
+}
