@@ -50,6 +50,7 @@ export default function AIChatScreen() {
     <ScreenContainer>
       <ScreenHeader
         title={tx("Islamitische Opvoedadviseur", "Parenting Advisor", "المستشار التربوي الإسلامي")}
+        lines={2}
         onBack={goBack}
         action={
           <Row gap={0}>

@@ -3,7 +3,6 @@ import { ChatBubble } from "@/components/chat/chat-bubble";
 import { TreatmentPlanRenderer } from "@/components/plans/treatment-plan-renderer";
 import { TranslationBanner } from "@/components/translation/translation-banner";
 import { Button } from "@/components/ui/button";
-import { DirectionOf } from "@/components/ui/direction-of";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
@@ -66,9 +65,7 @@ function AdvisorBody({ content }: { content: string }) {
   return (
     <>
       <TranslationBanner translation={translation} />
-      <DirectionOf text={translation.effectiveText}>
-        <FormattedLines lines={formatAIResponse(translation.effectiveText)} />
-      </DirectionOf>
+      <FormattedLines lines={formatAIResponse(translation.effectiveText)} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { DirectionOf } from "@/components/ui/direction-of";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useDirection } from "@/components/ui/use-direction";
@@ -6,15 +7,17 @@ import type { TextLine } from "@/lib/advice/formatted-text";
 import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 
-/** An AI text whose marks have become headings, bullets and numbers. */
+/** An AI text whose marks have become headings, bullets and numbers, in the direction of its own letters. */
 export function FormattedLines({ lines }: { lines: TextLine[] }) {
   return (
-    <View style={styles.lines}>
-      {lines.map((line, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a text's lines don't move
-        <Line key={place} {...line} />
-      ))}
-    </View>
+    <DirectionOf text={lines.map(({ text }) => text).join(" ")}>
+      <View style={styles.lines}>
+        {lines.map((line, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a text's lines don't move
+          <Line key={place} {...line} />
+        ))}
+      </View>
+    </DirectionOf>
   );
 }
 

@@ -188,9 +188,7 @@ function ResultStage({ consultation: { plan, resetAdvisor } }: Props) {
       </Text>
       {plan && (
         <>
-          <DirectionOf text={plan}>
-            <FormattedLines lines={adviceLines(plan)} />
-          </DirectionOf>
+          <FormattedLines lines={adviceLines(plan)} />
           <ReportAiContent content={plan} surface="child-treatment-plan" />
         </>
       )}

@@ -10,9 +10,10 @@ type Props = { title: string; hint?: string; capitals?: boolean; action?: ReactN
 export function SectionTitle({ title, hint, capitals = false, action }: Props) {
   const colors = useColors();
   return (
-    <Row>
+    <Row wrap>
       <View style={{ width: 4, alignSelf: "stretch", borderRadius: 2, backgroundColor: colors.warning }} />
-      <View style={{ flex: 1, gap: 2 }}>
+      {/* With large letters the action goes below, before it breaks a name in two. */}
+      <View style={{ flex: 1, minWidth: "45%", gap: 2 }}>
         <Text size="heading" role="heading" aria-level={2} style={capitals && { textTransform: "uppercase" }}>
           {title}
         </Text>

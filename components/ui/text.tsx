@@ -1,4 +1,5 @@
 import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from "react-native";
+import { runningFrom } from "@/lib/i18n/bidi";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { useDirection } from "./use-direction";
@@ -14,7 +15,7 @@ type Props = Omit<TextProps, "className"> & {
 };
 
 /** Every text of the app: few sizes, readable colours, aligned to the reading direction. */
-export function Text({ size = "body", tone = "text", strong, align = "start", style, ...text }: Props) {
+export function Text({ size = "body", tone = "text", strong, align = "start", style, children, ...text }: Props) {
   const { isRTL, start, end, writing } = useDirection();
   const color = useTone(tone);
   const look: TextStyle = {
@@ -30,8 +31,12 @@ export function Text({ size = "body", tone = "text", strong, align = "start", st
     <NativeText
       role={isTitle ? "heading" : undefined}
       style={[sizes[size], strong && sizes.strong, look, style]}
+      // Letters this large stay legible, and long words whole.
+      maxFontSizeMultiplier={size === "display" ? 1.2 : undefined}
       {...text}
-    />
+    >
+      {writing && typeof children === "string" ? runningFrom(start, children) : children}
+    </NativeText>
   );
 }
 

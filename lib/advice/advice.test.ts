@@ -68,6 +68,7 @@ describe("lines of an AI text", () => {
   });
 
   test("phrases are replaced whole", () => {
+    expect(cleanAIText("Mashaa'Allaah! Bid")).toBe("ما شاء الله! Bid");
     expect(cleanAIText("SubhaanAllaah, 3Abdullaah en 3abd zeggen **Allaah**")).toBe(
       "سبحان الله, عبد الله en 3abd zeggen الله",
     );

@@ -10,6 +10,13 @@ export const RIGHT_TO_LEFT_MARK = "\u200f";
 /** Makes the line that it begins run from left to right, whatever letter follows. */
 export const LEFT_TO_RIGHT_MARK = "\u200e";
 
+/** Makes a line run the given way: Android goes by its first letter alone, which may be of a quoted phrase. */
+export function runningFrom(side: "left" | "right", line: string): string {
+  const [first] = /\p{L}/u.exec(line) ?? [];
+  if (!first || isArabicText(first) === (side === "right")) return line;
+  return (side === "right" ? RIGHT_TO_LEFT_MARK : LEFT_TO_RIGHT_MARK) + line;
+}
+
 /** Whether a text holds Arabic letters, so that it is read from the right. */
 export const isArabicText = (text: string) => /[\u0600-\u06FF]/.test(text);
 
