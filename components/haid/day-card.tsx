@@ -62,7 +62,7 @@ function DayTitle({ day, isToday, texts }: { day: DayClassification; isToday: bo
   const { ofStatus } = useStatusLetters();
   const plain = usePlainDate();
   const name = isToday ? tx("Vandaag", "Today", "اليوم") : plain(day.date);
-  const place = day.runDay ? ` (${tx("dag", "day", "اليوم")} ${day.runDay})` : "";
+  const place = day.runDay ? ` (${tx("dag", "day", "اليوم")}\u00a0${day.runDay})` : "";
   return (
     <Text size="title" style={{ color: ofStatus(day.status) }}>
       {`${name} — ${texts.status[day.status]}${place}`}

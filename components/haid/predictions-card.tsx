@@ -1,8 +1,7 @@
 import { View } from "react-native";
+import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
-import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { TextLink } from "@/components/ui/text-link";
 import type { HaidText } from "@/lib/haid/texts";
 import type { Tracker } from "@/lib/haid/tracker";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -28,18 +27,17 @@ export function PredictionsCard({ tracker, texts }: { tracker: Tracker; texts: H
           {`${toMakeUp.days} (${toMakeUp.year})`}
         </Text>
       )}
-      <Row>
-        <TextLink
-          // The arrow doesn't go to a line of its own.
-          title={tx(
-            "Adhkaar voor de menstruerende vrouw\u00a0→",
-            "Adhkaar for the menstruating woman\u00a0→",
-            "أذكار الحائض والنفساء\u00a0←",
-          )}
-          style={{ flexShrink: 1 }}
-          onPress={() => openTab("/(tabs)/dhikri")}
-        />
-      </Row>
+      <Button
+        kind="secondary"
+        role="link"
+        // The arrow doesn't go to a line of its own.
+        title={tx(
+          "Adhkaar voor de menstruerende vrouw\u00a0→",
+          "Adhkaar for the menstruating woman\u00a0→",
+          "أذكار الحائض والنفساء\u00a0←",
+        )}
+        onPress={() => openTab("/(tabs)/dhikri")}
+      />
     </Card>
   );
 }

@@ -1,0 +1,22 @@
+import { openPhone, startApp } from "./support";
+
+const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
+
+test("no prayer is called on a woman's excused day, and the next one is once she is pure", async () => {
+  const page = await openPhone(await startApp({ at: "2026-01-14T16:40" }), "/haid", {
+    account: "mother@veltari.test",
+    language: "en",
+    stored: { "@prayer_location": JSON.stringify(AMSTERDAM) },
+    allows: ["notifications"],
+  });
+  await page.getByText("Prayer: excused, no make-up").waitFor();
+  // Past the call to Maghrib, which would cover the page.
+  await page.clock.fastForward("30:00");
+  await page.getByRole("button", { name: "Stopped / dry" }).click();
+  await page.getByText("Prayer: obligatory after ghusl").waitFor();
+
+  const call = page.getByText("Isha in 5 min", { exact: true });
+  for (let minutes = 0; minutes < 120 && (await call.count()) === 0; minutes += 10)
+    await page.clock.fastForward("10:00");
+  await call.waitFor();
+});
