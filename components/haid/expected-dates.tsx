@@ -25,12 +25,9 @@ export function ExpectedDates({ outlook: { prediction, isForecast } }: { outlook
       {isForecast && fertile && (
         <Text>
           {tx("Vruchtbare dagen: ", "Fertile days: ", "أيام الخصوبة: ")}
-          {fertile.map((date) => unbroken(plain(date))).join(" — ")}
+          {fertile.map(plain).join(" — ")}
         </Text>
       )}
     </>
   );
 }
-
-/** A date that doesn't go on in the next line: a word joiner behind each hyphen holds it together. */
-const unbroken = (date: string) => date.replaceAll("-", "-\u2060");

@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { View } from "react-native";
+import { useRef, useState } from "react";
+import { type TextInput, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { DatePicker } from "@/components/ui/date-picker";
@@ -46,9 +46,13 @@ export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }:
   const [contraception, setContraception] = useState(settings.contraception);
   const [ghuslReminder, setGhuslReminder] = useState(settings.ghuslReminder);
   const [isChecked, setChecked] = useState(false);
+  const inputs = useRef<Partial<Record<Length, TextInput | null>>>({});
 
   const lengthField = (name: Length, label: string, example: number) => (
     <LabelledInput
+      ref={(input) => {
+        inputs.current[name] = input;
+      }}
       label={label}
       value={lengths[name]}
       placeholder={String(example)}
@@ -61,12 +65,19 @@ export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }:
     <ClearableDate label={label} value={dates[name]} onChange={(date) => setDates({ ...dates, [name]: date })} />
   );
 
+  /** The button stands a screen below the field that it refuses. */
+  function showWrong() {
+    const names = Object.keys(lengths) as Length[];
+    const wrong = names.find((name) => readLength(lengths[name]) === undefined);
+    if (wrong) inputs.current[wrong]?.focus();
+  }
+
   function save() {
     setChecked(true);
     const habitLength = readLength(lengths.habitLength);
     const cycleLength = readLength(lengths.cycleLength);
     const gestationDays = readLength(lengths.gestationDays);
-    if (habitLength === undefined || cycleLength === undefined || gestationDays === undefined) return;
+    if (habitLength === undefined || cycleLength === undefined || gestationDays === undefined) return showWrong();
     onSave({
       habitLength,
       cycleLength,

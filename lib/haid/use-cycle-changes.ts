@@ -1,4 +1,5 @@
 import { useAuth } from "@/lib/auth/auth-provider";
+import { showToast } from "@/lib/dialogs/toast";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { syncHaidNotifications } from "@/lib/notifications/cycle-reminders";
 import { refusalText } from "@/lib/server/refusal-text";
@@ -11,7 +12,7 @@ import type { CycleForm } from "./settings-form";
 /** What a woman changes on her tracker's screen. A day shows at once, and goes back when it can't be saved. */
 export function useCycleChanges() {
   const { user } = useAuth();
-  const { language } = useTexts();
+  const { language, tx } = useTexts();
   const { getMine } = trpc.useUtils().cycle;
   const onError = useFailureAlert();
   const onSuccess = () => getMine.invalidate();
@@ -47,7 +48,8 @@ export function useCycleChanges() {
     noteDay: (day: NotedDay) => upsertDay.mutate(day),
     clearDay: (date: string) => deleteDay.mutate({ date }),
     enable: () => saveSettings.mutate({ enabled: true }),
-    save: (form: CycleForm) => saveSettings.mutate(form),
+    save: (form: CycleForm) =>
+      saveSettings.mutate(form, { onSuccess: () => showToast(tx("Opgeslagen", "Saved", "تم الحفظ")) }),
     isSaving: saveSettings.isPending,
     disable: () => disable.mutate(),
   };
