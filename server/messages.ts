@@ -1,9 +1,9 @@
 import { pushMessage } from "./pushes";
-import { type Account, type Message, nextId, type Records } from "./records";
+import { type Account, type ChatMessage, nextId, type Records } from "./records";
 
-type NewMessage = Pick<Message, "type" | "content"> & { from: Account; to: Account };
+type NewMessage = Pick<ChatMessage, "type" | "content"> & { from: Account; to: Account };
 
-export function addMessage(records: Records, { from, to, type, content }: NewMessage, now: Date): Message {
+export function addMessage(records: Records, { from, to, type, content }: NewMessage, now: Date): ChatMessage {
   const { messages } = records;
   const id = nextId(messages);
   const createdAt = now.toISOString();

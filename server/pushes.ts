@@ -1,6 +1,6 @@
 import type { Texts } from "@/lib/i18n/tx";
 import { displayName, textFor } from "./accounts";
-import { type Account, keepPerAccount, type Message, type Records } from "./records";
+import { type Account, type ChatMessage, keepPerAccount, type Records } from "./records";
 
 /** A notification as the delivery service would bring it to a phone. */
 export type Push = { title: string; body: string; data: Record<string, string> };
@@ -18,7 +18,7 @@ export function push(records: Records, to: Account, notification: Push) {
 export const pushNews = (records: Records, from: Account, to: Account, type: string, texts: Texts) =>
   push(records, to, { title: displayName(from), body: textFor(to, texts), data: { type } });
 
-export function pushMessage(records: Records, from: Account, to: Account, { type, content }: Message) {
+export function pushMessage(records: Records, from: Account, to: Account, { type, content }: ChatMessage) {
   const body = typeof content === "string" ? content : textFor(to, content);
   // The app opens the messages for any other kind as well.
   const kind = type === "text" || type === "notification" ? "message" : type;

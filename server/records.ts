@@ -58,7 +58,7 @@ export type Partnership = {
 
 export type Permissions = { canEditChildren?: boolean; canManageGoals?: boolean };
 
-export type Message = {
+export type ChatMessage = {
   id: number;
   senderId: number;
   recipientId: number;
@@ -78,7 +78,7 @@ export type Records = {
   /** By account id. */
   profiles: Record<string, ProfileData>;
   partnerships: Partnership[];
-  messages: Message[];
+  messages: ChatMessage[];
   /** What the groups keep for themselves, by its name: see `keep`. */
   kept: Record<string, object>;
   /** The same by account id, which goes when the account goes: see `keepPerAccount`. */

@@ -1,5 +1,5 @@
 import * as actions from "./actions";
-import { createTestClock, createTestPhone, createTestServer, type TestPhone } from "./test-phones";
+import { createRecordServer, createTestClock, createTestPhone, type TestPhone } from "./test-phones";
 import { aChild, aFamily, anIssue } from "./testing";
 import type { ActionPlan, AppState } from "./types";
 
@@ -8,7 +8,7 @@ const MINUTE = 60_000;
 /** A father with two phones, and his wife with one. All know the family, and nothing waits to be sent. */
 async function createFamily() {
   const clock = createTestClock();
-  const server = createTestServer(clock);
+  const server = createRecordServer(clock);
   const [father, mother] = [await server.addAccount("Yusuf"), await server.addAccount("Amina")];
   server.marry(father, mother);
   for (const account of [father, mother]) server.keep(account, aFamily("Adam"));

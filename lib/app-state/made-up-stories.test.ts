@@ -1,6 +1,6 @@
 import { childIdFrom } from "@/lib/children/child-id";
 import * as actions from "./actions";
-import { createTestClock, createTestPhone, createTestServer, type TestPhone } from "./test-phones";
+import { createRecordServer, createTestClock, createTestPhone, type TestPhone } from "./test-phones";
 import { aChild, aFamily, anIssue } from "./testing";
 import type { ActionPlan, AppState, ChildEnvironment } from "./types";
 
@@ -45,7 +45,7 @@ function valuesOf(record: AppState, firstNames: Map<string, string>) {
 async function play(seed: number) {
   const dice = createDice(seed);
   const clock = createTestClock();
-  const server = createTestServer(clock);
+  const server = createRecordServer(clock);
   const [father, mother, stranger] = [
     await server.addAccount("Yusuf"),
     await server.addAccount("Amina"),

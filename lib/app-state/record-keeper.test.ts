@@ -1,11 +1,11 @@
 import * as actions from "./actions";
 import {
+  createRecordServer,
   createTestClock,
   createTestPhone,
-  createTestServer,
+  type RecordServer,
   type TestClock,
   type TestPhone,
-  type TestServer,
 } from "./test-phones";
 import { aChild, aFamily, anIssue } from "./testing";
 import type { AppState } from "./types";
@@ -13,11 +13,11 @@ import type { AppState } from "./types";
 const AMINA = 1;
 const YUSUF = 2;
 
-type World = { clock: TestClock; server: TestServer; phone: TestPhone };
+type World = { clock: TestClock; server: RecordServer; phone: TestPhone };
 
 async function createWorld(): Promise<World> {
   const clock = createTestClock();
-  const server = createTestServer(clock);
+  const server = createRecordServer(clock);
   for (const name of ["Amina", "Yusuf"]) await server.addAccount(name);
   return { clock, server, phone: createTestPhone(clock, server) };
 }
@@ -33,8 +33,8 @@ async function createFamilyWorld(...children: string[]): Promise<World> {
   return world;
 }
 
-const offline = (server: TestServer) => Object.assign(server, { reads: false, saves: false });
-const online = (server: TestServer) => Object.assign(server, { reads: true, saves: true });
+const offline = (server: RecordServer) => Object.assign(server, { reads: false, saves: false });
+const online = (server: RecordServer) => Object.assign(server, { reads: true, saves: true });
 
 /** Names of the children and words of the issues. */
 const wordsOf = ({ children, issues }: AppState) => [

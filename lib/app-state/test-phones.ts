@@ -86,7 +86,7 @@ const NAMES: Record<string, string> = {
 };
 
 /** The development server in this process, on a connection that breaks where the test wants it to. */
-export function createTestServer(clock: TestClock) {
+export function createRecordServer(clock: TestClock) {
   const records = emptyRecords();
   const service: Service = {
     store: memoryStore(records),
@@ -189,10 +189,10 @@ export function createTestServer(clock: TestClock) {
   return server;
 }
 
-export type TestServer = ReturnType<typeof createTestServer>;
+export type RecordServer = ReturnType<typeof createRecordServer>;
 
 /** A phone whose app can be closed at any moment: what its store holds stays. */
-export function createTestPhone(clock: TestClock, server: TestServer) {
+export function createTestPhone(clock: TestClock, server: RecordServer) {
   const items = new Map<string, string>();
   let current: object | null = null;
   const phone = {

@@ -2,7 +2,7 @@ import { z } from "zod";
 import type { Texts } from "@/lib/i18n/tx";
 import { textFor } from "../../accounts";
 import { addMessage } from "../../messages";
-import type { Account, Message, Records } from "../../records";
+import type { Account, ChatMessage, Records } from "../../records";
 import { verifiedProcedure } from "../../trpc";
 import { contactsOf, coParentsOf } from "./co-parents";
 import { refuse } from "./refusals";
@@ -12,7 +12,7 @@ const MOST_MESSAGES = 500;
 export type DirectMessage = {
   id: number;
   senderId: number;
-  type: Message["type"];
+  type: ChatMessage["type"];
   content: string;
   createdAt: string;
   isRead: boolean;

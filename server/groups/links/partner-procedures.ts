@@ -4,7 +4,7 @@ import { displayName, publicIdFor, textFor } from "../../accounts";
 import { type MergedCounts, mergePartnerData } from "../../merge-partner-data";
 import { isCouple, isFree, linkBetween, linksOf, mayBe, otherIn, partnersOf } from "../../partnerships";
 import { emptyProfile } from "../../profile-data";
-import type { Account, Gender, Message, Partnership, Records } from "../../records";
+import type { Account, ChatMessage, Gender, Partnership, Records } from "../../records";
 import { signedInProcedure, verifiedProcedure } from "../../trpc";
 import { addLinkedChildren, childLinks } from "./children";
 import { type CoParent, coParentsOf } from "./co-parents";
@@ -39,7 +39,7 @@ const findByCode = ({ accounts }: Records, code: string) =>
 
 type Pair = Pick<Partnership, "senderId" | "recipientId">;
 
-const isRequestOf = (pair: Pair) => (message: Message) =>
+const isRequestOf = (pair: Pair) => (message: ChatMessage) =>
   message.type === "link_request" && message.senderId === pair.senderId && message.recipientId === pair.recipientId;
 
 /** Takes a waiting request back, with the message that asks for an answer. */

@@ -3,13 +3,13 @@ import { textFor } from "../../accounts";
 import type { Samples } from "../../group";
 import { addMessage } from "../../messages";
 import { linkBetween } from "../../partnerships";
-import type { Account, Message } from "../../records";
+import type { Account, ChatMessage } from "../../records";
 import { daysBefore } from "../../sample-people";
 import { familyTexts } from "../../sample-texts";
 import { invitations } from "../family/invitations";
 import { askPartner } from "./requests";
 
-type Line = { type: Message["type"]; texts: Texts; isOwn?: boolean };
+type Line = { type: ChatMessage["type"]; texts: Texts; isOwn?: boolean };
 
 /** What a divorced father wrote to the mother of his son, and her own two answers. */
 const FORMER_COUPLE: Line[] = [
@@ -60,7 +60,7 @@ const FORMER_COUPLE: Line[] = [
 export function addSamples({ records, people, language, now }: Samples) {
   const { father, mother, husband, firstWife, secondWife, askingWife, formerHusband, formerWife, loneMother } = people;
 
-  const write = (from: Account, to: Account, type: Message["type"], content: string, daysAgo: number) =>
+  const write = (from: Account, to: Account, type: ChatMessage["type"], content: string, daysAgo: number) =>
     addMessage(records, { from, to, type, content }, daysBefore(now, daysAgo));
 
   const { messages, husbandsName } = familyTexts[language];
