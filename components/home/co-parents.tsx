@@ -1,23 +1,12 @@
-import { StyleSheet, View } from "react-native";
-import { WifeCardActions } from "@/components/haid/wife-card-actions";
-import { Card } from "@/components/ui/card";
+import { CoParentCard } from "@/components/network/co-parent-card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
-import { IconButton } from "@/components/ui/icon-button";
-import { IconTile } from "@/components/ui/list-row";
-import { Row } from "@/components/ui/row";
-import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { openTab } from "@/lib/navigation/open-tab";
-import type { CoParent, PartnerLink } from "@/lib/network/types";
 import { usePartners } from "@/lib/network/use-partners";
 import { spouseSectionTitle } from "@/lib/profile/labels";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
-
-const openNetwork = () => openTab("/(tabs)/messages");
 
 /** Those with whom the user raises the children, each with the way to a chat. */
 export function CoParents() {
@@ -37,49 +26,3 @@ export function CoParents() {
     </ExpandableSection>
   );
 }
-
-type Props = {
-  coParent: CoParent;
-  partners: PartnerLink[];
-  viewerGender: string;
-  /** After "Connected". */
-  note?: string;
-  /** Below the name, such as a button to sync. */
-  children?: React.ReactNode;
-};
-
-export function CoParentCard({ coParent, partners, viewerGender, note, children }: Props) {
-  const { tx } = useTexts();
-  const name =
-    coParent.name || (coParent.role === "mother" ? tx("Moeder", "Mother", "الأم") : tx("Vader", "Father", "الأب"));
-  const chat = tx("Chat", "Chat", "محادثة");
-  return (
-    <Card style={styles.card}>
-      <Row gap={4}>
-        <Tappable role="link" accessibilityLabel={name} onPress={openNetwork} style={styles.fill}>
-          <Row>
-            <IconTile emoji={viewerGender === "man" ? "🧕" : "🧔"} size={48} />
-            <View style={styles.fill}>
-              <Text strong>{name}</Text>
-              <Text size="small" tone="muted">
-                <Text size="small" tone="success">
-                  ●{" "}
-                </Text>
-                {tx("Verbonden", "Connected", "متصل/ة")}
-                {note && ` • ${note}`}
-              </Text>
-            </View>
-          </Row>
-        </Tappable>
-        <IconButton label={`${chat}: ${name}`} glyph="chat-bubble-outline" tone="primary" onPress={openNetwork} />
-      </Row>
-      {children}
-      <WifeCardActions cp={coParent} partners={partners} viewerGender={viewerGender} />
-    </Card>
-  );
-}
-
-const styles = StyleSheet.create({
-  card: { paddingVertical: 12 },
-  fill: { flex: 1 },
-});

@@ -35,7 +35,7 @@ function surroundingsOf(environment: ChildEnvironment | undefined, language: Lan
   );
 }
 
-function seasonOf(now: Date, language: Language): string {
+export function seasonOf(now: Date, language: Language): string {
   const month = now.getMonth();
   if (month < 2 || month === 11) return tx(language, "Winter", "Winter", "شتاء");
   if (month < 5) return tx(language, "Lente", "Spring", "ربيع");

@@ -3,7 +3,11 @@ import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 
 /** The user's spouses, also those who haven't accepted yet; read anew each time the screen is shown. */
-export function usePartners() {
+export function usePartnerList() {
   const { isAuthenticated } = useAuth();
-  return trpc.links.listPartners.useQuery(undefined, { ...useLive(), enabled: isAuthenticated }).data;
+  const { data, isLoading } = trpc.links.listPartners.useQuery(undefined, { ...useLive(), enabled: isAuthenticated });
+  return { partners: isAuthenticated ? data : undefined, isLoading };
 }
+
+/** The same; undefined until they are known. */
+export const usePartners = () => usePartnerList().partners;

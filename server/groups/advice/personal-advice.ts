@@ -1,5 +1,5 @@
 import { z } from "zod";
-import type { Language } from "@/lib/i18n/tx";
+import { type Language, tx } from "@/lib/i18n/tx";
 import { signedInEndpoint } from "../../endpoint";
 import { keepPerAccount } from "../../records";
 import { languages } from "./texts";
@@ -41,7 +41,9 @@ export const personalAdvice = [
   signedInEndpoint("POST /api/advice/general", family, async ({ service, account, input }) => {
     const times = await service.store.change((records) => ++askedBy(records, account).times);
     const { language, childrenAges = [], childrenDetails = [] } = input;
-    if (input.adviceType && times % 2 === 1) return { sections: sectionsByChild(language, childrenDetails) };
+    if (input.adviceType) {
+      return times % 2 === 1 ? { sections: sectionsByChild(language, childrenDetails) } : { advice: PLAIN[language] };
+    }
     return times % 2 === 1 ? { sections: sectionsFor(language, childrenAges) } : { advice: ADVICE[language] };
   }),
 ];
@@ -120,15 +122,22 @@ function sectionsFor(language: Language, ages: string[]) {
   }[language];
 }
 
+/** The family tab shows what it gets as it comes, so without marks. */
 const FOR_A_CHILD: Record<Language, string> = {
-  nl: "Geef uw kind vandaag een taak die bij zijn leeftijd past, en prijs wat goed gaat.\n- Luister eerst, en geef dan raad.\n- Sluit de dag af met een du'aa.",
-  en: "Give your child a task today that fits their age, and praise what goes well.\n- Listen first, then advise.\n- End the day with a du'aa.",
-  ar: "أعطِ ابنك اليوم مهمة تناسب عمره، وامدح ما أحسن فيه.\n- استمع أولًا ثم انصح.\n- اختم اليوم بالدعاء.",
+  nl: "Geef uw kind vandaag een taak die bij zijn leeftijd past, en prijs wat goed gaat.\n• Luister eerst, en geef dan raad.\n• Sluit de dag af met een du'aa.",
+  en: "Give your child a task today that fits their age, and praise what goes well.\n• Listen first, then advise.\n• End the day with a du'aa.",
+  ar: "أعطِ ابنك اليوم مهمة تناسب عمره، وامدح ما أحسن فيه.\n• استمع أولًا ثم انصح.\n• اختم اليوم بالدعاء.",
+};
+
+const PLAIN: Record<Language, string> = {
+  nl: "Eet deze week elke dag samen, zonder schermen. Laat ieder kind vertellen wat die dag het mooiste was, en sluit af met een du'aa voor elkaar.",
+  en: "Eat together every day this week, without screens. Let each child tell what was best about the day, and end with a du'aa for each other.",
+  ar: "كلوا معًا كل يوم هذا الأسبوع بلا شاشات. وليحكِ كل ابن أجمل ما في يومه، واختموا بالدعاء بعضكم لبعض.",
 };
 
 const sectionsByChild = (language: Language, children: { name: string }[]) => [
   ...children.map(({ name }) => ({ title: name, content: FOR_A_CHILD[language] })),
-  ...sectionsFor(language, []).slice(0, 1),
+  { title: tx(language, "Voor het hele gezin", "For the whole family", "للأسرة كلها"), content: PLAIN[language] },
 ];
 
 const ADVICE: Record<Language, string> = {

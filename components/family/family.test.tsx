@@ -1,0 +1,89 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { shownAlerts } from "@/platform/alert.web";
+import FamilyScreen from "@/screens/(tabs)/family";
+import { choose, keptItems, openScreen, press, settle } from "@/tests/screen";
+
+const phone = { language: "en", at: "2026-03-05T12:00" } as const;
+const father = { ...phone, account: "father.en@veltari.test" };
+const husband = { ...phone, account: "husband.en@veltari.test" };
+
+/** For one of several buttons with the same name. */
+async function tap(button: ReturnType<typeof screen.getByRole>) {
+  fireEvent.press(button);
+  await settle();
+}
+
+const wivesOf = async ({ server }: { server: Awaited<ReturnType<typeof openScreen>>["server"] }) =>
+  (await server.clientFor(husband.account)).links.listPartners.query();
+
+test("profile, activity and advice are those of the wife whose name is marked", async () => {
+  const shown = await openScreen(<FamilyScreen />, husband);
+  const [first, second] = await wivesOf(shown);
+  screen.getByText("Completed today");
+  await press("Actions for your spouse");
+  await press("Refresh");
+  screen.getByText(new RegExp(`Tell ${first.name.split(" ")[0]} today`));
+
+  await choose(second.name);
+  screen.getByText("Not completed today");
+  expect(screen.queryByText(/^Tell .* today/)).toBeNull();
+  await press("Refresh");
+  screen.getByText(new RegExp(`Tell ${second.name.split(" ")[0]} today`));
+});
+
+test("a wife's card syncs with her, the header with the one who is chosen", async () => {
+  const shown = await openScreen(<FamilyScreen />, husband);
+  const [first, second] = await wivesOf(shown);
+  await press(/^Wives/);
+  const [inHeader, , ofSecond] = screen.getAllByRole("button", { name: "Sync with partner" });
+  const asked = () =>
+    shown.server.controls.received
+      .filter(({ name }) => name === "links.syncWithPartner")
+      .map(({ input }) => JSON.stringify(input));
+  shown.server.controls.received.length = 0;
+  await tap(ofSecond);
+  expect(asked()).toEqual(expect.arrayContaining([expect.stringContaining(`${second.id}`)]));
+  shown.server.controls.received.length = 0;
+  await tap(inHeader);
+  expect(asked()).toEqual(expect.arrayContaining([expect.stringContaining(`${first.id}`)]));
+});
+
+test("a week is shared with the child's other parent, and only success says so", async () => {
+  const stored = { "@weekly_progress_v2": '["yusuf_20150312_y11_w2_g2"]' };
+  const { server } = await openScreen(<FamilyScreen />, { ...father, stored });
+  screen.getByText("1/4");
+  server.controls.fail("links.shareWeeklyProgress");
+  const shareButton = () => screen.getAllByRole("button", { name: "↻ Share" })[0];
+  await tap(shareButton());
+  expect(shownAlerts.at(-1)).toMatchObject({ title: "Error", message: "Sharing failed" });
+  await tap(shareButton());
+  expect(shownAlerts.at(-1)).toMatchObject({ title: "Shared!" });
+  const mother = await server.clientFor("mother.en@veltari.test");
+  const { id } = (await mother.links.coParents.query())[0];
+  const [newest] = await mother.links.directMessages.query({ otherParentId: id });
+  expect(newest.content).toBe("Yusuf, week 2: 1 of 4 goals reached.");
+});
+
+test("advice stays without a connection, and isn't there for another account", async () => {
+  const shown = await openScreen(<FamilyScreen />, father);
+  await press("Refresh");
+  const text = /^Eat together every day/;
+  screen.getByText(text);
+  shown.offline = true;
+  await press("Refresh");
+  screen.getByText(text);
+
+  const stored = await keptItems();
+  await openScreen(<FamilyScreen />, { ...father, stored, offline: true });
+  screen.getByText(text);
+  const other = { ...husband, stored: { ...stored, "@app_language": "en" }, offline: true };
+  await openScreen(<FamilyScreen />, other);
+  screen.getByText("Tap Refresh for advice.");
+});
+
+test("a husband of several wives finds his children under their mothers", async () => {
+  const shown = await openScreen(<FamilyScreen />, husband);
+  const names = (await wivesOf(shown)).map(({ name }) => name);
+  for (const name of names) expect(screen.getAllByRole("heading", { name })).toHaveLength(1);
+  expect(screen.queryByText("Unknown mother")).toBeNull();
+});

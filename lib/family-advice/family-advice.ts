@@ -1,0 +1,122 @@
+import { seasonOf } from "@/lib/advice/request";
+import type { AppState, ChildEnvironment } from "@/lib/app-state/types";
+import { withAbort } from "@/lib/async/abort";
+import { gregorianToHijri } from "@/lib/calendar/hijri";
+import { findEnvironment } from "@/lib/children/environment";
+import { type Language, tx } from "@/lib/i18n/tx";
+import { authedFetch } from "@/lib/server/requests";
+import { getParentDayInfo } from "@/lib/special-days/parent-days";
+import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
+import { isRecord } from "@/lib/store/records";
+import { removeItem } from "@/platform/store";
+import { calendarWeek, isThisWeeks, type Written } from "./calendar-week";
+
+export type FamilyAdvice = { advice: string | null; sections: { title: string; content: string }[] };
+
+/** Whose family it is about, and when. Who is signed out keeps nothing. */
+export type Asker = { state: AppState; userId: number | undefined; language: Language; now: Date };
+
+const LIMIT_MS = 120_000;
+
+const LANGUAGES: readonly Language[] = ["nl", "en", "ar"];
+const keyFor = (language: Language) => `family_advice_${language}`;
+
+/** Null for an answer or a stored record with nothing to show. */
+function adviceIn(value: unknown): FamilyAdvice | null {
+  if (!isRecord(value)) return null;
+  const advice = typeof value.advice === "string" && value.advice.trim() ? value.advice : null;
+  const sections = (Array.isArray(value.sections) ? value.sections : [])
+    .filter(isRecord)
+    .map(({ title, content }) => ({ title: String(title ?? ""), content: String(content ?? "") }));
+  return advice || sections.length > 0 ? { advice, sections } : null;
+}
+
+/** What this account last got in this language, however old, and whether it is of this week. */
+export async function readFamilyAdvice({ userId, language, now }: Asker) {
+  if (userId === undefined) return null;
+  const kept = await readOwnRecord<FamilyAdvice & Written>(keyFor(language), userId).catch(() => null);
+  const advice = adviceIn(kept);
+  return kept && advice && { advice, isFresh: isThisWeeks(kept, now) };
+}
+
+/** What was written in another language is of no use after a change of language. */
+export async function forgetOtherLanguages(language: Language) {
+  for (const other of LANGUAGES) if (other !== language) await removeItem(keyFor(other)).catch(() => {});
+}
+
+/** Asks the server for advice on each child, and keeps it for the week. Fails when none came. */
+export async function fetchFamilyAdvice(asker: Asker): Promise<FamilyAdvice> {
+  const answer = await postForAdvice("/api/advice/general", familyRequest(asker), LIMIT_MS);
+  const advice = adviceIn(answer);
+  if (!advice) throw new Error("The answer holds no advice");
+  const { userId, language, now } = asker;
+  if (userId !== undefined) {
+    const written = { ...advice, timestamp: now.getTime(), calendarWeek: calendarWeek(now) };
+    await writeOwnRecord(keyFor(language), userId, written).catch(() => {});
+  }
+  return advice;
+}
+
+/** The answer of one of the server's plain endpoints; an error status is a failure whatever the answer says. */
+export const postForAdvice = (path: string, question: object, limitMs: number): Promise<unknown> =>
+  withAbort(limitMs, async (signal) => {
+    const response = await authedFetch(path, {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      body: JSON.stringify(question),
+      signal,
+    });
+    if (!response.ok) throw new Error(`No advice: ${response.status}`);
+    return response.json();
+  });
+
+const SURROUNDINGS = [
+  "education",
+  "islamicEducation",
+  "friends",
+  "mediaUse",
+  "goodThinking",
+  "goodFeeling",
+  "goodSpeaking",
+  "goodDoing",
+  "badThinking",
+  "badFeeling",
+  "badSpeaking",
+  "badDoing",
+] satisfies (keyof ChildEnvironment)[];
+
+export function familyRequest({ state, language, now }: Asker) {
+  const { parentProfile, children, environments, locationSettings } = state;
+  const { month, day } = gregorianToHijri(now);
+  const unknown = tx(language, "onbekend", "unknown", "غير معروف");
+  const ageOf = (birthDate: string) => now.getFullYear() - Number(birthDate.slice(0, 4));
+  const surroundingsOf = (childId: string) => {
+    const environment = findEnvironment(environments, childId);
+    return environment ? Object.fromEntries(SURROUNDINGS.map((name) => [name, environment[name]])) : null;
+  };
+
+  return {
+    parentProfile,
+    childrenCount: children.length,
+    childrenAges: children.map(({ name, birthDate }) =>
+      birthDate ? `${name}: ${ageOf(birthDate)} ${tx(language, "jaar", "years", "سنة")}` : unknown,
+    ),
+    childrenDetails: children.map(({ id, name, gender, birthDate }) => ({
+      name,
+      gender,
+      birthDate,
+      environment: surroundingsOf(id),
+    })),
+    adviceType: "per_child",
+    season: seasonOf(now, language),
+    islamicContext: getParentDayInfo(month, day, now.getDay(), language)
+      .map(({ name }) => name)
+      .join("; "),
+    location: locationSettings.city || parentProfile.city || "Nederland",
+    gpsEnabled: locationSettings.gpsEnabled ?? false,
+    language,
+    hijriMonth: month,
+    hijriDay: day,
+    dayOfWeek: now.getDay(),
+  };
+}

@@ -1,0 +1,52 @@
+import type { Language } from "@/lib/i18n/tx";
+import { saveLastSpouseTip } from "@/lib/notifications/advice-store";
+import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
+import { isRecord } from "@/lib/store/records";
+import { calendarWeek, isThisWeeks, type Written } from "./calendar-week";
+import { postForAdvice } from "./family-advice";
+
+export type SpouseAdvice = { advice: string; tips: string[] };
+
+/** Whose marriage it is about. */
+export type Couple = { userId: number; spouseId: number; language: Language; now: Date };
+
+const LIMIT_MS = 90_000;
+
+const keyFor = (language: Language) => `spouse_advice_${language}`;
+
+function adviceIn(value: unknown): SpouseAdvice | null {
+  if (!isRecord(value)) return null;
+  const advice = typeof value.advice === "string" ? value.advice : "";
+  const tips = Array.isArray(value.tips) ? value.tips.filter((tip) => typeof tip === "string" && tip.trim()) : [];
+  return advice.trim() || tips.length > 0 ? { advice, tips } : null;
+}
+
+/** What was last advised about this spouse, however old, and whether it is of this week. */
+export async function readSpouseAdvice({ userId, spouseId, language, now }: Couple) {
+  const kept = await readOwnRecord<Written & { partnerId?: number }>(keyFor(language), userId).catch(() => null);
+  const advice = kept?.partnerId === spouseId ? adviceIn(kept) : null;
+  return kept && advice && { advice, isFresh: isThisWeeks(kept, now) };
+}
+
+/**
+ * Asks the server for advice about a spouse, and keeps it for the week. "unlinked" while the spouse hasn't confirmed the
+ * link. Fails when no advice came. The request names the spouse only where there are several.
+ */
+export async function fetchSpouseAdvice(couple: Couple, partner?: { partnerId: number }) {
+  const { userId, spouseId, language, now } = couple;
+  const answer = await postForAdvice("/api/advice/getSpouseAdvice", { language, ...partner }, LIMIT_MS);
+  const data = isRecord(answer) && isRecord(answer.result) ? answer.result.data : null;
+  if (isRecord(data) && data.error) return "unlinked";
+  const advice = adviceIn(data);
+  if (!advice) throw new Error("The answer holds no advice");
+
+  const written = {
+    ...(data as object),
+    partnerId: spouseId,
+    timestamp: now.getTime(),
+    calendarWeek: calendarWeek(now),
+  };
+  await writeOwnRecord(keyFor(language), userId, written).catch(() => {});
+  if (advice.tips.length > 0) await saveLastSpouseTip(advice.tips[0]);
+  return advice;
+}
