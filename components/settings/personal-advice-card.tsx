@@ -3,7 +3,8 @@ import { useState } from "react";
 import { BackLine } from "@/components/ui/back-line";
 import { ChoiceRow } from "@/components/ui/choice-row";
 import { ExpandableSection } from "@/components/ui/expandable-section";
-import { ListRow } from "@/components/ui/list-row";
+import { Chevron, ListRow } from "@/components/ui/list-row";
+import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Text } from "@/components/ui/text";
@@ -185,12 +186,16 @@ function WeeklyGoals({ planning }: Props) {
 function SavedAdvice() {
   const { tx, dig } = useTexts();
   const { list } = useFavorites();
-  const title = tx("Opgeslagen adviezen", "Saved advice", "النصائح المحفوظة");
   return (
     <ListRow
       glyph="bookmark"
-      title={title}
-      badge={<StatusBadge tone="error" title={dig(list.length)} />}
+      title={tx("Opgeslagen adviezen", "Saved advice", "النصائح المحفوظة")}
+      trailing={
+        <Row gap={4}>
+          <StatusBadge tone="error" title={dig(list.length)} />
+          <Chevron />
+        </Row>
+      }
       onPress={() => router.navigate("/(tabs)/personal-advice")}
     />
   );

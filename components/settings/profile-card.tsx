@@ -27,6 +27,7 @@ const METHODS: Record<string, Texts> = {
   montessori: ["Montessori", "Montessori", "Montessori"],
   positief_opvoeden: ["Positief opvoeden", "Positive parenting", "التربية الإيجابية"],
   westers_psychologie: ["Westerse psychologie", "Western psychology", "علم النفس الغربي"],
+  quran_sunnah: ["Qur'aan en Soennah", "Qur'aan and Sunnah", "القرآن والسنة"],
 };
 
 /** What the parent has told about themselves, and the way to tell more. */
@@ -104,7 +105,7 @@ function Facts() {
         <InfoRow
           label={tx("Vorige methode", "Previous method", "المنهج السابق")}
           value={Object.hasOwn(METHODS, method) ? tx(...METHODS[method]) : method}
-          tone="warning"
+          tone={method === "quran_sunnah" ? undefined : "warning"}
         />
       )}
       <InfoRow

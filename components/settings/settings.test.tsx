@@ -1,0 +1,215 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { NotificationLifecycle } from "@/lib/notifications/notification-lifecycle";
+import { plannedTimes } from "@/lib/notifications/testing";
+import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { shownAlerts } from "@/platform/alert.web";
+import { clipboard } from "@/platform/clipboard.web";
+import { openedLinks } from "@/platform/links.web";
+import { clearNotifications } from "@/platform/notifications.web";
+import { answerPermission } from "@/platform/permissions.web";
+import * as position from "@/platform/position";
+import SettingsScreen from "@/screens/(tabs)/settings";
+import { startLocalServer } from "@/server/testing";
+import { keptItems, openScreen, press, settle, type } from "@/tests/screen";
+
+const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
+
+const openSettings = async (options: Parameters<typeof openScreen>[1] = {}) => {
+  await clearNotifications();
+  answerPermission("notifications", "granted");
+  const phone = await openScreen(
+    <>
+      <NotificationLifecycle />
+      <SettingsScreen />
+    </>,
+    {
+      at: "2026-01-14T12:00",
+      route: "/settings",
+      language: "en",
+      stored: { [PRAYER_LOCATION_KEY]: JSON.stringify(AMSTERDAM) },
+      ...options,
+    },
+  );
+  await settle();
+  return phone;
+};
+
+const answerAlert = async (text: string) => {
+  const alert = shownAlerts.at(-1);
+  act(() => alert?.buttons.find((button) => button.text === text)?.onPress?.());
+  await settle();
+};
+const lastAlert = () => shownAlerts.at(-1)?.title;
+const maghrib = () => plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0];
+
+beforeEach(() => jest.restoreAllMocks());
+
+describe("the place to pray by", () => {
+  test("one chosen from the list counts everywhere at once, for the notifications too", async () => {
+    const { record } = await openSettings();
+    const atHome = maghrib();
+    await press("Prayer Settings");
+    await press(/Amsterdam, Nederland/);
+    await press(/^Marokko/);
+    await press(/^Fes/);
+    await settle();
+    expect(await loadPrayerLocation()).toEqual({
+      country: "Marokko",
+      city: "Fes",
+      lat: 34.0181,
+      lng: -5.0078,
+      tz: "Africa/Casablanca",
+    });
+    expect(record().locationSettings).toMatchObject({ gpsEnabled: true, city: "Fes", latitude: 34.0181 });
+    expect(maghrib()).not.toBe(atHome);
+  });
+
+  test("a typed one that no city fits leaves all as it was and says so", async () => {
+    await openSettings();
+    await press("Location");
+    await press("✏️ Enter city manually", "link");
+    await type("City", "Leidschendam");
+    await press("Save");
+    expect(lastAlert()).toBe("City not recognized");
+    expect(await loadPrayerLocation()).toEqual(AMSTERDAM);
+    await type("City", " den haag ");
+    await press("Save");
+    expect(await loadPrayerLocation()).toMatchObject({ city: "Den haag" });
+    expect(screen.queryByLabelText("City")).toBeNull();
+    expect(screen.getByText("📍 Den haag, Nederland")).toBeTruthy();
+  });
+
+  test.each([
+    [
+      "switched off",
+      /Location services are disabled/,
+      () => jest.spyOn(position, "isLocationOn").mockResolvedValue(false),
+    ],
+    ["refused", /Location access denied/, () => answerPermission("location", "never")],
+    [
+      "silent",
+      /Could not fetch location/,
+      () => jest.spyOn(position, "getCurrentPosition").mockRejectedValue(new Error("no satellites")),
+    ],
+  ])("a location that is %s is told, and the prayer times stay", async (_how, words, happen) => {
+    answerPermission("location", "granted");
+    jest.spyOn(position, "isLocationOn").mockResolvedValue(true);
+    jest.spyOn(position, "getLastPosition").mockResolvedValue(null);
+    happen();
+    const { record } = await openSettings();
+    const { lastUpdated } = record().locationSettings;
+    await press("Location");
+    await press("📍 Enable GPS");
+    expect(screen.getByText(words)).toBeTruthy();
+    expect(await loadPrayerLocation()).toEqual(AMSTERDAM);
+    expect(record().locationSettings.lastUpdated).toBe(lastUpdated);
+  });
+
+  test("one that the phone finds but can't name goes by its coordinates", async () => {
+    answerPermission("location", "granted");
+    jest.spyOn(position, "isLocationOn").mockResolvedValue(true);
+    jest.spyOn(position, "getLastPosition").mockResolvedValue({ lat: 48.8566, lng: 2.3522 });
+    jest.spyOn(position, "namePlace").mockRejectedValue(new Error("offline"));
+    await openSettings({ stored: {} });
+    await press("Location");
+    await press("📍 Enable GPS");
+    expect(await loadPrayerLocation()).toMatchObject({ city: "48.86, 2.35", country: "Unknown", lat: 48.8566 });
+  });
+});
+
+describe("leaving", () => {
+  test("who logs out with changes that can't be sent may stay, and keeps them", async () => {
+    const phone = await openSettings();
+    const [child] = phone.record().children;
+    phone.offline = true;
+    await act(() => phone.actions.updateChild(child.id, { name: "Corrected" }).then(() => {}));
+    await press("Log out");
+    expect(lastAlert()).toBe("Not everything is saved");
+    await answerAlert("Stay signed in");
+    expect(phone.record().children[0].name).toBe("Corrected");
+    phone.offline = false;
+    await press("Log out");
+    expect(phone.route()).toBe("/login");
+    const server = await phone.server.clientFor("father@veltari.test");
+    expect((await server.profile.get.query())!.children[0].name).toBe("Corrected");
+  });
+
+  test("cleared data doesn't come back with the next start", async () => {
+    const phone = await openSettings();
+    await press("Clear all data");
+    await answerAlert("Delete");
+    await settle();
+    expect(phone.route()).toBe("/onboarding");
+    const again = await openSettings({ server: phone.server, stored: await keptItems() });
+    expect(again.record()).toMatchObject({ children: [], onboardingCompleted: false });
+  });
+
+  test("an account is only gone once the server has said so", async () => {
+    const phone = await openSettings();
+    phone.offline = true;
+    await press("Delete account");
+    await answerAlert("Delete");
+    expect(lastAlert()).toBe("Deletion failed");
+    expect(phone.record().children).toHaveLength(3);
+    phone.offline = false;
+    await press("Delete account");
+    await answerAlert("Delete");
+    await settle();
+    expect(phone.route()).toBe("/login");
+    await expect(phone.server.signIn("father@veltari.test")).rejects.toThrow("no account");
+  });
+});
+
+test("the daily advice comes at the chosen hour, and not at all once it is switched off", async () => {
+  await openSettings();
+  await press("Personal Advice");
+  await press("Time: 07:00");
+  await press("18:00", "radio");
+  await settle();
+  expect(plannedTimes("daily_advice")).toEqual(["daily 18:00"]);
+  await press("Daily advice notification", "switch");
+  await settle();
+  expect(plannedTimes("daily_advice")).toEqual([]);
+});
+
+test("an hour can be cleared to type another one; what is no hour stores nothing", async () => {
+  await openSettings();
+  await press("Personal Advice");
+  const planned = () => plannedTimes("weekly_goals_reminder");
+  await type("Hour", "");
+  expect(screen.getByLabelText("Hour").props.value).toBe("");
+  await type("Hour", "24");
+  expect(planned()).toEqual(["daily 08:30"]);
+  await type("Hour", "9x");
+  await settle();
+  expect(planned()).toEqual(["daily 09:30"]);
+  act(() => fireEvent(screen.getByLabelText("Hour"), "blur"));
+  expect(screen.getByLabelText("Hour").props.value).toBe("9");
+});
+
+test("a husband asks a further wife until he has four, and ends a marriage after a question", async () => {
+  const server = await startLocalServer();
+  const other = await server.clientFor("unverified@veltari.test");
+  const { publicId } = await other.links.getMyId.query();
+  await openSettings({ server, account: "father@veltari.test" });
+  await type("Partner ID", ` ${publicId} `);
+  await press("Link");
+  expect(screen.getByText(/^Link request sent to/)).toBeTruthy();
+  expect(screen.getAllByRole("button", { name: /^End partnership/ })).toHaveLength(1);
+  await press(/^End partnership/);
+  await answerAlert("End it");
+  expect(screen.queryByRole("button", { name: /^End partnership/ })).toBeNull();
+});
+
+test("who is signed out sees nothing of an account; the code is copied, and the pages open in a known language", async () => {
+  await openSettings({ language: "ar" });
+  await press(/انقر للنسخ/);
+  expect([clipboard.text, shownAlerts.at(-1)?.message]).toEqual(["V0001-19860412", "V0001-19860412"]);
+  await press("سياسة الخصوصيّة", "link");
+  expect(openedLinks.at(-1)).toMatch(/\/privacy\?lang=en$/);
+  await openSettings({ account: null });
+  for (const name of ["Log out", "Delete account", /My ID/, "Link"]) {
+    expect(screen.queryByRole("button", { name })).toBeNull();
+  }
+  expect(screen.getByRole("button", { name: "Clear all data" })).toBeTruthy();
+});
