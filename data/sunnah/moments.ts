@@ -811,7 +811,7 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
     duas: [
       {
         text: "في أوله: بِسْمِ اللَّهِ",
-        source: { ar: "حصن المسلم ١٢", nl: "Hisn al-Muslim 12", en: "Hisn al-Muslim 12" },
+        source: { ar: "حصن المسلم ١٧٨", nl: "Hisn al-Muslim 178", en: "Hisn al-Muslim 178" },
         translit: "Bismi-llaah",
         nl: "Aan het begin: In de naam van Allaah.",
         en: "At the start: In the name of Allaah.",

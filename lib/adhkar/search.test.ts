@@ -18,6 +18,10 @@ test.each([
   ["a sound as it is written here", "3aafaanie", "en", "waking_3"],
   ["a sound as an English reader writes it", "alhamdulillahil ladhi ahyana", "en", "waking_1"],
   ["and as others do", "bismillahi lazi la yadurru", "nl", "morning_14"],
+  ["without the vowels between the words", "subhanallah wa bihamdihi", "nl", "morning_20"],
+  ["with a plain g and k", "astagfirullah wa atubu", "en", "istighfar_4"],
+  ["the name of a verse", "ayatul kursi", "nl", "sleep_1"],
+  ["the same in Arabic", "آية الكرسي", "ar", "sleep_1"],
 ])("%s finds it", (_how, query, language, id) => {
   expect(find(query, language)).toContain(id);
 });

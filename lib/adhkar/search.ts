@@ -7,7 +7,13 @@ export type AdhkarSearchEntry = { item: AdhkarItem; category: AdhkarCategory; ar
 /** Every item of the library in its order, ready to be searched: build it once. */
 export const buildSearchIndex = (): AdhkarSearchEntry[] =>
   ADHKAR_CATEGORIES.flatMap((category) =>
-    category.adhkar.map((item) => ({ item, category, arabic: normAr(item.text), sound: soundOf(item.translit ?? "") })),
+    category.adhkar.map((item) => ({
+      item,
+      category,
+      arabic: normAr(item.text),
+      // A translation may tell a name, such as that of a verse.
+      sound: soundOf([item.translit, item.textEN].join(" ")),
+    })),
   );
 
 /** What holds the words in Arabic or, outside Arabic, in a transliteration or translation. */
@@ -23,9 +29,13 @@ export function searchAdhkar(index: AdhkarSearchEntry[], query: string, language
     return isLatin && words.some((text) => text?.toLowerCase().includes(latin));
   });
   // People write what they hear each in their own way: "subhanallah", "soebhaanallaah".
+  if (found.length > 0 || !isLatin) return found;
   const sound = soundOf(latin);
-  if (found.length > 0 || !isLatin || sound.length < 3) return found;
-  return index.filter((entry) => entry.sound.includes(sound));
+  const alike = sound.length < 3 ? [] : index.filter((entry) => entry.sound.includes(sound));
+  // Most leave out or mix up the short vowels between words.
+  const bones = withoutVowels(sound);
+  if (alike.length > 0 || bones.length < 4) return alike;
+  return index.filter((entry) => withoutVowels(entry.sound).includes(bones));
 }
 
 const soundOf = (latin: string) =>
@@ -36,4 +46,9 @@ const soundOf = (latin: string) =>
     .replace(/ie|e+/g, "i")
     .replace(/dj/g, "j")
     .replace(/dh/g, "z")
+    .replace(/sj/g, "sh")
+    .replace(/kh|q/g, "k")
+    .replace(/gh/g, "g")
     .replace(/(.)\1+/g, "$1");
+
+const withoutVowels = (sound: string) => sound.replace(/[aiu]/g, "").replace(/(.)\1+/g, "$1");
