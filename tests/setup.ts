@@ -12,6 +12,10 @@ for (const level of ["log", "info", "warn", "error"] as const) {
 // React asks for the time at every step of a drawing, and the preset's clock remembers each time that it was asked.
 performance.now = trueClock.now.bind(trueClock);
 
+// The router brings it along: hundreds of native views, each slow to mock, of which the app shows none.
+const besideRouter = { paths: [require.resolve("expo-router")] };
+jest.doMock(require.resolve("@expo/ui/jetpack-compose", besideRouter), () => ({}));
+
 // A slow machine needs more than a second for a screen's first drawing.
 configure({ asyncUtilTimeout: 10_000 });
 

@@ -1,4 +1,6 @@
 import { act, screen } from "@testing-library/react-native";
+import { getUserInfo, setUserInfo } from "@/lib/auth/session-store";
+import { readSavedPlans } from "@/lib/plans/saved-plans";
 import { shownAlerts } from "@/platform/alert.web";
 import { savedDocuments } from "@/platform/files.web";
 import { shareSheet } from "@/platform/share.web";
@@ -76,6 +78,18 @@ test("an answer that comes after the parent has left its talk never lands in ano
   expect(screen.queryByText(CHILD_PLAN)).toBeNull();
   await press("Previous conversations");
   expect(rows()).toBe(1);
+});
+
+test("an answer that comes after somebody else has signed in isn't saved with them", async () => {
+  const { server } = await openScreen(<AIChatScreen />, mother);
+  const answerAtLast = server.controls.hold("aiChat.startConversation");
+  await press("General parenting question");
+  await ask("A question of the mother's");
+  await setUserInfo({ ...(await getUserInfo())!, id: 999 });
+  answerAtLast();
+  await settle();
+  expect(server.controls.received.map(({ name }) => name)).not.toContain("aiChat.saveConversationToDb");
+  expect(await readSavedPlans()).toEqual([]);
 });
 
 test("an earlier talk that is found too late doesn't take the place of the present one", async () => {
