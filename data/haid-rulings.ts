@@ -57,7 +57,7 @@ export const HAID_RULINGS: readonly { title: InThree; body: InThree }[] = [
     body: {
       nl: `Houdt het bloed aan, dan is er een van drie gevallen:
 
-1. **Haar gewoonte is bekend**, doordat zij die invult of de app die van haar laatste menstruaties leert: zoveel dagen zijn menstruatie, wat daarna komt is istihaadah. ${HABIT}
+1. **Haar gewoonte is bekend**, doordat zij die invult of de app die uit haar laatste menstruaties afleidt: zoveel dagen zijn menstruatie, wat daarna komt is istihaadah. ${HABIT}
 2. **Zij heeft geen gewoonte, maar ziet verschil**: donker, dik bloed is menstruatie, rood, dun bloed is istihaadah. ${BLACK}
 3. **Zij heeft geen van beide**: zes of zeven dagen zijn menstruatie; de app rekent er zeven. ${SIX_SEVEN}
 
@@ -66,7 +66,7 @@ Heeft zij een gewoonte en ziet zij ook verschil, dan gaat de gewoonte voor.
 Gebruikt zij anticonceptie en is de lengte van haar cyclus bekend, dan rekent de app een bloeding die meer dan drie dagen vóór of na de verwachte menstruatie begint als istihaadah.${END}`,
       en: `When the blood goes on, there are three cases:
 
-1. **Her habit is known**, since she enters it or the app learns it from her last periods: so many days are menses, and what follows is istihaadah. ${HABIT}
+1. **Her habit is known**, because she has entered it or the app has learned it from her last periods: so many days are menses, and what follows is istihaadah. ${HABIT}
 2. **She has no habit, but can tell the blood apart**: dark, thick blood is menses; red, thin blood is istihaadah. ${BLACK}
 3. **She has neither**: six or seven days are menses; the app counts seven. ${SIX_SEVEN}
 
@@ -185,7 +185,7 @@ When she is pure before fajr she fasts that day, even if she performs the ghusl 
       nl: `- **Duur**: hoogstens veertig dagen; stopt het bloed eerder, dan is zij eerder rein. ${FORTY}
 - **Vóór de bevalling**: bloed in de laatste drie dagen hoort bij de nifaas. Eerder bloedverlies tijdens de zwangerschap rekent de app als istihaadah.
 - **Na de veertig dagen**: het bloed is istihaadah, tenzij het op de tijd van haar menstruatie valt.
-- **Miskraam**: vanaf 120 dagen zwangerschap rekent de app die als een bevalling. Daarvóór rekent zij het bloed als istihaadah. Over deze grens verschillen de geleerden van mening.${END}`,
+- **Miskraam**: vanaf 120 dagen zwangerschap rekent de app die als een bevalling. Daarvóór geldt het bloed in de app als istihaadah. Over deze grens verschillen de geleerden van mening.${END}`,
       en: `- **Length**: forty days at most; when the blood stops earlier, she is pure earlier. ${FORTY}
 - **Before the birth**: blood in the last three days belongs to nifaas. The app counts earlier bleeding in pregnancy as istihaadah.
 - **After the forty days**: the blood is istihaadah, unless it falls at the time of her menses.

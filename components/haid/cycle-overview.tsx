@@ -90,7 +90,13 @@ function Legend({ phases: { phases, personalized }, texts: { overview } }: Pick<
     <View style={{ gap: 8 }}>
       {phases.map(({ key, pct, days, from, to }) => (
         <Row key={key} gap={8} align="flex-start">
-          <View style={[styles.dot, { backgroundColor: phaseColor[key] }]} />
+          {/* The pale ones would be lost on a dark ground without the full colour around them. */}
+          <View
+            style={[
+              styles.dot,
+              { backgroundColor: phaseColor[key], borderColor: phaseColor[key].slice(0, FULL_COLOR) },
+            ]}
+          />
           <View style={{ flex: 1 }}>
             <Text size="small">{`${overview.phase[key]} · ${dig(overview.pctDays(pct, days))}`}</Text>
             {personalized && (
@@ -117,8 +123,11 @@ function MedicalInformation({ texts: { medical }, today }: { texts: HaidText; to
   );
 }
 
+/** "#RRGGBB", without how much shines through. */
+const FULL_COLOR = 7;
+
 const styles = StyleSheet.create({
   // Room for the marker, which is taller than the bar.
   bar: { paddingVertical: 4 },
-  dot: { width: 12, height: 12, borderRadius: 6, marginTop: 4 },
+  dot: { width: 12, height: 12, borderRadius: 6, borderWidth: 1.5, marginTop: 4 },
 });
