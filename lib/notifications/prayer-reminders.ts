@@ -4,7 +4,7 @@ import { translate } from "@/lib/i18n/translate";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { PRAYER_KEYS, type PrayerKey } from "@/lib/prayer/times";
 import { createPreferences } from "@/lib/store/preferences";
-import { cancelPlannedNotifications } from "@/platform/notifications";
+import { cancelPlannedNotifications, listPlannedNotifications, removeNotification } from "@/platform/notifications";
 import { prayerChannelId } from "./channels";
 import { scheduleDailyAdviceUnqueued, scheduleDailyCheckinNotification } from "./daily-reminders";
 import { tryReminder } from "./kinds";
@@ -60,22 +60,30 @@ export const prayerName = (prayer: PrayerKey, language: Language) => translate(l
  */
 export const scheduleAllNotifications = (language: Language, skipUntil?: string) =>
   enqueue(async () => {
-    await cancelPlannedNotifications("prayer", "adhkaar");
-    const lastSkipped = skipUntil ?? (await excusedUntil()) ?? "";
-    const prefs = await notificationPrefs.load();
+    const planned = await listPlannedNotifications();
+    const former = planned.filter(({ data }) => data?.type === "prayer" || data?.type === "adhkaar");
     const days = await loadPrayerDays("prayer");
+    const count = await planDays(days, language, skipUntil);
+    // Only now: whoever closes the app in the middle would miss the calls of the coming days.
+    await Promise.all(former.map(({ id }) => removeNotification(id)));
     if (days.length === 0) return 0;
 
-    const now = new Date();
-    let count = 0;
-    for (const day of days) {
-      if (day.date > lastSkipped) count += await callToPrayers(day, prefs, language, now);
-      count += await remindOfAdhkar(day, prefs, language, now);
-    }
     await scheduleDailyAdviceUnqueued(language).catch(() => {});
     await scheduleDailyCheckinNotification(language).catch(() => {});
     return count;
   });
+
+async function planDays(days: PrayerDay[], language: Language, skipUntil?: string) {
+  const lastSkipped = skipUntil ?? (await excusedUntil()) ?? "";
+  const prefs = await notificationPrefs.load();
+  const now = new Date();
+  let count = 0;
+  for (const day of days) {
+    if (day.date > lastSkipped) count += await callToPrayers(day, prefs, language, now);
+    count += await remindOfAdhkar(day, prefs, language, now);
+  }
+  return count;
+}
 
 export const cancelScheduleAllNotifications = () => enqueue(() => cancelPlannedNotifications("prayer", "adhkaar"));
 

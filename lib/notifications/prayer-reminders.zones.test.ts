@@ -27,6 +27,19 @@ test("calls each prayer at the place's own time less the chosen minutes, on the 
   }
 });
 
+test("the calls of the coming days never fail while they are planned anew", async () => {
+  await startPhone(WINTER_NOON);
+  await scheduleAllNotifications("nl");
+  const run = scheduleAllNotifications("en");
+  const counts: number[] = [];
+  for (let turn = 0; turn < 300; turn++) {
+    await null;
+    counts.push(callsTo("fajr").length);
+  }
+  await run;
+  expect([Math.min(...counts), callsTo("fajr").length]).toEqual([6, 6]);
+});
+
 test("each day of the week has its calls when the clocks change, and they follow the new time", async () => {
   await startPhone(new Date("2026-10-24T12:00:00+02:00"));
   await scheduleAllNotifications("nl");
