@@ -2,6 +2,18 @@ import type { AdhkarItem } from "./types";
 
 // Short lists outside the library's table, for the reminders of faith. Each reward ends in its source.
 
+/** It asks for sincerity and for one's children alike. */
+const KEEP_UP_THE_PRAYER = {
+  text: "رَبِّ ٱجۡعَلۡنِي مُقِيمَ ٱلصَّلَوٰةِ وَمِن ذُرِّيَّتِيۚ رَبَّنَا وَتَقَبَّلۡ دُعَآءِ",
+  textNL:
+    "Mijn Heer, maak mij iemand die het gebed onderhoudt, en ook mijn nageslacht. Onze Heer, en verhoor mijn smeekbede.",
+  textEN: "My Lord, make me one who keeps up the prayer, and my offspring too. Our Lord, and accept my supplication.",
+  count: 1,
+  reward: "دعاء إبراهيم عليه السلام [إبراهيم: ٤٠]",
+  rewardNL: "De smeekbede van Ibraahiem, vrede zij met hem [14:40]",
+  rewardEN: "The supplication of Ibraaheem, peace be upon him [14:40]",
+};
+
 /** That Allaah watches and knows. */
 export const MURAQABA_ADHKAR: readonly AdhkarItem[] = [
   { id: "muraqaba_1", text: "إِنَّ ٱللَّهَ كَانَ عَلَيۡكُمۡ رَقِيبٗا", count: 1, reward: "الله رقيب عليك في كل حال [النساء: ١]" },
@@ -42,17 +54,7 @@ export const IKHLAS_ADHKAR: readonly AdhkarItem[] = [
     rewardNL: "Alles wat wij doen is voor Allaah alleen [6:162]",
     rewardEN: "All that we do is for Allaah alone [6:162]",
   },
-  {
-    id: "ikhlas_3",
-    text: "رَبِّ ٱجۡعَلۡنِي مُقِيمَ ٱلصَّلَوٰةِ وَمِن ذُرِّيَّتِيۚ رَبَّنَا وَتَقَبَّلۡ دُعَآءِ",
-    textNL:
-      "Mijn Heer, maak mij iemand die het gebed onderhoudt, en ook mijn nageslacht. Onze Heer, en verhoor mijn smeekbede.",
-    textEN: "My Lord, make me one who keeps up the prayer, and my offspring too. Our Lord, and accept my supplication.",
-    count: 1,
-    reward: "دعاء إبراهيم عليه السلام [إبراهيم: ٤٠]",
-    rewardNL: "De smeekbede van Ibraahiem, vrede zij met hem [14:40]",
-    rewardEN: "The supplication of Ibraaheem, peace be upon him [14:40]",
-  },
+  { id: "ikhlas_3", ...KEEP_UP_THE_PRAYER },
 ];
 
 /** Humility in prayer. */
@@ -113,17 +115,7 @@ export const DUA_FOR_CHILDREN: readonly AdhkarItem[] = [
     rewardNL: "De smeekbede van Zakariyya, vrede zij met hem [3:38]",
     rewardEN: "The supplication of Zakariyya, peace be upon him [3:38]",
   },
-  {
-    id: "dua_child_3",
-    text: "رَبِّ ٱجۡعَلۡنِي مُقِيمَ ٱلصَّلَوٰةِ وَمِن ذُرِّيَّتِيۚ رَبَّنَا وَتَقَبَّلۡ دُعَآءِ",
-    textNL:
-      "Mijn Heer, maak mij iemand die het gebed onderhoudt, en ook mijn nageslacht. Onze Heer, en verhoor mijn smeekbede.",
-    textEN: "My Lord, make me one who keeps up the prayer, and my offspring too. Our Lord, and accept my supplication.",
-    count: 1,
-    reward: "دعاء إبراهيم عليه السلام [إبراهيم: ٤٠]",
-    rewardNL: "De smeekbede van Ibraahiem, vrede zij met hem [14:40]",
-    rewardEN: "The supplication of Ibraaheem, peace be upon him [14:40]",
-  },
+  { id: "dua_child_3", ...KEEP_UP_THE_PRAYER },
   {
     id: "dua_child_4",
     text: "رَبِّ هَبۡ لِي مِنَ ٱلصَّـٰلِحِينَ",

@@ -3,7 +3,7 @@ import type { AdhkarTexts } from "./items";
 // Wordings that several categories hold, each with a merit and a moment of its own.
 
 export const AYAT_AL_KURSI = {
-  text: "﴿ٱللَّهُ لَآ إِلَٰهَ إِلَّا هُوَ ٱلۡحَيُّ ٱلۡقَيُّومُۚ لَا تَأۡخُذُهُۥ سِنَةٞ وَلَا نَوۡمٞۚ لَّهُۥ مَا فِي ٱلسَّمَٰوَٰتِ وَمَا فِي ٱلۡأَرۡضِۗ مَن ذَا ٱلَّذِي يَشۡفَعُ عِندَهُۥٓ إِلَّا بِإِذۡنِهِۦۚ يَعۡلَمُ مَا بَيۡنَ أَيۡدِيهِمۡ وَمَا خَلۡفَهُمۡۖ وَلَا يُحِيطُونَ بِشَيۡءٖ مِّنۡ عِلۡمِهِۦٓ إِلَّا بِمَا شَآءَۚ وَسِعَ كُرۡسِيُّهُ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضَۖ وَلَا يَـُٔودُهُۥ حِفۡظُهُمَاۚ وَهُوَ ٱلۡعَلِيُّ ٱلۡعَظِيمُ﴾ [البقرة: ٢٥٥] — آية الكرسي",
+  text: "﴿ٱللَّهُ لَآ إِلَٰهَ إِلَّا هُوَ ٱلۡحَيُّ ٱلۡقَيُّومُۚ لَا تَأۡخُذُهُۥ سِنَةٞ وَلَا نَوۡمٞۚ لَّهُۥ مَا فِي ٱلسَّمَٰوَٰتِ وَمَا فِي ٱلۡأَرۡضِۗ مَن ذَا ٱلَّذِي يَشۡفَعُ عِندَهُۥٓ إِلَّا بِإِذۡنِهِۦۚ يَعۡلَمُ مَا بَيۡنَ أَيۡدِيهِمۡ وَمَا خَلۡفَهُمۡۖ وَلَا يُحِيطُونَ بِشَيۡءٖ مِّنۡ عِلۡمِهِۦٓ إِلَّا بِمَا شَآءَۚ وَسِعَ كُرۡسِيُّهُ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضَۖ وَلَا يَـُٔودُهُۥ حِفۡظُهُمَاۚ وَهُوَ ٱلۡعَلِيُّ ٱلۡعَظِيمُ﴾ [البقرة: ٢٥٥] (آية الكرسي)",
   textNL:
     "Vertaling van de betekenis: Allaah, er is geen god dan Hij, de Levende, de Zelfbestaande door Wie alles bestaat. Sluimer noch slaap overvalt Hem. Aan Hem behoort wat in de hemelen en op de aarde is. Wie kan bij Hem bemiddelen zonder Zijn toestemming? Hij weet wat voor hen en wat achter hen ligt, en zij omvatten niets van Zijn kennis, behalve wat Hij wil. Zijn Zetel omvat de hemelen en de aarde, en het behoud ervan valt Hem niet zwaar. Hij is de Verhevene, de Geweldige. [al-Baqarah: 255] — Aayat al-Koersie, het vers van de Zetel",
   textEN:

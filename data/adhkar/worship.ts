@@ -11,9 +11,9 @@ export const WORSHIP: AdhkarGroup = {
         "De Profeet ﷺ zei: tot jullie beste dagen behoort de vrijdag; vraag dan dus veel om zegeningen over mij [Soenan Abi Dawoed]",
       rewardEN:
         "The Prophet ﷺ said: among the best of your days is Friday, so ask for many blessings upon me on it [Sunan Abi Dawud]",
-      howTo: "أكثر منها يوم الجمعة وليلتها",
-      howToNL: "Zeg dit vaak op vrijdag en in de nacht ervoor.",
-      howToEN: "Say this often on Friday and in the night before it.",
+      howTo: "أكثر منها يوم الجمعة",
+      howToNL: "Zeg dit vaak op vrijdag.",
+      howToEN: "Say this often on Friday.",
     },
     {
       text: "تحرّي ساعة الإجابة بالدعاء يوم الجمعة، وأرجاها آخر ساعة بعد العصر",
@@ -180,7 +180,7 @@ export const WORSHIP: AdhkarGroup = {
       howToEN: "From the ihraam until the stoning of the great pillar.",
     },
     {
-      text: "رفع الصوت بالتلبية",
+      text: "رفع الصوت بالتلبية، والمرأة تخفضه",
       textNL: "Zeg de talbiyah met luide stem; vrouwen zeggen hem zacht.",
       textEN: "Say the talbiyah aloud; women say it softly.",
       reward: "أمر جبريل النبي ﷺ أن يأمر أصحابه بذلك [جامع الترمذي، كتاب الحج]",
@@ -312,9 +312,9 @@ export const WORSHIP: AdhkarGroup = {
     {
       text: "«أَعُوذُ بِاللَّهِ السَّمِيعِ الْعَلِيمِ مِنَ الشَّيْطَانِ الرَّجِيمِ مِنْ هَمْزِهِ وَنَفْخِهِ وَنَفْثِهِ» [سنن أبي داود، كتاب الصلاة]",
       textNL:
-        "Ik zoek toevlucht bij Allaah, de Alhorende, de Alwetende, tegen de vervloekte satan, tegen zijn influistering, zijn hoogmoed en zijn verleiding.",
+        "Ik zoek toevlucht bij Allaah, de Alhorende, de Alwetende, tegen de vervloekte satan, tegen de waanzin, de hoogmoed en de dichtkunst die van hem komen.",
       textEN:
-        "I seek refuge with Allaah, the All-Hearing, the All-Knowing, from the accursed Satan, from his whispering, his pride and his temptation.",
+        "I seek refuge with Allaah, the All-Hearing, the All-Knowing, from the accursed Satan, from the madness, the pride and the poetry that come from him.",
       translit: "A3oedhu bi-llaahi-s-samie3i-l-3aliemi mina-sh-shaytaani-r-radjiemi min hamzihi wanafkhihi wanafthih",
       reward: "﴿فَإِذَا قَرَأۡتَ ٱلۡقُرۡءَانَ فَٱسۡتَعِذۡ بِٱللَّهِ مِنَ ٱلشَّيۡطَٰنِ ٱلرَّجِيمِ﴾ [النحل: ٩٨]",
       rewardNL: "Wanneer je de Qur'aan leest, zoek dan toevlucht bij Allaah tegen de vervloekte satan [16:98]",
