@@ -15,6 +15,8 @@ export const CHILD_MONITORING_ENABLED: boolean = extra.releaseFeatures?.childMon
 export const APP_PACKAGE = "com.veltari.app";
 export const APP_SCHEME = "veltari";
 export const WEBSITE_URL = "https://veltari.com";
+/** Followed by a phone number, it opens a chat with it. */
+export const CLICK_TO_CHAT_URL = "https://wa.me";
 
 const googleClient = (id: string) => `${id}.apps.googleusercontent.com`;
 

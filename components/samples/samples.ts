@@ -3,6 +3,7 @@ import { ButtonSample } from "./buttons";
 import { CardSample } from "./card";
 import { ChatSample } from "./chat";
 import { ChipStripSample } from "./chip-strip";
+import { ChoiceRowSample } from "./choice-row";
 import { ListRowSample, SegmentsSample } from "./choices";
 import { DialogSample } from "./dialog";
 import { ExpandableSectionSample } from "./expandable-section";
@@ -30,6 +31,7 @@ export const samples: Record<string, Record<string, ComponentType>> = {
   Choices: {
     Button: ButtonSample,
     ChipStrip: ChipStripSample,
+    ChoiceRow: ChoiceRowSample,
     Segments: SegmentsSample,
   },
   Fields: {

@@ -59,12 +59,11 @@ function PersonalAdviceSettings({ planning }: Props) {
       <>
         <BackLine title={tx("← Terug", "← Back", "← رجوع")} onPress={() => setChoosing(false)} />
         <Text size="heading">{title}</Text>
-        <ChoiceRow
-          solid
+        <HourChoice
           label={title}
-          options={hourOptions(ADVICE_HOURS)}
+          hours={ADVICE_HOURS}
           value={advice.hour}
-          onChange={(hour) => {
+          onChoose={(hour) => {
             setChoosing(false);
             changeAdvice({ hour, minute: 0 });
           }}
@@ -120,12 +119,11 @@ function SpouseAdvice({ planning }: Props) {
       />
       {advice.enabled && <TimeRow time={advice} onPress={() => setChoosing(true)} />}
       {isChoosing && (
-        <ChoiceRow
-          solid
+        <HourChoice
           label={tx("Tijdstip", "Time", "الوقت")}
-          options={hourOptions(SPOUSE_HOURS)}
+          hours={SPOUSE_HOURS}
           value={advice.hour}
-          onChange={(hour) => {
+          onChoose={(hour) => {
             setChoosing(false);
             change({ hour, minute: 0 });
           }}
@@ -201,10 +199,16 @@ function SavedAdvice() {
   );
 }
 
+type HoursProps = { label: string; hours: number[]; value: number; onChoose: (hour: number) => void };
+
+function HourChoice({ label, hours, value, onChoose }: HoursProps) {
+  const { dig } = useTexts();
+  const options = hours.map((hour) => ({ value: hour, title: dig(`${twoDigits(hour)}:00`) }));
+  return <ChoiceRow solid label={label} options={options} value={value} onChange={onChoose} />;
+}
+
 function TimeRow({ time, onPress }: { time: DailyReminderPrefs; onPress: () => void }) {
   const { tx, dig } = useTexts();
   const clock = dig(`${twoDigits(time.hour)}:${twoDigits(time.minute)}`);
   return <ListRow glyph="schedule" title={`${tx("Tijdstip", "Time", "الوقت")}: ${clock}`} onPress={onPress} />;
 }
-
-const hourOptions = (hours: number[]) => hours.map((hour) => ({ value: hour, title: `${twoDigits(hour)}:00` }));

@@ -23,7 +23,7 @@ export function UpdateCard() {
 }
 
 /** The installed version, and the way to a newer one that this build has: the store, or our own server. */
-export function UpdateSection({ updatesItself = UPDATER_ENABLED }: { updatesItself?: boolean }) {
+function UpdateSection() {
   const { tx, language } = useTexts();
   const updates = useUpdates(language);
   return (
@@ -33,10 +33,10 @@ export function UpdateSection({ updatesItself = UPDATER_ENABLED }: { updatesItse
           glyph="verified"
           title={tx("Huidige versie", "Current Version", "الإصدار الحالي")}
           hint={`v${updates.currentVersion}`}
-          trailing={updatesItself && <Newness isOutdated={updates.isUpdateAvailable} />}
+          trailing={UPDATER_ENABLED && <Newness isOutdated={updates.isUpdateAvailable} />}
         />
       </Card>
-      {updatesItself ? (
+      {UPDATER_ENABLED ? (
         <OwnUpdates updates={updates} />
       ) : (
         <Button

@@ -2,6 +2,9 @@ import { router, useLocalSearchParams } from "expo-router";
 import { useEffect, useRef, useState } from "react";
 import type { LayoutChangeEvent, ScrollView } from "react-native";
 
+/** For so long the card is followed when what loads above it moves it down. */
+const SETTLE_MS = 2000;
+
 export type PrayerSection = ReturnType<typeof usePrayerSection>;
 
 /** Opens the card of the prayer settings and brings it to the top, each time that another screen asks for it. */
@@ -11,14 +14,17 @@ export function usePrayerSection() {
   const scroll = useRef<ScrollView>(null);
   const [top, setTop] = useState(0);
   const [isOpen, setOpen] = useState(isWanted);
+  const followUntil = useRef(0);
 
   useEffect(() => {
-    if (!isWanted) return;
-    setOpen(true);
+    if (isWanted) {
+      setOpen(true);
+      followUntil.current = Date.now() + SETTLE_MS;
+    }
     // Until the page has been laid out there is nowhere to go.
-    if (!top) return;
+    if (!top || Date.now() > followUntil.current) return;
     scroll.current?.scrollTo({ y: top, animated: true });
-    router.setParams({ section: undefined });
+    if (isWanted) router.setParams({ section: undefined });
   }, [isWanted, top]);
 
   return {

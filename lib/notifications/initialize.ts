@@ -2,7 +2,7 @@ import { createSharedRun } from "@/lib/async/serial";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
 import { createSharedState } from "@/lib/store/shared-state";
-import { listPlannedNotifications, type ShownNotification } from "@/platform/notifications";
+import { listPlannedNotifications } from "@/platform/notifications";
 import { getAlarmSetting, getPermission, hasDoNotDisturbAccess, requestPermission } from "@/platform/permissions";
 import {
   deleteLegacyNotificationChannels,
@@ -26,6 +26,7 @@ import { hasStoredNotificationEligibility } from "./eligibility";
 import { scheduleImanNotifications } from "./faith-reminders";
 import { scheduleIqamahSilence } from "./iqamah-silence";
 import { scheduleIslamicReminders } from "./islamic-reminders";
+import type { NotificationKind } from "./kinds";
 import { scheduleAllNotifications } from "./prayer-reminders";
 import { enqueue } from "./queue";
 import {
@@ -100,14 +101,17 @@ export const scheduledCount = createSharedState(0);
 /** The prayers and their adhkar among them. */
 export const scheduledPrayerCount = createSharedState(0);
 
-const isOfPrayers = ({ data }: ShownNotification) => data?.type === "prayer" || data?.type === "adhkaar";
+/** Of the given kinds, or of all. */
+export async function getScheduledCount(...kinds: NotificationKind[]) {
+  const planned = await listPlannedNotifications();
+  return planned.filter(({ data }) => kinds.length === 0 || kinds.some((kind) => kind === data?.type)).length;
+}
 
 /** Counts again, once the schedulers that are at work have ended. */
 export const recount = () =>
   enqueue(async () => {
-    const planned = await listPlannedNotifications();
-    scheduledCount.set(planned.length);
-    scheduledPrayerCount.set(planned.filter(isOfPrayers).length);
+    scheduledCount.set(await getScheduledCount());
+    scheduledPrayerCount.set(await getScheduledCount("prayer", "adhkaar"));
   });
 
 /** At every return to the app: the user may have given or taken a right meanwhile, and hasn't stayed away. */

@@ -1,10 +1,8 @@
-import { SUPPORT_WHATSAPP } from "@/constants/build";
+import { CLICK_TO_CHAT_URL, SUPPORT_WHATSAPP } from "@/constants/build";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useRemoteConfig } from "@/lib/server/remote-config";
 import { showAlert } from "@/platform/alert";
 import { openLink } from "@/platform/links";
-
-const CHAT_SERVICE = "https://wa.me";
 
 /** Opens a chat with the support team in the user's messaging app, or says that there is no number yet. */
 export function useSupportChatLink() {
@@ -28,6 +26,6 @@ export function useSupportChatLink() {
       "As-salaamu 3alaykum, I need technical help with the Veltari app",
       "السلام عليكم، أحتاج مساعدةً تقنيّةً في تطبيق فيلتاري",
     );
-    await openLink(`${CHAT_SERVICE}/${number}?text=${encodeURIComponent(greeting)}`).catch(() => {});
+    await openLink(`${CLICK_TO_CHAT_URL}/${number}?text=${encodeURIComponent(greeting)}`).catch(() => {});
   };
 }
