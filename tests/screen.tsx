@@ -109,6 +109,15 @@ export const choose = (name: string | RegExp) => press(name, "radio");
 export const type = (label: string | RegExp, text: string) =>
   changing(() => fireEvent.changeText(screen.getByLabelText(label), text));
 
+/** Presses a button of the latest alert. */
+export const answerAlert = (button: string) =>
+  changing(() =>
+    shownAlerts
+      .at(-1)!
+      .buttons.find(({ text }) => text === button)!
+      .onPress?.(),
+  );
+
 /** The user comes back to the app, perhaps at another moment than they left it. */
 export const returnToApp = (at?: string) =>
   changing(() => {

@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { getUserInfo, setUserInfo } from "@/lib/auth/session-store";
 import { readSavedPlans } from "@/lib/plans/saved-plans";
 import { shownAlerts } from "@/platform/alert.web";
@@ -7,7 +7,7 @@ import { shareSheet } from "@/platform/share.web";
 import { getAllKeys } from "@/platform/store";
 import AIChatScreen from "@/screens/ai-chat";
 import { startLocalServer } from "@/server/testing";
-import { keptItems, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
 
 const mother = { language: "en", account: "mother.en@veltari.test", route: "/ai-chat" } as const;
 const QUESTION = "Ask your parenting question...";
@@ -19,12 +19,6 @@ async function ask(text: string) {
   await type(QUESTION, text);
   await press("Send");
 }
-
-const answer = async (button: string) => {
-  const { buttons } = shownAlerts.at(-1)!;
-  await act(async () => buttons.find(({ text }) => text === button)!.onPress?.());
-  await settle();
-};
 
 const rows = () => screen.queryAllByRole("button", { name: /^Delete: / }).length;
 
@@ -151,12 +145,12 @@ describe("without the server", () => {
     phone.server.controls.fail("aiChat.deleteConversationFromDb");
     await press("Select");
     await press("Delete All");
-    await answer("Delete All");
+    await answerAlert("Delete All");
     expect(shownAlerts.at(-1)?.title).toBe("Not deleted");
     expect(rows()).toBe(1);
 
     await press("Delete: First");
-    await answer("Delete");
+    await answerAlert("Delete");
     expect(rows()).toBe(0);
     await press("Back");
     screen.getByText("Which child is this about?");
@@ -180,7 +174,7 @@ test("an answer is reported, and the server holds the report", async () => {
   await press("General parenting question");
   await ask("First");
   await press("Report response");
-  await answer("Report");
+  await answerAlert("Report");
   expect(shownAlerts.at(-1)?.message).toBe("Thank you. Our team will review this response.");
   const { input } = phone.server.controls.received.findLast(({ name }) => name === "/api/feedback")!;
   expect(input).toMatchObject({

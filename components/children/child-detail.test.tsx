@@ -5,17 +5,11 @@ import { readList } from "@/lib/store/records";
 import { shownAlerts } from "@/platform/alert.web";
 import ChildDetailScreen from "@/screens/child/[id]";
 import { startLocalServer } from "@/server/testing";
-import { openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, openScreen, press, type } from "@/tests/screen";
 
 const MARYAM = "maryam_20180902";
 const open = (more = {}) =>
   openScreen(<ChildDetailScreen />, { route: `/child/${MARYAM}`, account: "mother@veltari.test", ...more });
-
-const answerAlert = async (title: string) => {
-  const { buttons } = shownAlerts[shownAlerts.length - 1];
-  buttons.find(({ text }) => text === title)?.onPress?.();
-  await settle();
-};
 
 test("after a corrected name all that was known of the child is still the child's", async () => {
   const note = { id: "note_1", childId: MARYAM, childName: "Maryam", title: "Bedtijd", content: "Om acht uur" };

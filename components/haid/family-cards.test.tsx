@@ -1,7 +1,6 @@
-import { act, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { readExcusedState } from "@/lib/haid/excused-state";
-import { shownAlerts } from "@/platform/alert.web";
-import { openScreen, press, returnToApp, settle } from "@/tests/screen";
+import { answerAlert, openScreen, press, returnToApp } from "@/tests/screen";
 import { HaidFamilyCard } from "./haid-family-card";
 import { WifeCardActions } from "./wife-card-actions";
 
@@ -13,16 +12,6 @@ async function clientOf(phone: Awaited<ReturnType<typeof openScreen>>, account: 
   const client = await phone.server.clientFor(account);
   return { client, id: (await client.auth.me.query())!.id };
 }
-
-const answer = async (button: string) => {
-  act(() =>
-    shownAlerts
-      .at(-1)
-      ?.buttons.find(({ text }) => text === button)
-      ?.onPress?.(),
-  );
-  await settle();
-};
 
 test("the next morning she is asked whether it goes on, and stays excused until her habit has passed", async () => {
   const phone = await openScreen(<HaidFamilyCard />, MOTHER);
@@ -42,10 +31,10 @@ test("bleeding that starts is noted after a question", async () => {
   await woman.cycle.saveSettings.mutate({ enabled: true });
   await openScreen(<HaidFamilyCard />, { ...MOTHER, server, account: "young.wife@veltari.test" });
   await press("Bleeding started today");
-  await answer("Cancel");
+  await answerAlert("Cancel");
   expect((await woman.cycle.getMine.query()).days).toEqual([]);
   await press("Bleeding started today");
-  await answer("Yes");
+  await answerAlert("Yes");
   expect(screen.getByText(/^Menses \(hayd\)/)).toBeTruthy();
 });
 

@@ -1,8 +1,8 @@
-import { act, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { HAID_RULINGS } from "@/data/haid-rulings";
 import { shownAlerts } from "@/platform/alert.web";
 import HaidScreen from "@/screens/haid";
-import { openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, openScreen, press, settle, type } from "@/tests/screen";
 import { RulingsReference } from "./rulings-reference";
 
 const AT = "2026-03-05T12:00";
@@ -10,16 +10,6 @@ const MOTHER = { account: "mother@veltari.test", language: "en", at: AT, route: 
 
 const sent = (phone: Awaited<ReturnType<typeof openScreen>>, name: string) =>
   phone.server.controls.received.filter((call) => call.name === name).map(({ input }) => input);
-
-const answer = async (button: string) => {
-  act(() =>
-    shownAlerts
-      .at(-1)
-      ?.buttons.find(({ text }) => text === button)
-      ?.onPress?.(),
-  );
-  await settle();
-};
 
 test("a woman turns her tracker on, notes three days, and reads what holds and what is expected", async () => {
   await openScreen(<HaidScreen />, { ...MOTHER, account: "first.wife@veltari.test", route: "/haid?settings=1" });
@@ -123,10 +113,10 @@ test("turning the tracker off deletes her days, here and on the server", async (
   const phone = await openScreen(<HaidScreen />, MOTHER);
   await press("Settings");
   await press("Disable and delete data", "link");
-  await answer("Cancel");
+  await answerAlert("Cancel");
   expect(screen.getByText("Your cycle")).toBeTruthy();
   await press("Disable and delete data", "link");
-  await answer("Disable and delete");
+  await answerAlert("Disable and delete");
   expect(screen.getByRole("button", { name: "Enable" })).toBeTruthy();
   const client = await phone.server.clientFor(MOTHER.account);
   expect(await client.cycle.getMine.query()).toEqual({ enabled: false });

@@ -1,23 +1,18 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { startedActivities } from "@/platform/activity-launcher.web";
 import { shownAlerts } from "@/platform/alert.web";
 import { answerPermission } from "@/platform/permissions.web";
 import MosquesScreen from "@/screens/(tabs)/mosques";
 import { startLocalServer } from "@/server/testing";
-import { openScreen, press, settle } from "@/tests/screen";
-
-const answer = async (text: string) => {
-  act(() => shownAlerts.at(-1)!.buttons.find((button) => button.text === text)!.onPress!());
-  await settle();
-};
+import { answerAlert, openScreen, press } from "@/tests/screen";
 
 test("who refused the location is asked again; the settings open only when the phone no longer asks", async () => {
   answerPermission("location", null);
   await openScreen(<MosquesScreen />, { language: "en" });
-  await answer("Don't allow");
+  await answerAlert("Don't allow");
   await press("Allow location");
   expect(shownAlerts).toHaveLength(2);
-  await answer("Never");
+  await answerAlert("Never");
   expect(startedActivities).toEqual([]);
 
   await press("Allow location");

@@ -10,7 +10,7 @@ import { answerPermission } from "@/platform/permissions.web";
 import * as position from "@/platform/position";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import { startLocalServer } from "@/server/testing";
-import { keptItems, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
 
 const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
@@ -34,11 +34,6 @@ const openSettings = async (options: Parameters<typeof openScreen>[1] = {}) => {
   return phone;
 };
 
-const answerAlert = async (text: string) => {
-  const alert = shownAlerts.at(-1);
-  act(() => alert?.buttons.find((button) => button.text === text)?.onPress?.());
-  await settle();
-};
 const lastAlert = () => shownAlerts.at(-1)?.title;
 const maghrib = () => plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0];
 
