@@ -19,6 +19,7 @@ import {
 import { EVENT_LOOKS, isEventType } from "@/lib/family-events/events";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
+import { leaveFor } from "@/lib/navigation/open-tab";
 
 /** A few questions about an event, and the advice that fits the answers. */
 export default function FamilyEventAdviceScreen() {
@@ -49,6 +50,12 @@ function Advice({ entry, isWoman }: { entry: EventAdvice; isWoman: boolean }) {
   const question = questions.find(({ id }) => answers[id] === undefined);
   const leave = () => goBackOr("/family-events");
 
+  function goOn() {
+    const route = routeForEvent(entry.type, isWoman);
+    if (route.startsWith("/(tabs)")) leaveFor(route);
+    else router.replace(route);
+  }
+
   return (
     <ScreenContainer>
       <ScreenHeader title={tx(...EVENT_LOOKS[entry.type].title)} onBack={leave} />
@@ -67,7 +74,7 @@ function Advice({ entry, isWoman }: { entry: EventAdvice; isWoman: boolean }) {
           <AdviceView
             advice={adviceForAnswers(entry, answers, gender)}
             onAnswerAgain={questions.length > 0 ? () => setAnswers({}) : undefined}
-            onContinue={() => router.replace(routeForEvent(entry.type, isWoman))}
+            onContinue={goOn}
             onDone={leave}
           />
         )}

@@ -21,6 +21,7 @@ import {
   parseFamilyEvents,
   removeFamilyEvent,
 } from "@/lib/family-events/events";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useStored } from "@/lib/store/use-stored";
 
@@ -76,9 +77,10 @@ function TypeCard({ type, onPress }: { type: FamilyEventType; onPress: () => voi
 }
 
 function EventRow({ event }: { event: FamilyEvent }) {
-  const { tx, dig } = useTexts();
+  const { tx, dig, isRTL } = useTexts();
   const { title, glyph, color } = EVENT_LOOKS[event.type];
   const label = tx(...title);
+  const date = isRTL ? leftToRight(dig(event.dateISO)) : dig(event.dateISO);
   return (
     <Card style={styles.event}>
       <Row gap={4}>
@@ -88,13 +90,13 @@ function EventRow({ event }: { event: FamilyEvent }) {
             <View style={styles.fill}>
               <Text strong>{label}</Text>
               <Text size="small" tone="muted">
-                {[dig(event.dateISO), event.note].filter(Boolean).join(" · ")}
+                {[date, event.note].filter(Boolean).join(" · ")}
               </Text>
             </View>
           </Row>
         </Tappable>
         <IconButton
-          label={`${tx("Verwijderen", "Delete", "حذف")}: ${label}, ${dig(event.dateISO)}`}
+          label={`${tx("Verwijderen", "Delete", "حذف")}: ${label}, ${date}`}
           glyph="delete-outline"
           tone="muted"
           onPress={() => removeFamilyEvent(event.id).catch(() => {})}

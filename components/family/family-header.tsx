@@ -31,7 +31,7 @@ export function FamilyHeader({ isSyncing, onSync }: { isSyncing: boolean; onSync
           onPress={onSync}
         />
       </Row>
-      <Row gap={8} wrap>
+      <Row gap={6} wrap>
         <Chip title={tx("Berichten", "Messages", "الرسائل")} onPress={() => openTab("/(tabs)/messages")} />
         <Chip title={tx("Gezinsbeheer", "Family Hub", "إدارة الأسرة")} onPress={() => openTab("/(tabs)/family-hub")} />
         <Chip title={t("settings.edit_btn")} onPress={() => router.push("/onboarding/parent-profile")} />

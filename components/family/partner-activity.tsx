@@ -6,6 +6,7 @@ import { Row } from "@/components/ui/row";
 import { Text, useTone } from "@/components/ui/text";
 import { diffDays } from "@/lib/calendar/dates";
 import { useUtcToday } from "@/lib/calendar/use-today";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { isFullPartnerProfile } from "@/lib/network/profile-access";
 import type { PartnerProfile } from "@/lib/network/types";
@@ -45,7 +46,7 @@ type ReviewedDay = { date: string; answers?: Answer[]; questions?: { category: s
 type Answer = { category: string; label: string; tone: string };
 
 function Reviews({ days }: { days: ReviewedDay[] }) {
-  const { tx } = useTexts();
+  const { tx, isRTL } = useTexts();
   const today = useUtcToday();
   const count = days.filter(({ date }) => isThisWeek(date, today)).length;
   return (
@@ -62,7 +63,7 @@ function Reviews({ days }: { days: ReviewedDay[] }) {
         {days.slice(0, SHOWN_DAYS).flatMap(({ date, answers = [], questions = [] }) =>
           answers.map((answer) => {
             const question = questions.find(({ category }) => category === answer.category)?.text;
-            const about = question ? `${date} · ${question}` : date;
+            const about = [isRTL ? leftToRight(date) : date, question].filter(Boolean).join(" · ");
             return <AnswerLine key={`${date} ${answer.category}`} answer={answer} about={about} />;
           }),
         )}

@@ -30,7 +30,7 @@ export function ChildrenWeek() {
     <ExpandableSection
       glyph="child-care"
       title={tx("Uw kinderen", "Your Children", "أبناؤك")}
-      count={children.length || undefined}
+      count={children.length > 0 ? String(children.length) : undefined}
     >
       <Cards list={oldestFirst(children)} />
     </ExpandableSection>

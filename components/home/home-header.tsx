@@ -100,7 +100,7 @@ function Round({ color, children }: { color?: string; children: React.ReactNode 
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 20, paddingTop: 8, gap: 8 },
+  header: { gap: 8 },
   round: { borderRadius: 24 },
   name: { flex: 1, justifyContent: "flex-end" },
   status: {

@@ -1,4 +1,4 @@
-import { type Href, router } from "expo-router";
+import type { Href } from "expo-router";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { Card, type Tint } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
@@ -9,7 +9,7 @@ import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { openTab } from "@/lib/navigation/open-tab";
+import { openRoute, openTab } from "@/lib/navigation/open-tab";
 
 type Link = { title: Texts; route: Href; glyph: GlyphName; tint: Tint };
 
@@ -45,8 +45,6 @@ const LINKS: Link[] = [
   { title: ["Emotiepad", "Emotion Path", "ضبط النفس"], route: "/emotion-path", glyph: "favorite", tint: "#BE185D" },
 ];
 
-const isTab = (route: Href) => String(route).startsWith("/(tabs)");
-
 export function QuickLinks() {
   const { tx } = useTexts();
   return (
@@ -71,11 +69,7 @@ function LinkTile({ title, route, glyph, tint }: Link) {
   const { fontScale } = useWindowDimensions();
   const width = fontScale > 1.2 ? "48%" : "32%";
   return (
-    <Tappable
-      role="link"
-      onPress={() => (isTab(route) ? openTab(route) : router.push(route))}
-      style={[styles.tile, { width }]}
-    >
+    <Tappable role="link" onPress={() => openRoute(route)} style={[styles.tile, { width }]}>
       <IconTile glyph={glyph} tint={tint} size={48} />
       <Text size="small" align="center">
         {tx(...title)}

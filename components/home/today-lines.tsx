@@ -30,14 +30,14 @@ export function DatePill() {
   return (
     <Tappable role="link" onPress={() => router.navigate("/roznama")} style={styles.centre}>
       <Row gap={6} wrap style={[styles.pill, surface]}>
-        <Glyph name="event" size={18} color={primary} />
-        <Text size="small" strong>
+        <Glyph name="event" size={16} color={primary} />
+        <Text strong style={styles.line}>
           {islamic}
         </Text>
         {city && (
-          <Row gap={4}>
-            <Text size="small">• {city}</Text>
-            <Glyph name="place" size={16} color={primary} />
+          <Row gap={2}>
+            <Text style={styles.line}>• {city}</Text>
+            <Glyph name="place" size={14} color={primary} />
           </Row>
         )}
       </Row>
@@ -75,5 +75,7 @@ export function WeatherPill() {
 
 const styles = StyleSheet.create({
   centre: { alignItems: "center", gap: 4 },
-  pill: { justifyContent: "center", paddingVertical: 8, paddingHorizontal: 16, borderRadius: 22, borderWidth: 1 },
+  // Day and place fit on one line of most phones.
+  line: { fontSize: 13, lineHeight: 20 },
+  pill: { justifyContent: "center", paddingVertical: 8, paddingHorizontal: 12, borderRadius: 22, borderWidth: 1 },
 });

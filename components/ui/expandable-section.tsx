@@ -13,8 +13,8 @@ import { Row } from "./row";
 import { Tappable } from "./tappable";
 
 type Props = RowLabelProps & {
-  /** How many there are inside. */
-  count?: number;
+  /** How many there are inside, in the user's figures; a text stays as it is. */
+  count?: number | string;
   /** How far what is inside has come, with a bar below the title. */
   progress?: { done: number; total: number };
   /** Another control in the head, such as a button to chat. */
@@ -37,7 +37,7 @@ export function ExpandableSection({ count, progress, action, startsOpen = false,
   const [isOpenItself, setOpenItself] = useState(startsOpen);
   const isOpen = onToggle ? Boolean(open) : isOpenItself;
   const toggle = onToggle ?? setOpenItself;
-  const value = progress ? fraction(progress.done, progress.total) : count === undefined ? undefined : dig(count);
+  const value = progress ? fraction(progress.done, progress.total) : typeof count === "number" ? dig(count) : count;
 
   return (
     <Card tone={tone} stripe={stripe} style={styles.card} onLayout={onLayout}>

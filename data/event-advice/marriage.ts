@@ -8,8 +8,8 @@ export const MARRIAGE: EventAdvice = {
   type: "marriage",
   intro: {
     ar: "الزَّوَاجُ مِيثَاقٌ غَلِيظٌ، لِكُلٍّ مِنَ الزَّوْجَيْنِ فِيهِ حُقُوقٌ وَعَلَيْهِ وَاجِبَاتٌ.",
-    nl: "Het huwelijk is een plechtig verbond. Het geeft man en vrouw allebei rechten, en allebei plichten.",
-    en: "Marriage is a solemn covenant. It gives husband and wife rights, and duties to both.",
+    nl: "Het huwelijk is een plechtig verbond. Het geeft man en vrouw allebei rechten en plichten.",
+    en: "Marriage is a solemn covenant. It gives both husband and wife rights and duties.",
   },
   questions: [
     {

@@ -1,4 +1,4 @@
-import { useNow } from "@/lib/calendar/use-now";
+import { useUtcToday } from "@/lib/calendar/use-today";
 import { getYearKey } from "@/lib/children/age";
 import { useStored } from "@/lib/store/use-stored";
 import { GOAL_TICKS_KEY, parseGoalTicks } from "./goal-ticks";
@@ -11,7 +11,8 @@ import { weekViewOf } from "./year-view";
  * weeks that the phone doesn't hold; until they come they count no goals.
  */
 export function useWeekGoals(children: Born[]): GoalCount[] {
-  const now = useNow();
+  // The programme's weeks turn at midnight UTC.
+  const now = new Date(useUtcToday());
   const places = children.map((child) => currentWeekOf(child, now));
   const entries = places.map(({ year, week }) => ({ yearKey: getYearKey(year), week }));
   const weeks = useMultipleWeekData(entries);

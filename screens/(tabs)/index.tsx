@@ -27,8 +27,8 @@ export default function AlgemeenScreen() {
 
   return (
     <ScreenContainer>
-      <HomeHeader />
       <ScreenScroll>
+        <HomeHeader />
         <NightPrompt />
         <DatePill />
         <WeatherPill />
