@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
@@ -28,7 +28,7 @@ export function DailyDuoRow() {
   );
   return (
     <>
-      <Row gap={8} align="stretch">
+      <Row gap={8} wrap align="stretch">
         {button("review", tx("Persoonlijke evaluatie", "Personal review", "المراجعة الشخصية"))}
         {button("deeds", tx("Dagelijkse daden", "Daily deeds", "الأعمال اليومية"))}
       </Row>
@@ -40,8 +40,11 @@ export function DailyDuoRow() {
 
 function PanelButton({ title, isOpen, onPress }: { title: string; isOpen: boolean; onPress: () => void }) {
   const { primary, muted } = useReadableColors();
+  // Side by side, unless the letters are large.
+  const { fontScale } = useWindowDimensions();
+  const look = [styles.button, { minWidth: TITLE_WIDTH * fontScale }];
   return (
-    <Card chosen={isOpen} aria-expanded={isOpen} accessibilityLabel={title} onPress={onPress} style={styles.button}>
+    <Card chosen={isOpen} aria-expanded={isOpen} accessibilityLabel={title} onPress={onPress} style={look}>
       <Row gap={6}>
         <Glyph name="check-circle" size={20} color={primary} />
         <Text size="small" strong numberOfLines={2} style={styles.words}>
@@ -53,7 +56,9 @@ function PanelButton({ title, isOpen, onPress }: { title: string; isOpen: boolea
   );
 }
 
+const TITLE_WIDTH = 150;
+
 const styles = StyleSheet.create({
-  button: { flex: 1, paddingVertical: 10, paddingHorizontal: 12, borderRadius: 16 },
+  button: { flexGrow: 1, flexBasis: "40%", paddingVertical: 10, paddingHorizontal: 12, borderRadius: 16 },
   words: { flex: 1 },
 });

@@ -43,7 +43,7 @@ export function HomeHeader() {
 
   return (
     <View style={styles.header}>
-      <Row gap={4}>
+      <Row gap={4} wrap>
         <Round>
           <IconButton
             label={tx("Instellingen", "Settings", "الإعدادات")}
@@ -77,7 +77,7 @@ export function HomeHeader() {
           />
         </Round>
         <Row gap={8} style={styles.name}>
-          <Text size="heading" role="heading" numberOfLines={1} style={{ flexShrink: 1 }}>
+          <Text size="heading" role="heading">
             {tx("Veltari", "Veltari", "فيلتاري")}
           </Text>
           <AppIcon size={32} />
@@ -102,7 +102,7 @@ function Round({ color, children }: { color?: string; children: React.ReactNode 
 const styles = StyleSheet.create({
   header: { gap: 8 },
   round: { borderRadius: 24 },
-  name: { flex: 1, justifyContent: "flex-end" },
+  name: { flexGrow: 1, justifyContent: "flex-end" },
   status: {
     alignSelf: "center",
     paddingVertical: 4,

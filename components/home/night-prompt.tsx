@@ -48,7 +48,7 @@ export function NightPrompt() {
             <Text strong style={{ color: GOLD }}>
               {tx("Nachtgebed - Sta op en bid!", "Night Prayer - Rise and pray!", "قيام الليل - قم فصلِّ!")}
             </Text>
-            <Text size="small" tone="onPrimary" numberOfLines={2}>
+            <Text size="small" tone="onPrimary" numberOfLines={3}>
               {tx(
                 "Wie 's nachts wakker wordt en Allaah gedenkt, wordt verhoord.",
                 "Whoever wakes at night and remembers Allaah, will be answered.",

@@ -67,11 +67,11 @@ function LinkTile({ title, route, glyph, tint }: Link) {
   const { tx } = useTexts();
   // With large letters a word needs more than a third of the width.
   const { fontScale } = useWindowDimensions();
-  const width = fontScale > 1.2 ? "48%" : "32%";
+  const width = fontScale > 1.1 ? "48%" : "32%";
   return (
     <Tappable role="link" onPress={() => openRoute(route)} style={[styles.tile, { width }]}>
       <IconTile glyph={glyph} tint={tint} size={48} />
-      <Text size="small" align="center">
+      <Text size="small" align="center" maxFontSizeMultiplier={1.3}>
         {tx(...title)}
       </Text>
     </Tappable>

@@ -30,10 +30,12 @@ export function DatePill() {
   return (
     <Tappable role="link" onPress={() => router.navigate("/roznama")} style={styles.centre}>
       <Row gap={6} wrap style={[styles.pill, surface]}>
-        <Glyph name="event" size={16} color={primary} />
-        <Text strong style={styles.line}>
-          {islamic}
-        </Text>
+        <Row gap={6} style={styles.day}>
+          <Glyph name="event" size={16} color={primary} />
+          <Text strong style={styles.line}>
+            {islamic}
+          </Text>
+        </Row>
         {city && (
           <Row gap={2}>
             <Text style={styles.line}>• {city}</Text>
@@ -76,6 +78,7 @@ export function WeatherPill() {
 const styles = StyleSheet.create({
   centre: { alignItems: "center", gap: 4 },
   // Day and place fit on one line of most phones.
-  line: { fontSize: 13, lineHeight: 20 },
+  line: { flexShrink: 1, fontSize: 13, lineHeight: 20 },
+  day: { maxWidth: "100%" },
   pill: { justifyContent: "center", paddingVertical: 8, paddingHorizontal: 12, borderRadius: 22, borderWidth: 1 },
 });
