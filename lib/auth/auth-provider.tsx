@@ -26,6 +26,8 @@ export type AuthContextValue = AuthState & {
   refresh: () => Promise<void>;
   /** Fails when the device could not be cleared; the next start finishes it then. */
   logout: () => Promise<void>;
+  /** The same after a last job, during which the screens wait already. */
+  logoutAfter: (job: () => Promise<unknown>) => Promise<void>;
   /** Signs in with a token that the server just gave. */
   completeTokenSignIn: (token: string, landing?: Href) => Promise<void>;
 };
@@ -62,10 +64,16 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setState({ user, loading: false, error: null, landing });
   }
 
-  function logout() {
+  async function logoutAfter(job: () => Promise<unknown>) {
     setLeaving(true);
-    return leave().finally(() => setLeaving(false));
+    try {
+      await job();
+      await leave();
+    } finally {
+      setLeaving(false);
+    }
   }
+  const logout = () => logoutAfter(async () => {});
 
   async function leave() {
     await markLogoutPending();
@@ -84,7 +92,15 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   return (
     <AuthContext
-      value={{ ...state, isAuthenticated: state.user !== null, leaving, refresh, logout, completeTokenSignIn }}
+      value={{
+        ...state,
+        isAuthenticated: state.user !== null,
+        leaving,
+        refresh,
+        logout,
+        logoutAfter,
+        completeTokenSignIn,
+      }}
     >
       {children}
     </AuthContext>

@@ -10,7 +10,7 @@ import { useAuth } from "./auth-provider";
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
   const { tx } = useTexts();
-  const { logout } = useAuth();
+  const { logoutAfter } = useAuth();
   const { resetState, sendUnsentChanges } = useAppState();
   const { mutateAsync: deleteAccount } = trpc.profile.deleteAccount.useMutation();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
@@ -18,8 +18,7 @@ export function useLeaving() {
 
   async function leave() {
     // First the record: it is found by who is signed in.
-    await resetState();
-    await logout();
+    await logoutAfter(resetState);
     router.replace("/login");
   }
 

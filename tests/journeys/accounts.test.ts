@@ -93,3 +93,12 @@ test("a refused version leaves only the way to a newer one, whatever was open", 
   await page.getByText("A new version of the app is available").waitFor();
   await page.getByRole("button", { name: "Sign in" }).waitFor({ state: "detached" });
 });
+
+test("who logs out lands on the login screen, without a glimpse of the first run", async () => {
+  const page = await openPhone(await startApp(), "/settings", { language: "en" });
+  const routes: string[] = [];
+  page.on("framenavigated", (frame) => routes.push(new URL(frame.url()).pathname));
+  await page.getByRole("button", { name: "Log out" }).click();
+  await page.getByRole("button", { name: "Sign in", exact: true }).waitFor();
+  expect(routes).toEqual(["/login"]);
+});
