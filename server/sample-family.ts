@@ -32,7 +32,10 @@ export const SAMPLE_ACCOUNTS = [
   { email: "former.husband@veltari.test", use: "is divorced and shares a child" },
   { email: "former.wife@veltari.test", use: "his former wife, with unread messages of every kind" },
   { email: "lone.mother@veltari.test", use: "a mother whose husband has no account: he is only a name" },
-  { email: "fair.husband@veltari.test", use: "a husband of three wives, whom a fourth has asked for a link" },
+  {
+    email: "fair.husband@veltari.test",
+    use: "a husband of three wives; one more has asked him for a link, and he has asked another",
+  },
   { email: "new.mother@veltari.test", use: "a wife of his who has just given birth, and keeps track of her days" },
   { email: "private.wife@veltari.test", use: "a wife of his who doesn't" },
   { email: "young.wife@veltari.test", use: "his third wife" },

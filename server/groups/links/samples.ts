@@ -73,6 +73,7 @@ export function addSamples({ records, people, language, now }: Samples) {
   linkBetween(records, husband, firstWife)!.profileAccess = "granted";
   linkBetween(records, husband, secondWife)!.profileAccess = "asked";
   askPartner(records, askingWife, husband, now);
+  askPartner(records, people.fairHusband, people.unverified, now);
   askPartner(records, people.hopefulWife, people.fairHusband, now);
 
   FORMER_COUPLE.forEach(({ type, texts, isOwn }, place) => {
