@@ -69,6 +69,10 @@ test("advice stays without a connection, and isn't there for another account", a
   await press("Refresh");
   const text = /^Eat together every day/;
   screen.getByText(text);
+  // An error of the server comes as JSON, too.
+  shown.server.controls.fail("/api/advice/general");
+  await press("Refresh");
+  screen.getByText(text);
   shown.offline = true;
   await press("Refresh");
   screen.getByText(text);

@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import HomeScreen from "@/screens/(tabs)/index";
 import { openScreen, press } from "@/tests/screen";
 
@@ -35,4 +35,12 @@ test("a goal that is ticked moves the child's bar", async () => {
   await openScreen(<HomeScreen />, { ...phone, stored, account, at: "2026-03-05T12:00" });
   await press(/^Your Children/);
   screen.getByText("1/4");
+});
+
+test("the weather comes when the connection does, at the second or third try", async () => {
+  const shown = await openScreen(<HomeScreen />, { ...phone, at: "2026-03-05T12:00", offline: true });
+  const weather = () => screen.queryByText(/^-?\d+°$/);
+  expect(weather()).toBeNull();
+  shown.offline = false;
+  await waitFor(() => expect(weather()).not.toBeNull(), { timeout: 5000 });
 });
