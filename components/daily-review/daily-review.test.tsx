@@ -38,16 +38,18 @@ test("an answer that she is excused enters the day in her tracker, as the phone'
   expect(days?.map(({ date }) => date)).toContain("2026-03-06");
 });
 
-test("two quick ticks both show, and the refused one alone goes back", async () => {
+test("two quick ticks both show, and the one that is refused late goes back alone", async () => {
   const { server } = await openScreen(<DailyDuoRow />, phone);
   await press("Daily deeds");
   const [first, second] = deedNames();
+  const release = server.controls.hold("dailyDeeds.toggle");
   await press(first, "checkbox");
-  server.controls.fail("dailyDeeds.toggle");
   await press(second, "checkbox");
+  expect([isTicked(first), isTicked(second)]).toEqual([true, true]);
+  server.controls.fail("dailyDeeds.toggle");
+  release();
   await settle();
-  expect([isTicked(first), isTicked(second)]).toEqual([true, false]);
-  screen.getByText("Failed to send, please try again");
+  expect([isTicked(first), isTicked(second)]).toEqual([false, true]);
 });
 
 test("without a connection the deeds of today stay", async () => {

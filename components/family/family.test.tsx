@@ -28,7 +28,17 @@ test("profile, activity and advice are those of the wife whose name is marked", 
   screen.getByText("Not completed today");
   expect(screen.queryByText(/^Tell .* today/)).toBeNull();
   await press("Refresh");
-  screen.getByText(new RegExp(`Tell ${second.name.split(" ")[0]} today`));
+  const aboutSecond = new RegExp(`Tell ${second.name.split(" ")[0]} today`);
+  screen.getByText(aboutSecond);
+
+  // An answer about the first wife that comes late.
+  await choose(first.name);
+  const release = shown.server.controls.hold("/api/advice/getSpouseAdvice");
+  await press("Refresh");
+  await choose(second.name);
+  release();
+  await settle();
+  screen.getByText(aboutSecond);
 });
 
 test("a wife's card syncs with her, the header with the one who is chosen", async () => {

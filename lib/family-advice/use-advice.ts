@@ -63,7 +63,8 @@ type Spouse = {
 export function useSpouseAdvice({ spouseId, partner }: Spouse) {
   const { user } = useAuth();
   const { language, tx } = useTexts();
-  const [shown, setShown] = useState<{ spouseId: number; advice: SpouseAdvice }>();
+  // By whom it is about: advice about one wife never stands under another's name, also when it comes late.
+  const [known, setKnown] = useState<Record<number, SpouseAdvice>>({});
   const [awaited, setAwaited] = useState<number | null>(null);
   const latest = useRef(0);
   const userId = user?.id;
@@ -71,7 +72,7 @@ export function useSpouseAdvice({ spouseId, partner }: Spouse) {
   const read = useEffectEvent(async () => {
     if (userId === undefined || spouseId === undefined) return;
     const kept = await readSpouseAdvice({ userId, spouseId, language, now: new Date() });
-    if (kept?.isFresh) setShown({ spouseId, advice: kept.advice });
+    if (kept?.isFresh) setKnown((now) => ({ ...now, [spouseId]: kept.advice }));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each spouse and each language has advice of its own
   useEffect(() => {
@@ -87,7 +88,7 @@ export function useSpouseAdvice({ spouseId, partner }: Spouse) {
     setAwaited(about);
     try {
       const advice = await fetchSpouseAdvice(couple, partner);
-      if (advice !== "unlinked") return setShown({ spouseId: about, advice });
+      if (advice !== "unlinked") return setKnown((now) => ({ ...now, [about]: advice }));
       showToast(
         tx(
           "Advies is beschikbaar zodra de koppeling met uw partner is bevestigd.",
@@ -99,15 +100,14 @@ export function useSpouseAdvice({ spouseId, partner }: Spouse) {
     } catch (error) {
       console.warn("[FamilyAdvice] No new advice about the spouse:", error);
       const kept = await readSpouseAdvice(couple);
-      if (kept) setShown((now) => (now?.spouseId === about ? now : { spouseId: about, advice: kept.advice }));
+      if (kept) setKnown((now) => ({ [about]: kept.advice, ...now }));
     } finally {
       if (request === latest.current) setAwaited(null);
     }
   }
 
   return {
-    // Advice about one wife never stands under another's name.
-    advice: shown && shown.spouseId === spouseId ? shown.advice : null,
+    advice: known[spouseId ?? 0] ?? null,
     loading: awaited !== null && awaited === (spouseId ?? 0),
     refresh,
   };
