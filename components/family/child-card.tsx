@@ -98,18 +98,23 @@ function Ways({ child, name, code, onShowQr }: WaysProps) {
   );
   return (
     <Row gap={4} wrap>
-      <Chip title={tx("Profiel", "Profile", "ملف")} onPress={() => router.push(childRoutes.profile(child.id))} />
-      <Chip title={tx("Bewerken", "Edit", "تعديل")} onPress={() => router.push(childRoutes.detail(child.id))} />
-      {way("supervisor-account", tx("Ouders", "Parents", "الوالدان"), childRoutes.edit(child.id))}
-      {code && (
-        <IconButton
-          label={`${tx("QR-code", "QR code", "رمز QR")}: ${name}`}
-          glyph="qr-code-2"
-          tone="primary"
-          onPress={() => onShowQr({ title: `${name} - QR`, value: code })}
-        />
-      )}
-      {way("monitor-heart", tx("Volgen", "Monitor", "المتابعة"), monitorRoute(child))}
+      <Row gap={4}>
+        <Chip title={tx("Profiel", "Profile", "ملف")} onPress={() => router.push(childRoutes.profile(child.id))} />
+        <Chip title={tx("Bewerken", "Edit", "تعديل")} onPress={() => router.push(childRoutes.detail(child.id))} />
+      </Row>
+      {/* Together on a line of their own where there is no room. */}
+      <Row gap={0}>
+        {way("supervisor-account", tx("Ouders", "Parents", "الوالدان"), childRoutes.edit(child.id))}
+        {code && (
+          <IconButton
+            label={`${tx("QR-code", "QR code", "رمز QR")}: ${name}`}
+            glyph="qr-code-2"
+            tone="primary"
+            onPress={() => onShowQr({ title: `${name} - QR`, value: code })}
+          />
+        )}
+        {way("monitor-heart", tx("Volgen", "Monitor", "المتابعة"), monitorRoute(child))}
+      </Row>
     </Row>
   );
 }
