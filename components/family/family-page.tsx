@@ -66,7 +66,7 @@ export function FamilyPage() {
         {partners.length > 1 && (
           <PartnerPicker partners={partners} chosenId={partner?.partnerId ?? null} onChoose={setChosenId} />
         )}
-        {isAuthenticated && !isLoading && <PartnerActivity partner={partner} />}
+        {partners.length > 0 && <PartnerActivity partner={partner} />}
         <ChildrenList coParents={coParents} onShowQr={qr.open} />
       </ScreenScroll>
       <QrDialog dialog={qr} />
