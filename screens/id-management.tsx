@@ -1,5 +1,84 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { LinkChildForm } from "@/components/network/link-child-form";
+import { LinkedChildren } from "@/components/network/linked-children";
+import { CodeFrame } from "@/components/network/own-code-card";
+import { QrDialog, type QrSubject } from "@/components/network/qr-dialog";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { DatePicker } from "@/components/ui/date-picker";
+import { PageTitle } from "@/components/ui/page-title";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { TextLink } from "@/components/ui/text-link";
+import { useDialog } from "@/lib/dialogs/use-dialog";
+import { goBackOr } from "@/lib/navigation/go-back";
+import { BIRTH_DATES, type OwnCode, useOwnCode } from "@/lib/network/use-own-code";
 
+/** The codes of a parent and the children. Its words stand in all languages at once: both parents look at it. */
 export default function IdManagementScreen() {
-  return <ComingScreen nl="Mijn ID en koppelingen" en="My ID and links" ar="معرّفي والروابط" />;
+  const own = useOwnCode();
+  const qr = useDialog<QrSubject>();
+  return (
+    <ScreenContainer>
+      <ScreenScroll>
+        <TextLink title="← Terug / Back / رجوع" onPress={() => goBackOr("/")} style={{ alignSelf: "flex-start" }} />
+        <PageTitle title="Mijn ID & Koppelingen" hint="My ID & Links / معرّفي والروابط" />
+        <Card>
+          <Text size="heading" role="heading">
+            {"Mijn ID / My ID / معرّفي"}
+          </Text>
+          {own.code ? <OwnId code={own.code} onShowQr={qr.open} /> : <OwnIdForm own={own} />}
+        </Card>
+        <LinkChildForm />
+        <LinkedChildren onShowQr={qr.open} />
+      </ScreenScroll>
+      <QrDialog
+        dialog={qr}
+        hint={
+          "Laat de andere ouder deze QR-code scannen\nLet the other parent scan this QR code\nاجعل الوالد الآخر يمسح رمز QR هذا"
+        }
+        closeTitle="Sluiten / Close / إغلاق"
+      />
+    </ScreenContainer>
+  );
 }
+
+function OwnId({ code, onShowQr }: { code: string; onShowQr: (subject: QrSubject) => void }) {
+  return (
+    <>
+      <CodeFrame code={code} />
+      <Button
+        title="QR-code tonen / Show QR"
+        glyph="qr-code"
+        onPress={() => onShowQr({ title: "Mijn ID / My ID", value: code })}
+      />
+      <Text size="small" tone="muted" align="center">
+        {
+          "Deel dit ID of de QR-code met de andere ouder\nShare this ID or QR code with the other parent\nشارك هذا المعرّف أو رمز QR مع الوالد الآخر"
+        }
+      </Text>
+    </>
+  );
+}
+
+const MISSING = {
+  title: "Verplicht / Required / مطلوب",
+  message: "Kies uw geboortedatum\nSelect your birth date\nاختر تاريخ ميلادك",
+};
+
+const OwnIdForm = ({ own }: { own: OwnCode }) => (
+  <>
+    <Text>
+      {
+        "Voer je geboortedatum in om je unieke ID te genereren:\nEnter your birth date to generate your unique ID:\nأدخل تاريخ ميلادك لإنشاء معرّفك الفريد:"
+      }
+    </Text>
+    <DatePicker
+      value={own.birthDate}
+      onChange={own.setBirthDate}
+      placeholder="Kies uw geboortedatum / Select your birth date / اختر تاريخ ميلادك"
+      {...BIRTH_DATES}
+    />
+    <Button title="ID Genereren / Generate ID / إنشاء المعرّف" busy={own.busy} onPress={() => own.generate(MISSING)} />
+  </>
+);

@@ -44,7 +44,8 @@ export function FamilyPermissions({ onChat }: { onChat: (person: ChatPerson) => 
 
 function PermissionsOfWives({ members, onChat }: { members: FamilyMember[]; onChat: (person: ChatPerson) => void }) {
   const { tx } = useTexts();
-  const wives = (usePartners() ?? []).filter(({ confirmed }) => confirmed);
+  const partners = usePartners() ?? [];
+  const wives = partners.filter(({ confirmed }) => confirmed);
   if (wives.length === 0) return null;
   return (
     <>

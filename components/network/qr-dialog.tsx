@@ -6,6 +6,7 @@ import { Dialog } from "@/components/ui/dialog";
 import { Text } from "@/components/ui/text";
 import type { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { EMPTY_CODE } from "@/lib/network/child-codes";
 
 /** What a code is for, and the code itself, bare: the scanner reads nothing else. */
 export type QrSubject = { title: string; value: string };
@@ -48,9 +49,6 @@ export function QrDialog({ dialog, hint, closeTitle }: Props) {
     </Dialog>
   );
 }
-
-/** What the code says while there is nothing to show; the scanner refuses it. */
-export const EMPTY_CODE = "empty";
 
 const styles = StyleSheet.create({
   // White in the dark scheme, too: cameras read dark on light.

@@ -1,5 +1,8 @@
 import type { Child } from "@/lib/app-state/types";
 
+/** What a QR code says while there is nothing to show; the scanner refuses it. */
+export const EMPTY_CODE = "empty";
+
 /** Sunday first; the same in every language. */
 const WEEKDAY_CODES = ["ZO", "MA", "DI", "WO", "DO", "VR", "ZA"];
 

@@ -43,7 +43,9 @@ export type PartnerProfile = Asking & {
 export type PartnerProfileAccess = Asking & {
   access: "restricted";
   name: string;
-  needsMyGender: boolean;
+  needsMyGender?: boolean;
+  /** What older servers say in its place. */
+  needsGender?: boolean;
   needsPartnerGender: boolean;
   requestPending: boolean;
   canRequest: boolean;

@@ -1,0 +1,88 @@
+import { router } from "expo-router";
+import { useState } from "react";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { Chip } from "@/components/ui/chip";
+import { MONOSPACE } from "@/components/ui/code-text";
+import { InputBox } from "@/components/ui/input-box";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { trpc } from "@/lib/server/trpc";
+
+/** What a parent can be to a child, in all languages at once. */
+const RELATIONSHIPS = {
+  biological_father: "Vader / Father / أب",
+  biological_mother: "Moeder / Mother / أم",
+  stepfather: "Stiefvader / Stepfather / زوج الأم",
+  stepmother: "Stiefmoeder / Stepmother / زوجة الأب",
+  guardian: "Voogd / Guardian / وصي",
+} as const;
+
+type Relationship = keyof typeof RELATIONSHIPS;
+const CHOICES = Object.keys(RELATIONSHIPS) as Relationship[];
+
+/** Links the user to a child by its code, typed here or scanned. */
+export function LinkChildForm() {
+  const { links } = trpc.useUtils();
+  const [code, setCode] = useState("");
+  const [relationship, setRelationship] = useState<Relationship | "parent">("parent");
+  const { mutate, isPending, data, error } = trpc.links.linkChildByPublicId.useMutation({
+    onSuccess() {
+      setCode("");
+      links.myLinkedChildren.invalidate();
+    },
+  });
+
+  return (
+    <Card>
+      <Text size="heading" role="heading">
+        {"Kind koppelen / Link Child / ربط طفل"}
+      </Text>
+      <Text>
+        {
+          "Voer het ID van het kind in of scan de QR-code:\nEnter the child's ID or scan the QR code:\nأدخل معرّف الطفل أو امسح رمز QR:"
+        }
+      </Text>
+      <Button kind="secondary" title="📷 QR-code scannen / Scan QR code" onPress={() => router.push("/qr-scanner")} />
+      <Text size="small" tone="muted" align="center">
+        {"— of voer handmatig in / or enter manually —"}
+      </Text>
+      <InputBox
+        accessibilityLabel="ID"
+        placeholder="K0001-20180722"
+        value={code}
+        onChangeText={setCode}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        style={{ fontFamily: MONOSPACE }}
+      />
+      <Row wrap gap={8} role="radiogroup">
+        {CHOICES.map((choice) => (
+          <Chip
+            key={choice}
+            role="radio"
+            title={RELATIONSHIPS[choice]}
+            selected={choice === relationship}
+            onPress={() => setRelationship(choice)}
+          />
+        ))}
+      </Row>
+      <Button
+        title="Koppelen / Link / ربط"
+        busy={isPending}
+        disabled={!code.trim()}
+        onPress={() => mutate({ childPublicId: code.trim(), relationship })}
+      />
+      {data && (
+        <Text tone="success" align="center" role="status">
+          {`Gekoppeld aan: ${data.childName}`}
+        </Text>
+      )}
+      {error && (
+        <Text tone="error" align="center" role="alert">
+          {`Fout: ${error.message}`}
+        </Text>
+      )}
+    </Card>
+  );
+}

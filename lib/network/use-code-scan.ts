@@ -1,0 +1,72 @@
+import { useRef, useState } from "react";
+import { trpc } from "@/lib/server/trpc";
+import { EMPTY_CODE } from "./child-codes";
+
+type Outcome = { failed: boolean; text: string };
+
+const failure = (error: unknown, otherwise: string): Outcome => {
+  const reason = (error instanceof Error && error.message) || otherwise;
+  return { failed: true, text: `Fout / Error: ${reason}` };
+};
+
+/** What becomes of a scanned code: a person is asked to be linked, anything else is taken for a child's code. */
+export function useCodeScan() {
+  const { links } = trpc.useUtils();
+  const asking = trpc.links.linkPartnerByPublicId.useMutation();
+  const linking = trpc.links.linkChildByPublicId.useMutation();
+  const [scanned, setScanned] = useState(false);
+  const [outcome, setOutcome] = useState<Outcome | null>(null);
+  // The camera goes on reporting the code until the screen has been drawn anew.
+  const present = useRef<object>(null);
+
+  async function handle(code: string): Promise<Outcome> {
+    if (!code || code === EMPTY_CODE) {
+      return { failed: true, text: `Ongeldig ID: "${code}"\nInvalid ID\nمعرّف غير صالح` };
+    }
+    let user: object | null;
+    try {
+      user = await links.lookupUser.fetch({ publicId: code }, { staleTime: 0 });
+    } catch (error) {
+      return failure(error, "lookup");
+    }
+    try {
+      return { failed: false, text: await (user ? askPartner(code) : linkChild(code)) };
+    } catch (error) {
+      return failure(error, "link");
+    }
+  }
+
+  async function askPartner(partnerPublicId: string) {
+    const { partnerName } = await asking.mutateAsync({ partnerPublicId, relationship: "partner" });
+    const name = partnerName || "Partner";
+    return [
+      `Koppelverzoek verstuurd naar ${name}; gegevens worden pas na bevestiging gedeeld.`,
+      `Link request sent to ${name}; data is shared only after confirmation.`,
+      `تم إرسال طلب الربط إلى ${partnerName || "الشريك"}؛ لن تتم مشاركة البيانات إلا بعد التأكيد.`,
+    ].join("\n");
+  }
+
+  async function linkChild(childPublicId: string) {
+    const { childName } = await linking.mutateAsync({ childPublicId, relationship: "parent" });
+    return [`Gekoppeld aan: ${childName}`, `Linked to: ${childName}`, `تم الربط بـ: ${childName}`].join("\n");
+  }
+
+  return {
+    scanned,
+    outcome,
+    async read(text: string) {
+      if (present.current) return;
+      const mine = {};
+      present.current = mine;
+      setScanned(true);
+      const found = await handle(text.trim());
+      // The user may have gone on to the next code.
+      if (present.current === mine) setOutcome(found);
+    },
+    scanAgain() {
+      present.current = null;
+      setScanned(false);
+      setOutcome(null);
+    },
+  };
+}
