@@ -1,0 +1,97 @@
+import { screen } from "@testing-library/react-native";
+import { shownAlerts } from "@/platform/alert.web";
+import { answerPermission } from "@/platform/permissions.web";
+import MessagesScreen from "@/screens/(tabs)/messages";
+import QRScannerScreen from "@/screens/qr-scanner";
+import SpouseProfileScreen from "@/screens/spouse-profile";
+import { type LocalServer, startLocalServer } from "@/server/testing";
+import { openScreen, press, settle, type } from "@/tests/screen";
+
+const phone = { language: "en", at: "2026-03-05T12:00" } as const;
+const husband = "husband.en@veltari.test";
+const wife = "second.wife.en@veltari.test";
+
+const codeOf = async (server: LocalServer, account: string) => {
+  const { links } = await server.clientFor(account);
+  if (!(await links.getMyId.query())?.publicId) await links.generateMyId.mutate({ birthDate: "1990-05-01" });
+  return (await links.getMyId.query())!.publicId!;
+};
+
+async function answerAlert(button: string) {
+  shownAlerts
+    .at(-1)
+    ?.buttons.find(({ text }) => text === button)
+    ?.onPress?.();
+  await settle();
+}
+
+test("a man types a woman's code: neither sees anything of the other before she accepts", async () => {
+  const server = await startLocalServer();
+  const man = "former.husband.en@veltari.test";
+  const woman = "lone.mother.en@veltari.test";
+  await openScreen(<MessagesScreen />, { ...phone, server, account: man });
+  await type("Partner ID", ` ${await codeOf(server, woman)} `);
+  await press("Link");
+  screen.getByText(/Link request sent to .* No data is shared until they confirm/);
+  const [his, hers] = [await server.clientFor(man), await server.clientFor(woman)];
+  expect((await his.links.listPartners.query()).filter(({ confirmed }) => confirmed)).toEqual([]);
+  expect(await hers.links.listPartners.query()).toEqual([]);
+
+  await openScreen(<MessagesScreen />, { ...phone, server, account: woman });
+  screen.getByText(/wants to link with you/);
+  await press("✓ Accept");
+  await answerAlert("Accept");
+  expect((await his.links.listPartners.query()).filter(({ confirmed }) => confirmed)).toHaveLength(1);
+  expect(await hers.links.listPartners.query()).toMatchObject([{ gender: "man", confirmed: true }]);
+});
+
+test("a wife has asked to see her husband's profile; he declines, then allows it, and withdraws it", async () => {
+  const server = await startLocalServer();
+  const see = (account: string, id?: number) =>
+    openScreen(<SpouseProfileScreen />, { ...phone, server, account, route: `/spouse-profile?partnerId=${id ?? ""}` });
+  const wifeId = (await (await server.clientFor(husband)).links.listPartners.query())[1].id;
+
+  await see(wife);
+  screen.getByText(/Request sent/);
+  await see(husband, wifeId);
+  await press("Decline");
+  expect(screen.queryByText(/is asking permission/)).toBeNull();
+
+  await see(wife);
+  screen.getByText(/declined this request before/);
+  await press("Request permission");
+  await see(husband, wifeId);
+  await press("Allow");
+  screen.getByText(/has access to your profile/);
+
+  await see(wife);
+  screen.getByText("Filled by him");
+  await see(husband, wifeId);
+  await press("Revoke");
+  await see(wife);
+  expect(screen.queryByText("Filled by him")).toBeNull();
+});
+
+test("a scanned code asks its owner to be linked; anything else is refused clearly, and each code is read once", async () => {
+  answerPermission("camera", "granted");
+  const server = await startLocalServer();
+  await openScreen(<QRScannerScreen />, { ...phone, server, account: "former.husband.en@veltari.test" });
+  const scan = async (text: string) => {
+    await type("Text of the QR code", text);
+    await press("Scan");
+  };
+  const asked = (name: string) => server.controls.received.filter((call) => call.name === name).length;
+
+  await scan(" empty ");
+  screen.getByText(/^Ongeldig ID: "empty"/);
+  expect(asked("links.lookupUser")).toBe(0);
+
+  await press("Opnieuw scannen / Scan again");
+  await scan("https://example.com/menu");
+  screen.getByText(/^Fout \/ Error: ./);
+
+  await press("Opnieuw scannen / Scan again");
+  await scan(` ${await codeOf(server, "lone.mother.en@veltari.test")} `);
+  screen.getByText(/Link request sent to .*; data is shared only after confirmation/);
+  expect(asked("links.linkPartnerByPublicId")).toBe(1);
+});
