@@ -1,6 +1,7 @@
 import type { GlyphName } from "@/components/ui/glyph";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { translateProfileValue } from "@/lib/profile/labels";
+import { getPHASES } from "@/lib/profile/phases";
 import type { PartnerProfile } from "./types";
 
 type Key = keyof PartnerProfile["parentProfile"];
@@ -23,14 +24,18 @@ const ROWS: [key: Key, glyph: GlyphName, label: Texts][] = [
   ["goals", "flag", ["Doelen", "Goals", "الأهداف"]],
 ];
 
-/** Answers whose codes have words of their own; the others show as the spouse gave them. */
+/** Answers whose codes have words that fit every reader; the others are mostly the parent's own words. */
 const TRANSLATED: Key[] = ["prayer", "fajr", "hijab", "knowledgeSource", "familyScience"];
 
 const YES: Texts = ["Ja", "Yes", "نعم"];
 const NO: Texts = ["Nee", "No", "لا"];
 
-function readable(key: Key, answer: string, language: Language): string {
-  if (!TRANSLATED.includes(key)) return answer;
+function readable(key: Key, answer: string, { gender }: PartnerProfile, language: Language): string {
+  if (!TRANSLATED.includes(key)) {
+    const questions = getPHASES(language, gender ?? "").flatMap((phase) => phase.questions);
+    const options = questions.find((question) => question.key === key)?.options;
+    return options?.find(({ value }) => value === answer)?.label ?? answer;
+  }
   if (answer === "ja" || answer === "yes") return tx(language, ...YES);
   if (answer === "nee" || answer === "no") return tx(language, ...NO);
   return translateProfileValue(answer, language);
@@ -41,5 +46,5 @@ export const profileRows = (profile: PartnerProfile, language: Language) =>
   ROWS.flatMap(([key, glyph, label]) => {
     const answer = profile.parentProfile[key];
     if (!answer) return [];
-    return { key, glyph, label: tx(language, ...label), value: readable(key, String(answer), language) };
+    return { key, glyph, label: tx(language, ...label), value: readable(key, String(answer), profile, language) };
   });
