@@ -34,12 +34,15 @@ test("while the server is silent a father reaches his tabs and finds what he ent
 test("a crash in one screen leaves a way back to the others", async () => {
   const page = await openPhone(await startApp(), "/", { language: "en", stored });
   await page.evaluate(() => {
-    String.prototype.padStart = () => {
-      throw new Error("no clock");
+    const { flatMap } = Array.prototype;
+    // Only the tab of the adhkar goes through their categories when it opens.
+    Array.prototype.flatMap = function (...how: unknown[]) {
+      if (this[0]?.adhkar) throw new Error("no adhkar");
+      return Reflect.apply(flatMap, this, how);
     };
   });
-  await page.getByRole("tab", { name: "Prayer Times" }).click();
-  await page.getByText("no clock").waitFor();
+  await page.getByRole("tab", { name: "My Dhikr" }).click();
+  await page.getByText("no adhkar").waitFor();
   await page.getByRole("button", { name: "Probeer opnieuw / Try again" }).click();
   await page.getByRole("tab", { name: "Weekly" }).click();
   await page.getByRole("heading", { name: "Weekly" }).waitFor();
