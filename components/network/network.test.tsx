@@ -95,3 +95,24 @@ test("a scanned code asks its owner to be linked; anything else is refused clear
   screen.getByText(/Link request sent to .*; data is shared only after confirmation/);
   expect(asked("links.linkPartnerByPublicId")).toBe(1);
 });
+
+test("a child entered without a connection is still there after the sync, with the spouse's children, and the log tells", async () => {
+  const mother = { ...phone, account: "mother.en@veltari.test" };
+  const shown = await openScreen(<MessagesScreen />, mother);
+  const father = await shown.server.clientFor("father.en@veltari.test");
+  const his = (await father.profile.get.query())!;
+  const hamza = { ...shown.record().children[0], id: "hamza_20240101", name: "Hamza", birthDate: "2024-01-01" };
+  delete hamza.publicId;
+  await father.profile.save.mutate({ profileData: { ...his, children: [...his.children, hamza] } } as never);
+
+  shown.offline = true;
+  shown.actions.addChild({ ...hamza, id: "salma_20251010", name: "Salma", birthDate: "2025-10-10" });
+  await press("Sync");
+  screen.getByText(/^(?!.*Synced).*(sync|connection)/i);
+  shown.offline = false;
+  await press("Sync");
+  expect(shown.record().children.map(({ name }) => name)).toEqual(expect.arrayContaining(["Hamza", "Salma"]));
+  expect(shown.route()).toMatch(/^\/(messages)?$/);
+  await press("Reports");
+  screen.getByText("Children added/updated");
+});
