@@ -1,9 +1,9 @@
 import { useLocalSearchParams } from "expo-router";
 import { AccessCards } from "@/components/network/access-cards";
 import { FullProfile } from "@/components/network/full-profile";
+import { PartnerPicker } from "@/components/network/partner-picker";
 import { RestrictedProfile } from "@/components/network/restricted-profile";
 import { Button } from "@/components/ui/button";
-import { ChipStrip } from "@/components/ui/chip-strip";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
@@ -11,8 +11,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { isFullPartnerProfile } from "@/lib/network/profile-access";
-import type { PartnerLink } from "@/lib/network/types";
-import { type SpouseProfile, useSpouseProfile } from "@/lib/network/use-spouse-profile";
+import { useSpouseProfile } from "@/lib/network/use-spouse-profile";
 
 export default function SpouseProfileScreen() {
   const { tx } = useTexts();
@@ -37,34 +36,15 @@ export default function SpouseProfileScreen() {
       {isFull && <ScreenHeader title={tx(`Profiel van ${name}`, `${name}'s profile`, `ملف ${name}`)} />}
       {isRestricted && <ScreenHeader title="" />}
       <ScreenScroll>
-        <PartnerChips spouse={spouse} />
+        {spouse.partnerId !== undefined && (
+          <PartnerPicker partners={spouse.partners} chosenId={spouse.partnerId} onChoose={spouse.choose} />
+        )}
         <AccessCards spouse={spouse} name={name} />
         {isFull && <FullProfile profile={profile} name={name} />}
         {isRestricted && <RestrictedProfile spouse={spouse} reply={profile} name={name} />}
         {!isFull && !isRestricted && <NoProfile />}
       </ScreenScroll>
     </ScreenContainer>
-  );
-}
-
-/** With several spouses: whose profile it is. */
-function PartnerChips({ spouse: { partners, partnerId, choose } }: { spouse: SpouseProfile }) {
-  const { tx } = useTexts();
-  if (partnerId === undefined) return null;
-
-  function titleOf({ name, gender }: PartnerLink) {
-    if (name) return name;
-    if (gender === "man") return tx("Man", "Husband", "الزوج");
-    return gender === "vrouw" ? tx("Vrouw", "Wife", "الزوجة") : tx("Partner", "Partner", "الشريك/ة");
-  }
-  return (
-    <ChipStrip
-      label={tx("Partner", "Partner", "الشريك/ة")}
-      options={partners.map(({ id }) => id)}
-      value={partnerId}
-      onChange={choose}
-      title={(id) => titleOf(partners.find((partner) => partner.id === id)!)}
-    />
   );
 }
 

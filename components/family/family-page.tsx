@@ -1,10 +1,10 @@
 import { router } from "expo-router";
 import { useState } from "react";
 import { HaidFamilyCard } from "@/components/haid/haid-family-card";
+import { PartnerPicker } from "@/components/network/partner-picker";
 import { QrDialog, type QrSubject } from "@/components/network/qr-dialog";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
-import { ChipStrip } from "@/components/ui/chip-strip";
 import { ListRow } from "@/components/ui/list-row";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useAppState } from "@/lib/app-state/app-provider";
@@ -13,7 +13,6 @@ import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useFamilyAdvice, useSpouseAdvice } from "@/lib/family-advice/use-advice";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { partnerInUse } from "@/lib/network/partner-in-use";
-import type { PartnerLink } from "@/lib/network/types";
 import { usePartnerList } from "@/lib/network/use-partners";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
@@ -85,27 +84,5 @@ function NightsEntry() {
         onPress={() => router.push("/qasm")}
       />
     </Card>
-  );
-}
-
-type PickerProps = { partners: PartnerLink[]; chosenId: number | null; onChoose: (id: number) => void };
-
-/** Whose activity and advice stand below and above. */
-function PartnerPicker({ partners, chosenId, onChoose }: PickerProps) {
-  const { tx } = useTexts();
-  const nameOf = (id: number) => {
-    const { name, gender } = partners.find((partner) => partner.id === id) ?? {};
-    if (name) return name;
-    if (gender === "man") return tx("Man", "Husband", "الزوج");
-    return gender === "vrouw" ? tx("Vrouw", "Wife", "الزوجة") : tx("Partner", "Partner", "الشريك/ة");
-  };
-  return (
-    <ChipStrip
-      label={tx("Partner", "Partner", "الشريك/ة")}
-      options={partners.map(({ id }) => id)}
-      value={chosenId}
-      onChange={onChoose}
-      title={nameOf}
-    />
   );
 }

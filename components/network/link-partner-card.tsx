@@ -1,26 +1,20 @@
-import { router } from "expo-router";
 import { useState } from "react";
-import { StyleSheet } from "react-native";
 import { SpouseVisibilityNotice } from "@/components/form/banners";
-import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
-import { MONOSPACE } from "@/components/ui/code-text";
-import { InputBox } from "@/components/ui/input-box";
 import { Message } from "@/components/ui/message";
-import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
 import { useViewer } from "@/lib/profile/use-viewer";
 import { InvitePartnerForm } from "./invite-partner-form";
+import { PartnerCodeForm } from "./partner-code-form";
 
 /** Asks a spouse to be linked: by their code, typed or scanned, or by an invitation to make an account. */
 export function LinkPartnerCard({ linking }: { linking: PartnerLinking }) {
   const { tx } = useTexts();
   const { isKnownMan } = useViewer();
   const [isInviting, setInviting] = useState(false);
-  const placeholder = tx("Partner-ID", "Partner ID", "رقم هوية الشريك");
 
   return (
     <Card>
@@ -33,32 +27,7 @@ export function LinkPartnerCard({ linking }: { linking: PartnerLinking }) {
         )}
       </Text>
       {!isKnownMan && <SpouseVisibilityNotice />}
-      <InputBox
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
-        value={linking.code}
-        onChangeText={linking.setCode}
-        onSubmitEditing={linking.link}
-        autoCapitalize="characters"
-        autoCorrect={false}
-        returnKeyType="done"
-        style={{ fontFamily: MONOSPACE }}
-      />
-      <Row gap={8} align="stretch">
-        <Button
-          title={tx("Koppelen", "Link", "ربط")}
-          busy={linking.busy}
-          onPress={linking.link}
-          style={styles.button}
-        />
-        <Button
-          kind="secondary"
-          glyph="qr-code-scanner"
-          title="QR"
-          onPress={() => router.push("/qr-scanner")}
-          style={styles.button}
-        />
-      </Row>
+      <PartnerCodeForm linking={linking} placeholder={tx("Partner-ID", "Partner ID", "رقم هوية الشريك")} />
       <TextLink
         title={
           isInviting
@@ -72,5 +41,3 @@ export function LinkPartnerCard({ linking }: { linking: PartnerLinking }) {
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -1,8 +1,6 @@
-import { router } from "expo-router";
 import { StyleSheet, View } from "react-native";
+import { PartnerCodeForm } from "@/components/network/partner-code-form";
 import { Button } from "@/components/ui/button";
-import { MONOSPACE } from "@/components/ui/code-text";
-import { InputBox } from "@/components/ui/input-box";
 import { IconTile } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
@@ -28,7 +26,6 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
   const { accent } = useReadableColors();
   const wives = (usePartners() ?? []).filter(({ confirmed }) => confirmed);
   if (!isAuthenticated || gender !== "man" || wives.length >= MOST_WIVES) return null;
-  const placeholder = tx("Partner ID", "Partner ID", "الرقم المميّز");
 
   return (
     <View style={[styles.frame, { borderColor: accent }]}>
@@ -38,32 +35,7 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
           {tx("Nog een echtgenote koppelen", "Link another wife", "أضف زوجة بالرقم المميّز")}
         </Text>
       </Row>
-      <InputBox
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
-        value={linking.code}
-        onChangeText={linking.setCode}
-        onSubmitEditing={linking.link}
-        autoCapitalize="characters"
-        autoCorrect={false}
-        returnKeyType="done"
-        style={{ fontFamily: MONOSPACE }}
-      />
-      <Row gap={8} align="stretch">
-        <Button
-          title={tx("Koppelen", "Link", "ربط")}
-          busy={linking.busy}
-          onPress={linking.link}
-          style={styles.button}
-        />
-        <Button
-          kind="secondary"
-          glyph="qr-code-scanner"
-          title="QR"
-          onPress={() => router.push("/qr-scanner")}
-          style={styles.button}
-        />
-      </Row>
+      <PartnerCodeForm linking={linking} placeholder={tx("Partner ID", "Partner ID", "الرقم المميّز")} />
       <Message centered kind={linking.outcome?.kind} text={linking.outcome?.text} />
     </View>
   );
@@ -124,5 +96,4 @@ export function EndPartnerships() {
 
 const styles = StyleSheet.create({
   frame: { padding: 16, gap: 12, borderWidth: 1.5, borderStyle: "dashed", borderRadius: 20 },
-  button: { flex: 1 },
 });
