@@ -24,12 +24,18 @@ const open = (answers: Partial<ParentProfile>) =>
     language: "en",
     record: { parentProfile: { ...defaultParentProfile, ...answers }, onboardingCompleted: true },
   });
+/** What is answered is passed again, step by step, until this comes into sight. */
+async function passUntil(text: string) {
+  for (let step = 1; step < 13 && !screen.queryByText(text); step++) await press("Next step");
+  screen.getByText(text);
+}
 const question = (key: keyof ParentProfile) => within(screen.getByLabelText(key));
 const choose = (key: keyof ParentProfile, name: string) => fireEvent.press(question(key).getByRole("radio", { name }));
 
 test("open questions hold the parent, are counted, and are let go as they are answered", async () => {
   const phone = await open({ ...HALFWAY, prayer: "", prayerKhushoo: "  " });
-  screen.getByText("Step 2 of 11");
+  screen.getByText("Step 1 of 11");
+  await passUntil("Step 2 of 11");
   await press("Next step");
   expect(shownAlerts.at(-1)).toMatchObject({
     title: "Not all questions answered",
@@ -52,7 +58,7 @@ test("an answer that hides open questions takes them out of the count", async ()
   const SINCE = { knowledgeSource: ["boeken"], obligatoryKnowledge: "nee", knowledgeWithScholars: "nee" };
   const TREATED = { familyScience: "nee", psychologist: "nee", psychologistChildren: "nee", knowledgeMedia: "None" };
   await open({ ...mother, ...SINCE, ...TREATED });
-  screen.getByText("Children's education");
+  await passUntil("Children's education");
   await press("Next step");
   screen.getByText("4 questions not answered");
   choose("schoolType", "Homeschooling");
@@ -61,16 +67,15 @@ test("an answer that hides open questions takes them out of the count", async ()
 
 test("a step without a question for this parent shows its heading, and lets go at once", async () => {
   await open({ ...HALFWAY, gender: "anders", hijab: "" });
-  await press("Previous");
-  screen.getByText("Hijab");
+  await passUntil("Hijab");
   expect(screen.queryByRole("radio")).toBeNull();
   await press("Next step");
   screen.getByText("Step 4 of 11");
 });
 
-test("a parent who stopped halfway goes on there, and can still change what came before", async () => {
+test("a parent who stopped halfway finds the answers again, and can still change them", async () => {
   const phone = await open(HALFWAY);
-  screen.getByText("Step 4 of 11");
+  await passUntil("Step 4 of 11");
   await press("Previous");
   choose("hijab", "Partially");
   await press("Next step");
@@ -82,6 +87,7 @@ test("a parent who stopped halfway goes on there, and can still change what came
 
 test("what the record takes over from the server meanwhile is not written over", async () => {
   const phone = await open({ ...HALFWAY, hijab: "" });
+  await passUntil("Hijab");
   await act(() => phone.actions.updateParentProfile({ partnerName: "Amina" }));
   choose("hijab", "No");
   await press("Next step");
@@ -93,6 +99,7 @@ test("the last step finishes the questionnaire and opens the tabs, once", async 
     Object.entries(defaultParentProfile).map(([key, value]) => [key, value === "" ? "x" : value]),
   );
   const phone = await open({ ...answered, ...HALFWAY, knowledgeSource: ["boeken"], parentWeaknesses: "" });
+  await passUntil("Complete and start");
   choose("parentWeaknesses", "I am too strict");
   const finish = screen.getByRole("button", { name: "Complete and start" });
   await act(async () => {

@@ -29,7 +29,7 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
 
   const phases = getPHASES(language, answers.gender, known);
   const shown = visible(phases, answers);
-  const [step, setStep] = useState(() => firstUnfinished(shown, answers));
+  const [step, setStep] = useState(0);
   const phase = shown[step] ?? shown[0];
   const questions = visible(phase.questions, answers);
   const isLast = step === shown.length - 1;
@@ -70,12 +70,6 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
     handleNext,
     handlePrevious: () => goTo(step - 1),
   };
-}
-
-/** A parent who stopped halfway goes on there; who finished before starts at the beginning. */
-function firstUnfinished(phases: ReturnType<typeof getPHASES>, answers: ParentProfile) {
-  const index = phases.findIndex((phase) => unansweredQuestions(phase, answers).length > 0);
-  return answers.completed ? 0 : Math.max(0, index);
 }
 
 /** Only these are saved: the record may have taken over other fields from the server meanwhile. */
