@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { withTimeout } from "@/lib/async/with-timeout";
+import { useToday } from "@/lib/calendar/use-today";
 import { PRAYER_LOCATION_KEY, type PrayerLocation, parsePrayerLocation } from "@/lib/prayer/place";
 import { parseStored } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
@@ -22,8 +23,9 @@ export function useWeather() {
   const [forecast, setForecast] = useState<Forecast>({ state: "loading" });
   const [attempt, setAttempt] = useState(1);
   const place = stored?.place;
+  const today = useToday();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every attempt loads anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every attempt loads anew, and so does a new day
   useEffect(() => {
     if (!place) return;
     let wanted = true;
@@ -32,7 +34,7 @@ export function useWeather() {
     return () => {
       wanted = false;
     };
-  }, [place, attempt]);
+  }, [place, attempt, today]);
 
   return {
     ...forecast,
