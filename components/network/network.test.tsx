@@ -116,3 +116,57 @@ test("a child entered without a connection is still there after the sync, with t
   await press("Reports");
   screen.getByText("Children added/updated");
 });
+
+test("words meant for one wife never reach the other, and stay in the field when they can't be sent", async () => {
+  const shown = await openScreen(<MessagesScreen />, { ...phone, account: husband });
+  const [first, second] = await (await shown.server.clientFor(husband)).links.listPartners.query();
+  const [toFirst, toSecond] = [first, second].map(({ name }) => `Chat: ${name}`);
+  const field = () => screen.getByLabelText("Message").props.value;
+
+  await press(toFirst);
+  await type("Message", "About the gift for her");
+  await press("Back");
+  await press(toSecond);
+  expect(field()).toBe("");
+  await type("Message", "Home at six");
+  shown.offline = true;
+  await press("Send");
+  expect(field()).toBe("Home at six");
+  shown.offline = false;
+  await press("Send");
+  expect(field()).toBe("");
+  await press("Back");
+  await press(toFirst);
+  expect(field()).toBe("About the gift for her");
+
+  const readBy = async (account: string) => {
+    const { links } = await shown.server.clientFor(account);
+    const [{ id }] = await links.listPartners.query();
+    return (await links.directMessages.query({ otherParentId: id })).map(({ content }) => content);
+  };
+  expect(await readBy("second.wife.en@veltari.test")).toContain("Home at six");
+  expect(await readBy("first.wife.en@veltari.test")).not.toContain("Home at six");
+});
+
+test("wives know of each other what their husband lets them, for as long as he does", async () => {
+  const server = await startLocalServer();
+  const his = () => openScreen(<MessagesScreen />, { ...phone, server, account: husband });
+  const hers = () => openScreen(<MessagesScreen />, { ...phone, server, account: wife });
+  const NAMES = "Let my wives see each other's names";
+  const TALK = "Let my wives talk to each other";
+
+  await hers();
+  screen.getByText("Co-wives");
+  screen.getByRole("button", { name: "Chat" });
+
+  await his();
+  await press(TALK, "switch");
+  await hers();
+  screen.getByText("Co-wives");
+  expect(screen.queryByRole("button", { name: "Chat" })).toBeNull();
+
+  await his();
+  await press(NAMES, "switch");
+  await hers();
+  expect(screen.queryByText("Co-wives")).toBeNull();
+});
