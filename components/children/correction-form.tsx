@@ -7,7 +7,7 @@ import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
-import { correctionOf } from "@/lib/children/correct-child";
+import { type Correction, correctionOf } from "@/lib/children/correct-child";
 import { ALREADY_ADDED } from "@/lib/children/problems";
 import { childRoutes } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -18,14 +18,20 @@ const EARLIEST = new Date(2000, 0, 1);
 
 /** What a parent types here while the form is closed and opened again. */
 export function useCorrection(child: Child) {
-  const [wanted, setWanted] = useState({ name: child.name, birthDate: child.birthDate, gender: child.gender });
-  return { wanted, change: (changes: Partial<typeof wanted>) => setWanted({ ...wanted, ...changes }) };
+  // Only what was typed: the rest may be corrected elsewhere in the meantime.
+  const [typed, setTyped] = useState<Partial<Correction>>({});
+  const { name, birthDate, gender } = child;
+  return {
+    wanted: { name, birthDate, gender, ...typed },
+    change: (changes: Partial<Correction>) => setTyped({ ...typed, ...changes }),
+    clear: () => setTyped({}),
+  };
 }
 
 type Props = { child: Child; correction: ReturnType<typeof useCorrection>; onSaved: () => void };
 
 /** Corrects a child's name, birth date and gender. */
-export function CorrectionForm({ child, correction: { wanted, change }, onSaved }: Props) {
+export function CorrectionForm({ child, correction: { wanted, change, clear }, onSaved }: Props) {
   const { tx } = useTexts();
   const { state, updateChild } = useAppState();
   const { busy, run } = useBusy();
@@ -34,8 +40,10 @@ export function CorrectionForm({ child, correction: { wanted, change }, onSaved 
   const save = () =>
     run(async () => {
       const changes = correctionOf(child, wanted, state.children, state.parentProfile.firstName);
-      if (!changes) return showAlert(tx(...ALREADY_ADDED.title), tx(...ALREADY_ADDED.message));
-      await updateChild(child.id, changes);
+      if (!changes || !(await updateChild(child.id, changes))) {
+        return showAlert(tx(...ALREADY_ADDED.title), tx(...ALREADY_ADDED.message));
+      }
+      clear();
       onSaved();
       if (changes.id !== child.id) router.replace(childRoutes.detail(changes.id));
     });

@@ -7,10 +7,8 @@ import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
-import type { Child } from "@/lib/app-state/types";
-import { calendarAge } from "@/lib/children/age";
-import { childDisplayName, childProfileNumber } from "@/lib/children/child";
-import { childRoutes } from "@/lib/children/routes";
+import { childDisplayName } from "@/lib/children/child";
+import { childRoutes, monitorRoute } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { characteristicsText, yearLabel } from "@/lib/weekly/texts";
 import type { ShownWeek } from "@/lib/weekly/use-shown-week";
@@ -51,7 +49,7 @@ export function ShownChild({ shown }: { shown: ShownWeek }) {
           kind="secondary"
           glyph="visibility"
           title={tx("Monitoren", "Monitor", "متابعة")}
-          onPress={() => openMonitor(child)}
+          onPress={() => router.push(monitorRoute(child))}
           style={styles.way}
         />
       </Row>
@@ -67,20 +65,6 @@ export function ShownChild({ shown }: { shown: ShownWeek }) {
       )}
     </Card>
   );
-}
-
-/** The monitor makes the child's account of what it is told here, when there is none yet. */
-function openMonitor(child: Child) {
-  const { name, gender, birthDate } = child;
-  router.push({
-    pathname: "/child-account/parent-monitor",
-    params: {
-      childId: childProfileNumber(child),
-      childName: name,
-      childGender: gender,
-      ...(birthDate && { childAge: calendarAge(birthDate).years }),
-    },
-  });
 }
 
 const styles = StyleSheet.create({ way: { flexGrow: 1, minHeight: 48, paddingVertical: 8, paddingHorizontal: 8 } });

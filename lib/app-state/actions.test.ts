@@ -23,6 +23,16 @@ test("a child's belongings go along with a new id, and go with the child; its pl
   expect(ownersIn(actions.removeChild("adam")(belongings, now))).toEqual([[], [], ["adam"]]);
 });
 
+test("what is entered under a child's former id is kept under its present one", () => {
+  const corrected = actions.updateChild("adam", { id: "adem" })(belongings, now);
+  const analysed = actions.updateEnvironment({ childId: "adam", completed: true } as ChildEnvironment)(corrected, now);
+  const after = actions.addIssue(anIssue("Tells lies", "adam"))(analysed, now);
+  expect(after.environments).toEqual([{ childId: "adem", completed: true }]);
+  expect(after.issues.map(({ childId }) => childId)).toEqual(["adem", "adem"]);
+  const finished = actions.updateChild("adam", { laterInvullen: true })(after, now);
+  expect(finished.children).toMatchObject([{ id: "adem", laterInvullen: true }]);
+});
+
 test("the first child that is added ends having none", () => {
   const none = actions.updateParentProfile({ hasNoChildren: true })(aFamily(), now);
   expect(none.reminderSettings.lastProfileUpdate).toBe("2026-03-01T23:30:00.000Z");

@@ -1,4 +1,5 @@
 import { utcDate } from "@/lib/calendar/dates";
+import { findChild } from "@/lib/children/child";
 import { childKey, moveBelongings } from "./child-ids";
 import type {
   ActionPlan,
@@ -63,13 +64,17 @@ function withFreeKey(child: Child, others: Child[]): Child {
 
 export const addChild = (child: Child): Action => addChildren([child]);
 
+/** A screen that was open while a child was corrected elsewhere still knows it by a former id. */
+const presentId = ({ children }: AppState, id: string) => findChild(children, id)?.id ?? id;
+
 /**
  * Corrects what is known of a child. One that gets another id keeps its former ones, and takes along all that belongs
  * to it. An id that another child has changes nothing.
  */
 export const updateChild =
-  (id: string, changes: Partial<Child>): Action =>
+  (knownId: string, changes: Partial<Child>): Action =>
   (state) => {
+    const id = presentId(state, knownId);
     const newId = changes.id || id;
     const isRenamed = newId !== id;
     const isThere = (wanted: string) => state.children.some((child) => child.id === wanted);
@@ -99,22 +104,23 @@ export const removeChild =
 export const updateEnvironment =
   (environment: ChildEnvironment): Action =>
   (state) => {
-    const place = state.environments.findIndex(({ childId }) => childId === environment.childId);
+    const childId = presentId(state, environment.childId);
+    const place = state.environments.findIndex((each) => each.childId === childId);
     const environments = [...state.environments];
-    environments.splice(place < 0 ? environments.length : place, 1, environment);
+    environments.splice(place < 0 ? environments.length : place, 1, { ...environment, childId });
     return { ...state, environments };
   };
 
 export const addIssue =
   (issue: ChildIssue): Action =>
-  (state) => ({ ...state, issues: [...state.issues, issue] });
+  (state) => ({ ...state, issues: [...state.issues, { ...issue, childId: presentId(state, issue.childId) }] });
 
 export const updateIssue =
   (id: string, changes: Partial<ChildIssue>): Action =>
-  (state) => ({
-    ...state,
-    issues: state.issues.map((issue) => (issue.id === id ? { ...issue, ...changes } : issue)),
-  });
+  (state) =>
+    state.issues.some((issue) => issue.id === id)
+      ? { ...state, issues: state.issues.map((issue) => (issue.id === id ? { ...issue, ...changes } : issue)) }
+      : state;
 
 export const removeIssue =
   (id: string): Action =>

@@ -144,6 +144,22 @@ test("without a first question the plan comes at once", async () => {
   expect(talk.state.get().stage).toBe("result");
 });
 
+test("a late next question doesn't land in the talk that was begun anew from another story", async () => {
+  const server = script({ questions: QUESTION, check_root_cause: { nextQuestion: "Wat doet u dan?" } });
+  const talk = await untilFirstQuestion(server);
+  talk.answer("Een maand");
+  server.waits.now = true;
+  const late = talk.handleNext(server.consulting);
+  talk.handleBack();
+  talk.describe("Hij jokt");
+  server.waits.now = false;
+  server.answers.questions = { questions: ["Tegen wie jokt hij?"] };
+  await talk.handleGenerateQuestions(server.consulting);
+  server.arrive();
+  await late;
+  expect(talk.state.get()).toMatchObject({ questions: ["Tegen wie jokt hij?"], answers: [""], checking: false });
+});
+
 test("a late plan doesn't land in the issue that was opened meanwhile", async () => {
   const server = script({ questions: QUESTION, plan: { plan: "## Rust" } });
   const talk = await untilFirstQuestion(server);

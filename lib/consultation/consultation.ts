@@ -78,8 +78,9 @@ export function createConsultation() {
     const { description, busy } = shared.get();
     if (busy) return;
     if (!description.trim()) return consulting.tell("noDescription");
-    const inTalk = whileInTalk(talk);
-    change({ busy: true });
+    // What an earlier question still leads to isn't about this story.
+    const inTalk = whileInTalk(++talk);
+    change({ busy: true, checking: false });
     try {
       const { questions } = await consulting.ask({ mode: "questions", issue: description });
       const first = firstQuestionIn(questions);

@@ -39,10 +39,14 @@ export function useConsultation(child: Child) {
     const now = new Date();
     const id = reopened?.id ?? newIssueId(now);
     const found = { treatmentPlan, analyticalQA };
-    const keep = () =>
-      reopened
-        ? updateIssue(id, { ...found, updatedAt: now.toISOString() })
-        : addIssue({ id, childId: child.id, description, createdAt: now.toISOString(), resolved: false, ...found });
+    const keep = async () => {
+      const moment = now.toISOString();
+      if (!reopened)
+        return addIssue({ id, childId: child.id, description, createdAt: moment, resolved: false, ...found });
+      const changes = { ...found, updatedAt: moment };
+      // An issue that was deleted during the talk comes back with its new plan.
+      return (await updateIssue(id, changes)) || addIssue({ ...reopened, ...changes });
+    };
     await keepAndArchive({ id, description, ...found }, child, language, keep);
     if (user) tellOfPlan(child, description, reopened !== null);
   }
