@@ -5,7 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-c
 import { ToastHost } from "@/components/ui/toast-host";
 import { AgeGateProvider } from "@/lib/age-gate/age-gate-provider";
 import { AppProvider, type AppRecord, useAppState } from "@/lib/app-state/app-provider";
-import { AuthProvider, useAuth } from "@/lib/auth/auth-provider";
+import { AuthProvider } from "@/lib/auth/auth-provider";
 import { useFollowCorrections } from "@/lib/children/follow-corrections";
 import { I18nProvider } from "@/lib/i18n/i18n-provider";
 import { startingMetrics } from "@/lib/navigation/insets";
@@ -49,8 +49,7 @@ export function Providers({
 }
 
 function CorrectedChildren() {
-  const { user } = useAuth();
-  const { state } = useAppState();
-  useFollowCorrections(state.children, user?.id);
+  const { state, userId } = useAppState();
+  useFollowCorrections(state.children, userId);
   return null;
 }

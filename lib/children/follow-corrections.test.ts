@@ -30,3 +30,12 @@ test("twins whose names were mixed up keep what is theirs", async () => {
   expect(await readChildPlans(HUSAYN)).toEqual([{ id: "plan_1", childId: HUSAYN }]);
   expect(await getAllKeys()).not.toContain(`@child_plans_${HASAN}`);
 });
+
+test("after a sign-in, what the phone kept under a former id follows, unless a brother goes by that id", () => {
+  const corrected = { id: HUSAYN, formerIds: [HASAN] } as Child;
+  expect(newIdsBetween([], [corrected])).toEqual({ [HASAN]: HUSAYN });
+  expect(newIdsBetween([], [corrected, { id: HASAN, formerIds: [`${HASAN}_`] } as Child])).toEqual({
+    [`${HASAN}_`]: HASAN,
+  });
+  expect(newIdsBetween([corrected], [corrected])).toEqual({});
+});

@@ -8,12 +8,17 @@ import { moveGoalTicks } from "@/lib/weekly/goal-ticks";
 import { moveWeekPlans } from "@/lib/weekly/moved-week-plans";
 import { moveNotes } from "./chat-notes";
 
-/** The children who go by another id than before: old ids and new ones. */
+/**
+ * The children who go by another id than before: old ids and new ones. One that has just come to this phone, as after
+ * a sign-in, may have been corrected while it was away.
+ */
 export function newIdsBetween(before: readonly Child[], after: readonly Child[]): Record<string, string> {
-  const ids = new Map(after.map((child) => [childKey(child), child.id]));
-  const changed = before.flatMap((child) => {
-    const id = ids.get(childKey(child));
-    return id && id !== child.id ? [[child.id, id]] : [];
+  const known = new Map(before.map((child) => [childKey(child), child.id]));
+  const present = after.map(({ id }) => id);
+  const changed = after.flatMap((child) => {
+    const knownId = known.get(childKey(child));
+    const oldIds = knownId ? [knownId] : (child.formerIds ?? []).filter((id) => !present.includes(id));
+    return oldIds.filter((id) => id !== child.id).map((id) => [id, child.id]);
   });
   return Object.fromEntries(changed);
 }
@@ -33,13 +38,12 @@ async function moveChildData(newIds: Record<string, string>) {
  * the phone keeps about the child goes along. `accountId` says whose children they are: another account may know the
  * same child under another name.
  */
-export function useFollowCorrections(children: readonly Child[], accountId: number | undefined) {
-  const known = useRef({ children, accountId });
+export function useFollowCorrections(children: readonly Child[], accountId: number | null) {
+  const known = useRef<{ children: readonly Child[]; accountId: number | null }>({ children: [], accountId });
   useEffect(() => {
     const before = known.current;
     known.current = { children, accountId };
-    if (before.accountId !== accountId) return;
-    const newIds = newIdsBetween(before.children, children);
+    const newIds = newIdsBetween(before.accountId === accountId ? before.children : [], children);
     if (Object.keys(newIds).length > 0) inTurn(() => moveChildData(newIds));
   }, [children, accountId]);
 }
