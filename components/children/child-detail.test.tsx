@@ -100,3 +100,20 @@ test("a deletion is asked about, and only a father can do it", async () => {
   await answerAlert("Verwijderen");
   expect(phone.record().issues).toHaveLength(before - 1);
 });
+
+test("an issue that is deleted while it gets a new diagnosis comes back with its new plan", async () => {
+  const phone = await open({ account: "father@veltari.test" });
+  const [issue] = phone.record().issues.filter((each) => each.childId === MARYAM && !each.syncedFromPartner);
+  await press(`Oplossing: ${issue.description}`);
+  await press(/^Diagnose heropenen/);
+  await press("Verwijderen");
+  await answerAlert("Verwijderen");
+  await press("Volgende");
+  await type(/^Sinds wanneer/, "Deze week");
+  phone.offline = true;
+  await press("Volgende");
+  phone.offline = false;
+  await press("Behandelplan");
+  const kept = phone.record().issues.find(({ id }) => id === issue.id);
+  expect(kept).toMatchObject({ childId: MARYAM, analyticalQA: [{ answer: "Deze week" }] });
+});

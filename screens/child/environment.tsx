@@ -28,10 +28,11 @@ import { showAlert } from "@/platform/alert";
 
 export default function EnvironmentScreen() {
   const { id } = useLocalSearchParams<{ id: string }>();
-  const { loading } = useAppState();
+  const { state, loading } = useAppState();
+  const child = findChild(state.children, id);
   return (
     <ScreenContainer edges={["top", "bottom", "left", "right"]}>
-      {loading ? <LoadingNotice /> : <Analysis key={id} childId={id} />}
+      {loading ? <LoadingNotice /> : <Analysis key={id} childId={child?.id ?? id} />}
     </ScreenContainer>
   );
 }
