@@ -2,7 +2,8 @@ import { screen } from "@testing-library/react-native";
 import { childIdFrom } from "@/lib/children/child-id";
 import { shownAlerts } from "@/platform/alert.web";
 import AddChildScreen from "@/screens/add-child";
-import { choose, openScreen, press, type } from "@/tests/screen";
+import { startLocalServer } from "@/server/testing";
+import { choose, openScreen, press, returnToApp, type } from "@/tests/screen";
 
 const lastAlert = () => shownAlerts[shownAlerts.length - 1];
 
@@ -27,6 +28,20 @@ test("a husband of two wives names the mother of his daughter; a second entry of
   await press("Kind toevoegen");
   expect(lastAlert()).toMatchObject({ title: "Al toegevoegd" });
   expect(phone.record().children).toHaveLength(before + 1);
+});
+
+test("a husband who saves before his wives are known is asked for the mother all the same", async () => {
+  const server = await startLocalServer();
+  const comeAtLast = server.controls.hold("links.coParents");
+  const phone = await openScreen(<AddChildScreen />, { server, account: "husband@veltari.test", route: "/add-child" });
+  const before = phone.record().children.length;
+  await type(/^Naam van het kind/, "Idris");
+  await press("Kind toevoegen");
+  expect(phone.record().children).toHaveLength(before);
+  comeAtLast();
+  await returnToApp();
+  expect(lastAlert()).toMatchObject({ title: "Kies de moeder" });
+  expect(phone.record().children).toHaveLength(before);
 });
 
 test("a mother names a father without an account, and takes that back", async () => {

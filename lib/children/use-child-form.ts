@@ -33,27 +33,40 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
   const { state, addChild, updateChild } = useAppState();
   const { busy, run } = useBusy();
   const linking = trpc.links.linkChildByPublicId.useMutation();
-  const { data: coParents = [] } = trpc.links.coParents.useQuery(undefined, {
+  const {
+    data: coParents = [],
+    isLoading,
+    refetch,
+  } = trpc.links.coParents.useQuery(undefined, {
     enabled: user !== null,
     refetchOnMount: "always",
   });
 
   const { gender, firstName } = state.parentProfile;
   const isFather = gender === "man" || gender === "";
-  const tier = otherParentTier(isFather ? "man" : gender, coParents.length);
+  const tierOf = (others: typeof coParents) => otherParentTier(isFather ? "man" : gender, others.length);
+  const tier = tierOf(coParents);
 
   const [entered, setEntered] = useState(() => entryOf(child));
   const [publicId, setPublicId] = useState("");
-  const coParentIds = coParents.map(({ id }) => id);
-  const entry = withOnlyCoParent(entered, isFather, coParentIds);
+  const entryWith = (others: typeof coParents) =>
+    withOnlyCoParent(
+      entered,
+      isFather,
+      others.map(({ id }) => id),
+    );
+  const entry = entryWith(coParents);
 
   const tell = ({ title, message }: ChildProblem) => showAlert(tx(...title), tx(...message));
 
-  function handleSave() {
-    const siblings = state.children.filter(({ id }) => id !== child?.id);
-    const problem = findEntryProblem(entry, tier, siblings);
-    if (problem) return tell(problem);
+  const handleSave = () =>
     run(async () => {
+      // A child without a mother shows to every wife, so whoever is quick waits until it is known whom to choose from.
+      const others = isLoading ? ((await refetch()).data ?? []) : coParents;
+      const [entry, tier] = [entryWith(others), tierOf(others)];
+      const siblings = state.children.filter(({ id }) => id !== child?.id);
+      const problem = findEntryProblem(entry, tier, siblings);
+      if (problem) return tell(problem);
       const viewer = { isFather, firstName, id: isFirstRun ? null : (user?.id ?? null) };
       const fields = childFieldsOf(entry, viewer, tier);
       const parentId = child?.parentId || firstName || "parent";
@@ -66,7 +79,6 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
       const linkProblem = await link();
       tellSaved([tx(...ADDED), linkProblem].filter(Boolean).join("\n\n"));
     });
-  }
 
   /** Says what went wrong: the child itself has been added by then. */
   async function link(): Promise<string | undefined> {
