@@ -39,3 +39,9 @@ test("after a sign-in, what the phone kept under a former id follows, unless a b
   });
   expect(newIdsBetween([corrected], [corrected])).toEqual({});
 });
+
+test("what is left of a removed child doesn't pass to a brother who once went by its id", () => {
+  const corrected = { id: HUSAYN, formerIds: [HASAN] } as Child;
+  const removed = { id: HASAN, formerIds: [`${HASAN}_`] } as Child;
+  expect(newIdsBetween([corrected, removed], [corrected])).toEqual({ [HASAN]: `${HASAN}_` });
+});

@@ -20,7 +20,11 @@ export function newIdsBetween(before: readonly Child[], after: readonly Child[])
     const oldIds = knownId ? [knownId] : (child.formerIds ?? []).filter((id) => !present.includes(id));
     return oldIds.filter((id) => id !== child.id).map((id) => [id, child.id]);
   });
-  return Object.fromEntries(changed);
+  // What is left of a removed child must not be taken for that of a brother who once went by its id.
+  const keys = after.map(childKey);
+  const removed = before.filter((child) => !keys.includes(childKey(child)));
+  const left = removed.filter(({ id }) => after.some(({ formerIds }) => formerIds?.includes(id)));
+  return Object.fromEntries([...left.map((child) => [child.id, childKey(child)]), ...changed]);
 }
 
 const inTurn = createSerialQueue();
