@@ -3,6 +3,16 @@ export { adhkar } from "./adhkar";
 export { advice } from "./advice";
 export { aiChat } from "./aiChat";
 export { auth } from "./auth";
+export {
+  childAccount,
+  childActivity,
+  childAiChat,
+  childAppUsage,
+  childSummary,
+  customTasks,
+  familyChat,
+  sharedUpdates,
+} from "./childMode";
 export { children } from "./children";
 export { cycle } from "./cycle";
 export { dailyDeeds } from "./dailyDeeds";

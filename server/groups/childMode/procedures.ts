@@ -1,0 +1,254 @@
+import { z } from "zod";
+import { utcDate } from "@/lib/calendar/dates";
+import { signedInProcedure } from "../../trpc";
+import { accountFor, accountsFor, notFound } from "./access";
+import { answerFor } from "./answers";
+import { addAccount, appUsage, type ChildAccount, dayKey, dayReport, newAccount, nextNumber } from "./records";
+import { daySummary } from "./summaries";
+
+const accountId = z.int().min(0);
+const ofAccount = z.object({ childAccountId: accountId });
+const latestOf = ofAccount.extend({ limit: z.int().positive() });
+const ofDay = ofAccount.extend({ date: dayKey });
+const content = z.string().trim().min(1).max(5000);
+
+const newestFirst = <T extends { createdAt: string }>(list: T[]) =>
+  [...list].sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+
+/** However somebody types it over. */
+const plainCode = (code: string) => code.replaceAll(/[\s-]/g, "").toUpperCase();
+
+const brief = ({ id, childProfileId, accessCode, ageGroup, gender }: ChildAccount) => ({
+  id,
+  childProfileId,
+  accessCode,
+  ageGroup,
+  gender,
+});
+
+export const childAccount = {
+  login: signedInProcedure
+    .input(z.object({ accessCode: z.string().min(3) }))
+    .mutation(({ ctx: { service, account }, input }) => {
+      const open = accountsFor(service.store.records, account);
+      const found = open.find((each) => plainCode(each.account.accessCode) === plainCode(input.accessCode))?.account;
+      return found
+        ? { success: true, account: { id: found.id, ageGroup: found.ageGroup, gender: found.gender } }
+        : { success: false };
+    }),
+
+  list: signedInProcedure.query(({ ctx: { service, account } }) =>
+    accountsFor(service.store.records, account).map((open) => ({
+      ...brief(open.account),
+      childProfileId: open.childProfileId,
+    })),
+  ),
+
+  /** A child has one account, whichever of its parents asks for it. */
+  create: signedInProcedure.input(newAccount).mutation(({ ctx: { service, account }, input }) =>
+    service.store.change((records) => {
+      const known = accountsFor(records, account).find((open) => open.childProfileId === input.childProfileId);
+      return brief(known?.account ?? addAccount(records, account, input));
+    }),
+  ),
+
+  getAccount: signedInProcedure
+    .input(ofAccount)
+    .query(({ ctx: { service, account }, input }) =>
+      brief(accountFor(service.store.records, account, input.childAccountId)),
+    ),
+
+  getActivityLog: signedInProcedure
+    .input(latestOf)
+    .query(({ ctx: { service, account }, input }) =>
+      newestFirst(accountFor(service.store.records, account, input.childAccountId).activityLog).slice(0, input.limit),
+    ),
+
+  getAchievements: signedInProcedure
+    .input(ofAccount)
+    .query(
+      ({ ctx: { service, account }, input }) =>
+        accountFor(service.store.records, account, input.childAccountId).achievements,
+    ),
+
+  getChallenges: signedInProcedure
+    .input(ofAccount)
+    .query(
+      ({ ctx: { service, account }, input }) =>
+        accountFor(service.store.records, account, input.childAccountId).challenges,
+    ),
+};
+
+export const childActivity = {
+  syncDailySummary: signedInProcedure.input(dayReport).mutation(({ ctx: { service, account }, input }) =>
+    service.store.change((records) => {
+      const child = accountFor(records, account, input.childAccountId);
+      child.reports = [...child.reports.filter(({ date }) => date !== input.date), input];
+      return { success: true };
+    }),
+  ),
+};
+
+/** The child mode's own screens, which send what was added since the last time; other apps send the day so far. */
+const isOwnScreen = ({ packageName }: { packageName: string }) => packageName.endsWith(".screens");
+
+export const childAppUsage = {
+  bulkLog: signedInProcedure
+    .input(ofDay.extend({ apps: z.array(appUsage).min(1) }))
+    .mutation(({ ctx: { service, account }, input: { childAccountId, date, apps } }) =>
+      service.store.change((records) => {
+        const child = accountFor(records, account, childAccountId);
+        for (const app of apps) {
+          const known = child.apps.find(
+            (other) =>
+              other.date === date &&
+              other.packageName === app.packageName &&
+              (!isOwnScreen(app) || other.appName === app.appName),
+          );
+          const before = known && isOwnScreen(app) ? known.usageSeconds : 0;
+          const day = { ...app, date, usageSeconds: before + app.usageSeconds };
+          if (known) Object.assign(known, day);
+          else child.apps.push(day);
+        }
+        return { success: true };
+      }),
+    ),
+
+  getDaily: signedInProcedure.input(ofDay).query(({ ctx: { service, account }, input }) =>
+    accountFor(service.store.records, account, input.childAccountId)
+      .apps.filter(({ date }) => date === input.date)
+      .map(({ date: _, ...app }) => app),
+  ),
+};
+
+export const childSummary = {
+  getWeekly: signedInProcedure
+    .input(ofAccount.extend({ startDate: dayKey, endDate: dayKey }))
+    .query(({ ctx: { service, account }, input: { childAccountId, startDate, endDate } }) => {
+      const child = accountFor(service.store.records, account, childAccountId);
+      return datesBetween(startDate, endDate).flatMap((date) => daySummary(child, date) ?? []);
+    }),
+
+  getDaily: signedInProcedure
+    .input(ofDay)
+    .query(({ ctx: { service, account }, input }) =>
+      daySummary(accountFor(service.store.records, account, input.childAccountId), input.date),
+    ),
+};
+
+const MOST_DAYS = 31;
+
+function datesBetween(first: string, last: string): string[] {
+  const dates: string[] = [];
+  const day = new Date(`${first}T00:00:00Z`);
+  for (; utcDate(day) <= last && dates.length < MOST_DAYS; day.setUTCDate(day.getUTCDate() + 1)) {
+    dates.push(utcDate(day));
+  }
+  return dates;
+}
+
+export const childAiChat = {
+  createConversation: signedInProcedure.input(ofAccount).mutation(({ ctx: { service, account }, input }) =>
+    service.store.change((records) => {
+      const child = accountFor(records, account, input.childAccountId);
+      return { id: addConversation(child, nextNumber(records), service.now()).id };
+    }),
+  ),
+
+  sendMessage: signedInProcedure
+    .input(
+      ofAccount.extend({
+        message: content,
+        conversationId: z.int().min(0),
+        childAge: z.int().min(0),
+        childGender: z.enum(["meisje", "jongen"]),
+      }),
+    )
+    .mutation(({ ctx: { service, account }, input }) =>
+      service.store.change((records) => {
+        const child = accountFor(records, account, input.childAccountId);
+        const now = service.now();
+        const conversation =
+          child.conversations.find(({ id }) => id === input.conversationId) ??
+          addConversation(child, nextNumber(records), now);
+        conversation.title ??= input.message.slice(0, 60);
+        conversation.questions.push({ text: input.message, askedAt: now.toISOString() });
+        conversation.updatedAt = now.toISOString();
+        return { response: answerFor(input.message, child.language) };
+      }),
+    ),
+
+  listConversations: signedInProcedure.input(latestOf).query(({ ctx: { service, account }, input }) =>
+    newestFirst(accountFor(service.store.records, account, input.childAccountId).conversations)
+      .filter(({ questions }) => questions.length > 0)
+      .slice(0, input.limit)
+      // Each question has its answer.
+      .map(({ questions, ...conversation }) => ({ ...conversation, messageCount: questions.length * 2 })),
+  ),
+};
+
+function addConversation(child: ChildAccount, id: number, now: Date) {
+  const conversation = { id, parentReviewed: false, questions: [], createdAt: now.toISOString() };
+  child.conversations.push(conversation);
+  return child.conversations[child.conversations.length - 1];
+}
+
+export const customTasks = {
+  list: signedInProcedure
+    .input(ofAccount)
+    .query(({ ctx: { service, account }, input: { childAccountId } }) =>
+      childAccountId === 0 ? [] : accountFor(service.store.records, account, childAccountId).tasks,
+    ),
+
+  create: signedInProcedure
+    .input(
+      ofAccount.extend({
+        title: z.string().trim().min(1).max(300),
+        category: z.enum(["prayer", "quran", "study", "chores", "sport", "other"]),
+        priority: z.string(),
+      }),
+    )
+    .mutation(({ ctx: { service, account }, input: { childAccountId, ...task } }) =>
+      service.store.change((records) => {
+        const child = accountFor(records, account, childAccountId);
+        const createdAt = service.now().toISOString();
+        child.tasks.push({ ...task, id: nextNumber(records), status: "pending", createdAt });
+      }),
+    ),
+
+  complete: signedInProcedure.input(z.object({ taskId: z.int() })).mutation(({ ctx: { service, account }, input }) =>
+    service.store.change((records) => {
+      const tasks = accountsFor(records, account).flatMap((open) => open.account.tasks);
+      const task = tasks.find(({ id }) => id === input.taskId);
+      if (!task) throw notFound();
+      // Done twice stays done on the first day.
+      if (task.status === "completed") return;
+      Object.assign(task, { status: "completed", completedAt: service.now().toISOString() });
+    }),
+  ),
+};
+
+export const familyChat = {
+  /** The newest ones, oldest first. */
+  getMessages: signedInProcedure
+    .input(latestOf)
+    .query(({ ctx: { service, account }, input: { childAccountId, limit } }) =>
+      childAccountId === 0 ? [] : accountFor(service.store.records, account, childAccountId).messages.slice(-limit),
+    ),
+
+  send: signedInProcedure
+    .input(ofAccount.extend({ senderType: z.enum(["child", "parent"]), content }))
+    .mutation(({ ctx: { service, account }, input: { childAccountId, ...message } }) =>
+      service.store.change((records) => {
+        const { messages } = accountFor(records, account, childAccountId);
+        messages.push({ ...message, id: nextNumber(records), createdAt: service.now().toISOString() });
+      }),
+    ),
+
+  /** No screen shows what is unread here, so nothing is kept of it. */
+  markRead: signedInProcedure
+    .input(ofAccount.extend({ readerType: z.enum(["parent", "child"]) }))
+    .mutation(({ ctx: { service, account }, input }) => {
+      accountFor(service.store.records, account, input.childAccountId);
+    }),
+};

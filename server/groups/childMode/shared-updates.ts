@@ -1,0 +1,79 @@
+import { z } from "zod";
+import { keepPerAccount } from "../../records";
+import { signedInProcedure } from "../../trpc";
+import { childOfNumber, childrenOf, notFound, numberFor, othersRaising } from "./access";
+import { nextNumber } from "./records";
+
+const UPDATE_TYPES = ["daily_report", "achievement", "concern", "wird", "behavior", "health"] as const;
+
+type SharedUpdate = {
+  id: number;
+  /** The child's number in the record of who wrote it. */
+  childNumber: number;
+  updateType: (typeof UPDATE_TYPES)[number];
+  content: string;
+  createdAt: string;
+  readBy: number[];
+};
+
+/** What a parent wrote about the children whom they share with another one. */
+export const updatesBy = keepPerAccount<SharedUpdate[]>("sharedUpdates", []);
+
+type Scope = Parameters<typeof numberFor>;
+
+/** All updates that an account may read, with the number that its own record gives to the child. */
+const readable = (records: Scope[0], viewer: Scope[1]) =>
+  [viewer, ...othersRaising(records, viewer)].flatMap((author) =>
+    updatesBy(records, author).flatMap((update) => {
+      const childId = numberFor(records, viewer, author, update.childNumber);
+      return childId === undefined ? [] : { update, childId, isOwn: author.id === viewer.id };
+    }),
+  );
+
+export const sharedUpdates = {
+  list: signedInProcedure
+    .input(z.object({ childId: z.int().min(0), limit: z.int().positive() }))
+    .query(({ ctx: { service, account }, input }) =>
+      readable(service.store.records, account)
+        .filter(({ childId }) => childId === input.childId)
+        .sort((one, other) => other.update.id - one.update.id)
+        .slice(0, input.limit)
+        .map(({ update: { id, updateType, content, createdAt, readBy }, isOwn }) => ({
+          id,
+          updateType,
+          content,
+          createdAt,
+          isRead: isOwn || readBy.includes(account.id),
+        })),
+    ),
+
+  create: signedInProcedure
+    .input(
+      z.object({
+        childId: z.int().min(0),
+        updateType: z.enum(UPDATE_TYPES),
+        content: z.string().trim().min(1).max(5000),
+      }),
+    )
+    .mutation(({ ctx: { service, account }, input: { childId, ...update } }) =>
+      service.store.change((records) => {
+        if (!childOfNumber(childrenOf(records, account), childId)) throw notFound();
+        updatesBy(records, account).push({
+          ...update,
+          id: nextNumber(records),
+          childNumber: childId,
+          createdAt: service.now().toISOString(),
+          readBy: [],
+        });
+      }),
+    ),
+
+  markRead: signedInProcedure.input(z.object({ updateId: z.int() })).mutation(({ ctx: { service, account }, input }) =>
+    service.store.change((records) => {
+      const found = readable(records, account).find(({ update }) => update.id === input.updateId);
+      if (!found) throw notFound();
+      const { readBy } = found.update;
+      if (!readBy.includes(account.id)) readBy.push(account.id);
+    }),
+  ),
+};
