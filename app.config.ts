@@ -73,6 +73,10 @@ const config: ExpoConfig = {
     googleIosClientId: process.env.VELTARI_GOOGLE_IOS_CLIENT_ID,
     weatherUrl: process.env.VELTARI_WEATHER_URL,
     mapsUrl: process.env.VELTARI_MAPS_URL,
+    quranUrl: process.env.VELTARI_QURAN_URL,
+    quranAudioUrl: process.env.VELTARI_QURAN_AUDIO_URL,
+    quranFontUrl: process.env.VELTARI_QURAN_FONT_URL,
+    quranPageUrl: process.env.VELTARI_QURAN_PAGE_URL,
   },
 };
 

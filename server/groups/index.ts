@@ -23,5 +23,6 @@ export { links } from "./links";
 export { messages } from "./messages";
 export { mosques } from "./mosques";
 export { profile } from "./profile";
+export { quran } from "./quran";
 export { specialist } from "./specialist";
 export { weeklyData } from "./weeklyData";

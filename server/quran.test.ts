@@ -1,0 +1,31 @@
+import { linesOfPage } from "./groups/quran/lines";
+import { allVerses, versesOfPage } from "./groups/quran/verses";
+import { startLocalServer, stopServers } from "./testing";
+
+afterEach(stopServers);
+
+test("the pages hold the whole Quran in its order, on fifteen lines with room where a surah begins", () => {
+  const keys: string[] = [];
+  for (let page = 1; page <= 604; page++) {
+    let last = 0;
+    for (const [verse, lines] of linesOfPage(versesOfPage(page))) {
+      keys.push(verse);
+      const room = !verse.endsWith(":1") ? 0 : ["1:1", "4:1", "9:1"].includes(verse) ? 1 : 2;
+      const steps = lines.map((line, place) => line - (lines[place - 1] ?? last));
+      if (room) expect(`${verse} ${steps[0]}`).toBe(`${verse} ${room + 1}`);
+      else expect(steps[0]).toBeLessThanOrEqual(1);
+      expect(Math.max(...steps.slice(1), 0)).toBeLessThanOrEqual(1);
+      last = lines[lines.length - 1];
+    }
+    expect(last).toBe(page > 2 ? 15 : 8);
+  }
+  expect(keys).toHaveLength(6236);
+  expect(keys).toEqual(allVerses().map(({ key }) => key));
+});
+
+test("a page document, which comes from nowhere, may load its font", async () => {
+  const { fetch } = await startLocalServer();
+  const font = await fetch("http://localhost/fonts/quran/hafs/v1/woff2/p604.woff2", { headers: { origin: "null" } });
+  expect(font.status).toBe(200);
+  expect(font.headers.get("access-control-allow-origin")).toBe("*");
+});
