@@ -1,0 +1,157 @@
+import type { Texts } from "@/lib/i18n/tx";
+
+/** What is told of an occasion; those without it have a name only, and aren't shown. */
+export type OccasionContent = {
+  detail: Texts;
+  proof?: Texts;
+  parentAction: Texts;
+  preparation?: Texts;
+};
+
+const RAISED_DEEDS: OccasionContent = {
+  detail: [
+    "De daden worden voorgelegd; wie vast, vast terwijl dat gebeurt",
+    "Deeds are presented; whoever fasts is fasting while that happens",
+    "تُعرض الأعمال فيه؛ فيُعرض عملك وأنت صائم",
+  ],
+  proof: [
+    "«Dat zijn twee dagen waarop de daden aan de Heer der werelden worden voorgelegd, en ik wil graag dat mijn daden worden voorgelegd terwijl ik vast» — Sunan an-Nasa'i",
+    "«Those are two days on which deeds are presented to the Lord of the worlds, and I love that my deeds are presented while I am fasting» — Sunan an-Nasa'i",
+    "«ذَانِكَ يَوْمَانِ تُعْرَضُ فِيهِمَا الأَعْمَالُ عَلَى رَبِّ الْعَالَمِينَ فَأُحِبُّ أَنْ يُعْرَضَ عَمَلِي وَأَنَا صَائِمٌ» — سنن النسائي",
+  ],
+  parentAction: [
+    "Vast vandaag en kijk met uw echtgenoot terug op de week",
+    "Fast today, and look back on the week with your spouse",
+    "صوموا اليوم، وراجع مع زوجك ما مضى من الأسبوع",
+  ],
+};
+
+export const OCCASION_CONTENT = {
+  jumuah: {
+    detail: [
+      "De beste dag van de week; lees soera al-Kahf; zeg veel salawaat; vraag Allaah in het laatste uur",
+      "The best day of the week; read Surah al-Kahf; send many blessings upon the Prophet ﷺ; ask Allaah in its last hour",
+      "خير أيام الأسبوع؛ قراءة سورة الكهف؛ كثرة الصلاة على النبي ﷺ؛ الدعاء في آخر ساعة",
+    ],
+    proof: [
+      "«De beste dag waarop de zon is opgekomen, is de vrijdag» — Sahih Muslim",
+      "«The best day on which the sun has risen is Friday» — Sahih Muslim",
+      "«خَيْرُ يَوْمٍ طَلَعَتْ عَلَيْهِ الشَّمْسُ يَوْمُ الْجُمُعَةِ» — صحيح مسلم",
+    ],
+    parentAction: [
+      "Lees met het hele gezin soera al-Kahf",
+      "Read Surah al-Kahf with the whole family",
+      "اقرؤوا سورة الكهف مع الأسرة كلها",
+    ],
+    preparation: [
+      "Ghusl; parfum; vroeg naar de moskee",
+      "Ghusl; perfume; early to the mosque",
+      "الغسل؛ الطيب؛ التبكير إلى المسجد",
+    ],
+  },
+  "monday-fasting": RAISED_DEEDS,
+  "thursday-fasting": RAISED_DEEDS,
+  "white-day": {
+    detail: [
+      "Drie dagen vasten in elke maand — de beloning van een hele maand vasten",
+      "Three days of fasting in every month — the reward of fasting the whole month",
+      "صيام ثلاثة أيام من كل شهر — كأجر صيام الشهر كله",
+    ],
+    proof: [
+      "«Als je drie dagen van de maand vast, vast dan de dertiende, de veertiende en de vijftiende» — Jami' at-Tirmidhi",
+      "«When you fast three days of the month, fast the thirteenth, the fourteenth and the fifteenth» — Jami' at-Tirmidhi",
+      "«إِذَا صُمْتَ مِنَ الشَّهْرِ ثَلاَثَةَ أَيَّامٍ فَصُمْ ثَلاَثَ عَشْرَةَ وَأَرْبَعَ عَشْرَةَ وَخَمْسَ عَشْرَةَ» — جامع الترمذي",
+    ],
+    parentAction: [
+      "Leer uw kinderen wat de witte dagen zijn",
+      "Teach your children what the white days are",
+      "علّم أبناءك ما هي الأيام البيض",
+    ],
+  },
+  "dhul-hijjah-first-ten": {
+    detail: [
+      "Op geen andere dagen zijn goede daden Allaah dierbaarder",
+      "On no other days are good deeds dearer to Allaah",
+      "ليس في السنة أيام أحبّ إلى الله فيها العمل الصالح منها",
+    ],
+    proof: [
+      "«Er zijn geen dagen waarop goede daden Allaah dierbaarder zijn dan op deze tien dagen» — Jami' at-Tirmidhi",
+      "«There are no days on which good deeds are dearer to Allaah than on these ten days» — Jami' at-Tirmidhi",
+      "«مَا مِنْ أَيَّامٍ الْعَمَلُ الصَّالِحُ فِيهِنَّ أَحَبُّ إِلَى اللَّهِ مِنْ هَذِهِ الأَيَّامِ الْعَشْرِ» — جامع الترمذي",
+    ],
+    parentAction: [
+      "Doe met het gezin meer dhikr, geef sadaqah en zeg samen de takbier",
+      "Do more dhikr with the family, give charity and say the takbeer together",
+      "أكثروا مع الأسرة من الذكر والصدقة والتكبير",
+    ],
+    preparation: [
+      "Takbier; goede daden; wie gaat offeren, knipt zijn nagels niet",
+      "Takbeer; good deeds; whoever will sacrifice doesn't cut the nails",
+      "التكبير؛ الأعمال الصالحة؛ ترك تقليم الأظفار لمن أراد أن يضحّي",
+    ],
+  },
+  arafah: {
+    detail: [
+      "Vasten wist de zonden van twee jaren uit",
+      "Its fast expiates the sins of two years",
+      "صيامه يكفّر ذنوب سنتين",
+    ],
+    proof: [
+      "«Van het vasten op de dag van 'Arafah hoop ik bij Allaah dat het het jaar ervoor en het jaar erna uitwist» — Sahih Muslim",
+      "«Of the fast on the day of 'Arafah I hope from Allaah that it expiates the year before it and the year after it» — Sahih Muslim",
+      "«صِيَامُ يَوْمِ عَرَفَةَ أَحْتَسِبُ عَلَى اللَّهِ أَنْ يُكَفِّرَ السَّنَةَ الَّتِي قَبْلَهُ وَالسَّنَةَ الَّتِي بَعْدَهُ» — صحيح مسلم",
+    ],
+    parentAction: [
+      "Vast met het gezin en doe samen veel du'aa",
+      "Fast with the family, and make much du'aa together",
+      "صوموا مع الأسرة وأكثروا معًا من الدعاء",
+    ],
+    preparation: [
+      "De intentie om te vasten; veel du'aa",
+      "The intention to fast; much du'aa",
+      "نيّة الصيام؛ كثرة الدعاء",
+    ],
+  },
+  "eid-al-adha": {
+    detail: ["De grootste dag van het jaar", "The greatest day of the year", "أعظم أيام السنة"],
+    parentAction: [
+      "Neem de kinderen mee naar het feestgebed en betrek ze bij het offer",
+      "Take the children to the 'Eid prayer, and let them take part in the sacrifice",
+      "اصطحب الأبناء إلى صلاة العيد وأشركهم في الأضحية",
+    ],
+    preparation: [
+      "Ghusl; mooiste kleren; takbier; feestgebed; offer",
+      "Ghusl; best clothes; takbeer; 'Eid prayer; sacrifice",
+      "الغسل؛ أحسن الثياب؛ التكبير؛ صلاة العيد؛ الأضحية",
+    ],
+  },
+  tashreeq: {
+    detail: [
+      "Dagen van eten, drinken en dhikr; vasten is verboden",
+      "Days of eating, drinking and dhikr; fasting is forbidden",
+      "أيام أكل وشرب وذكر لله؛ يحرم صيامها",
+    ],
+    parentAction: [
+      "Zeg na elk gebed de takbier en geniet met het gezin van deze dagen",
+      "Say the takbeer after every prayer, and enjoy these days with the family",
+      "كبّروا بعد كل صلاة واستمتعوا بهذه الأيام مع الأسرة",
+    ],
+  },
+  ashura: {
+    detail: [
+      "Vasten wist de zonden van het voorgaande jaar uit",
+      "Its fast expiates the sins of the year before",
+      "صيامه يكفّر ذنوب السنة الماضية",
+    ],
+    proof: [
+      "«Van het vasten op de dag van 'Aashoeraa hoop ik bij Allaah dat het het jaar ervoor uitwist» — Sahih Muslim",
+      "«Of the fast on the day of 'Aashoeraa I hope from Allaah that it expiates the year before it» — Sahih Muslim",
+      "«صِيَامُ يَوْمِ عَاشُورَاءَ أَحْتَسِبُ عَلَى اللَّهِ أَنْ يُكَفِّرَ السَّنَةَ الَّتِي قَبْلَهُ» — صحيح مسلم",
+    ],
+    parentAction: [
+      "Vertel de kinderen het verhaal van Moesaa",
+      "Tell the children the story of Moosaa",
+      "احكِ لأبنائك قصة موسى",
+    ],
+  },
+} satisfies Record<string, OccasionContent>;

@@ -1,0 +1,51 @@
+import { isRecord, parseList } from "@/lib/store/records";
+import { getItem, setItem, updateItem } from "@/platform/store";
+
+const createId = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8);
+
+/**
+ * A list of the planner's own under one key. What `isEntry` refuses is left out, and gone with the next change. A change
+ * fails when the list can't be read, so that nothing is written over it.
+ */
+export function createPlanList<T extends { id: string }>(
+  key: string,
+  isEntry: (row: Record<string, unknown>) => boolean,
+) {
+  const parse = (text: string | null) =>
+    parseList<unknown>(text).filter((row): row is T => isRecord(row) && typeof row.id === "string" && isEntry(row));
+
+  return {
+    key,
+    /** For `useStored`. */
+    parse,
+
+    /** What can't be read shows as an empty list. */
+    load: async () => parse(await getItem(key).catch(() => null)),
+
+    save: (entries: T[]) => setItem(key, JSON.stringify(entries)),
+
+    async add(fields: Omit<T, "id">): Promise<T> {
+      const entry = { ...fields, id: createId() } as T;
+      await updateItem(key, (text) => JSON.stringify([...parse(text), entry]));
+      return entry;
+    },
+
+    /** A field that is named without a value is removed. Null when there is no such entry: nothing is written then. */
+    async update(id: string, changes: Partial<Omit<T, "id">>): Promise<T | null> {
+      let updated: T | null = null;
+      await updateItem(key, (text) => {
+        const entries = parse(text).map((entry) => {
+          if (entry.id !== id) return entry;
+          updated = { ...entry, ...changes };
+          return updated;
+        });
+        return updated ? JSON.stringify(entries) : text;
+      });
+      return updated;
+    },
+
+    async remove(id: string) {
+      await updateItem(key, (text) => JSON.stringify(parse(text).filter((entry) => entry.id !== id)));
+    },
+  };
+}
