@@ -4,9 +4,6 @@ import { callProcedure } from "@/lib/server/call-procedure";
 import { accessDeniedMessage } from "@/lib/server/requests";
 import type { AdvisorAttachment, ChatSubject, ConsultationType } from "./conversation";
 
-/** An answer takes the server's AI its time. */
-const LIMIT_MS = 180_000;
-
 export type Question = {
   text: string;
   attachments: AdvisorAttachment[];
@@ -41,16 +38,16 @@ export async function askAdvisor(question: Question): Promise<Reply> {
     parentGender: parentGender === "man" || parentGender === "vrouw" ? parentGender : undefined,
     images: images.length > 0 ? images : undefined,
   } as const;
-  const options = { limitMs: LIMIT_MS };
 
   try {
     const answer = conversationId
-      ? await callProcedure("aiChat.sendMessage", { ...about, conversationId, message }, options)
-      : await callProcedure(
-          "aiChat.startConversation",
-          { ...about, childId: subject?.id, type: "freeform", initialMessage: message },
-          options,
-        );
+      ? await callProcedure("aiChat.sendMessage", { ...about, conversationId, message })
+      : await callProcedure("aiChat.startConversation", {
+          ...about,
+          childId: subject?.id,
+          type: "freeform",
+          initialMessage: message,
+        });
     const { response, conversationId: started }: { response?: string; conversationId?: string } = answer.output ?? {};
     const refusal = answer.ok ? null : accessDeniedMessage(answer.status, language);
     return { content: response || refusal || getOfflineResponse(language), conversationId: started, answered: true };

@@ -28,13 +28,11 @@ jest.mock("@/lib/auth/session-store", () => ({
   isLogoutPending: async () => false,
 }));
 jest.mock("@/lib/server/requests", () => ({
-  authedFetch: (path: string, options: RequestInit) => mockPhone.getStore()?.request(path, options),
-}));
-jest.mock("@/lib/async/abort", () => ({
-  withAbort: <T>(ms: number, request: (signal?: AbortSignal) => Promise<T>) =>
+  authedFetch: (path: string, options: RequestInit) =>
     new Promise((resolve, reject) => {
-      const cancel = mockPhone.getStore()?.clock.after(ms, () => reject(new Error("Aborted")));
-      request().then(resolve, reject).finally(cancel);
+      const { request, clock } = mockPhone.getStore()!;
+      const cancel = clock.after(20_000, () => reject(new Error("timeout")));
+      request(path, options).then(resolve, reject).finally(cancel);
     }),
 }));
 

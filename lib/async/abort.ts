@@ -1,10 +1,12 @@
-/** Runs a request and breaks it off when it takes longer than the given time. */
+import { withTimeout } from "./with-timeout";
+
+/** Runs a request and breaks it off when it takes longer than the given time. It ends then, whatever it waits for. */
 export async function withAbort<T>(limitMs: number, request: (signal: AbortSignal) => Promise<T>): Promise<T> {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), limitMs);
   try {
-    return await request(controller.signal);
-  } finally {
-    clearTimeout(timer);
+    return await withTimeout(request(controller.signal), limitMs);
+  } catch (error) {
+    controller.abort();
+    throw error;
   }
 }

@@ -1,24 +1,18 @@
-import { withAbort } from "@/lib/async/abort";
 import { publicFetch } from "@/lib/server/requests";
 import { isRecord, parseStored } from "@/lib/store/records";
 
 /** The server's answer to a request about an account. `body` is null when it isn't a JSON record. */
 export type AccountAnswer = { ok: boolean; status: number; body: Record<string, unknown> | null };
 
-const LIMIT_MS = 20_000;
-
 /** Sends a request about an account. It carries no token, and fails only when the server can't be reached. */
 export async function postToAccount(path: `/auth/${string}`, input: object): Promise<AccountAnswer> {
-  return withAbort(LIMIT_MS, async (signal) => {
-    const response = await publicFetch(path, {
-      method: "POST",
-      headers: { "Content-Type": "application/json" },
-      body: JSON.stringify(input),
-      signal,
-    });
-    const body = parseStored<unknown>(await response.text());
-    return { ok: response.ok, status: response.status, body: isRecord(body) ? body : null };
+  const response = await publicFetch(path, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(input),
   });
+  const body = parseStored<unknown>(await response.text());
+  return { ok: response.ok, status: response.status, body: isRecord(body) ? body : null };
 }
 
 /** A member of an answer when it is a text that says something, else null. */

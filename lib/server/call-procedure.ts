@@ -1,11 +1,7 @@
 import type { inferProcedureInput, inferProcedureOutput } from "@trpc/server";
-import { withAbort } from "@/lib/async/abort";
 import { isRecord, parseStored } from "@/lib/store/records";
 import type { AppRouter } from "@/server/router";
-import { authedFetch, publicFetch } from "./requests";
-
-/** A request that hangs would hold up all that wait behind it. */
-const LIMIT_MS = 15_000;
+import { authedFetch, publicFetch, type RequestOptions } from "./requests";
 
 type Groups = AppRouter["_def"]["record"];
 
@@ -23,8 +19,6 @@ type Named<Path> = Path extends `${infer Group extends keyof Groups & string}.${
   : never;
 
 export type CallOptions = {
-  /** How long to wait for the answer. */
-  limitMs?: number;
   /** False for what must work signed out. */
   withToken?: boolean;
 };
@@ -38,6 +32,8 @@ export type ProcedureAnswer<Output> = {
   status: number;
   /** Absent when the server refuses, and when the answer isn't our server's, as in a hotel's network. */
   output?: Output;
+  /** All that came, parsed; null when it isn't JSON. */
+  body: unknown;
 };
 
 /** Has our server change something, from code that runs without screens. Fails only without an answer. */
@@ -57,17 +53,16 @@ export const queryProcedure = <Path extends NameOf<"query">>(path: Path, ...args
   return ask<inferProcedureOutput<Named<Path>>>(`/api/trpc/${path}${query}`, { method: "GET" }, options);
 };
 
-const ask = <Output>(
+async function ask<Output>(
   address: string,
-  request: RequestInit,
-  { limitMs = LIMIT_MS, withToken = true }: CallOptions = {},
-): Promise<ProcedureAnswer<Output>> =>
-  withAbort(limitMs, async (signal) => {
-    const send = withToken ? authedFetch : publicFetch;
-    const response = await send(address, { ...request, headers: { "Content-Type": "application/json" }, signal });
-    const answer = parseStored<{ result?: { data?: { json?: Output } | Output } }>(await response.text());
-    const data = answer?.result?.data;
-    // Some answers come without the wrapping.
-    const output = isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined);
-    return { ok: response.ok, status: response.status, output };
-  });
+  request: RequestOptions,
+  { withToken = true }: CallOptions = {},
+): Promise<ProcedureAnswer<Output>> {
+  const send = withToken ? authedFetch : publicFetch;
+  const response = await send(address, { ...request, headers: { "Content-Type": "application/json" } });
+  const body = parseStored<{ result?: { data?: { json?: Output } | Output } }>(await response.text());
+  const data = body?.result?.data;
+  // Some answers come without the wrapping.
+  const output = isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined);
+  return { ok: response.ok, status: response.status, output, body };
+}

@@ -25,12 +25,13 @@ beforeEach(async () => {
 });
 
 describe("keeping answers", () => {
-  test("takes the first fifty that hold something", async () => {
+  test("takes the newest fifty that hold something", async () => {
     await cache.prefetchQuery({ queryKey: ["failed"], queryFn: () => Promise.reject(new Error()), retry: false });
     cache.setQueryData(["nothing"], null);
-    for (let number = 0; number < 60; number++) cache.setQueryData(["answer", number], { number });
+    for (let number = 0; number < 60; number++)
+      cache.setQueryData(["answer", number], number, { updatedAt: number + 1 });
     await persistQueryCache(cache);
-    expect((await stored()).map(({ data }) => data)).toEqual(Array.from({ length: 50 }, (_, number) => ({ number })));
+    expect((await stored()).map(({ data }) => data)).toEqual(Array.from({ length: 50 }, (_, place) => 59 - place));
   });
 
   test.each([

@@ -1,4 +1,4 @@
-import type { QueryClient, QueryKey } from "@tanstack/react-query";
+import type { Query, QueryClient, QueryKey } from "@tanstack/react-query";
 import { getItem, removeItem, setItem } from "@/platform/store";
 
 const CACHE_KEY = "rq_offline_cache";
@@ -52,12 +52,13 @@ async function readCache(): Promise<string | null> {
  */
 export function setupQueryPersistence(queryClient: QueryClient): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let written: unknown[] | null = null;
+  let written: Map<Query, unknown> | null = null;
 
   async function persistChanges() {
     // The cache keeps an answer's identity as long as its content is the same.
-    const answers = keptQueries(queryClient).flatMap((query) => [query, query.state.data]);
-    const isSame = written?.length === answers.length && answers.every((answer, index) => answer === written?.[index]);
+    const answers = new Map(keptQueries(queryClient).map((query) => [query, query.state.data]));
+    const isSame =
+      written?.size === answers.size && [...answers].every(([query, data]) => written?.get(query) === data);
     if (!isSame) written = (await persistQueryCache(queryClient)) ? answers : null;
   }
 
@@ -71,11 +72,13 @@ export function setupQueryPersistence(queryClient: QueryClient): () => void {
   };
 }
 
+/** The newest answers first, so that these find room. */
 const keptQueries = (queryClient: QueryClient) =>
   queryClient
     .getQueryCache()
     .getAll()
     .filter(({ state }) => state.status === "success" && state.data !== null && state.data !== undefined)
+    .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
     .slice(0, MAX_ENTRIES);
 
 /** Never fails, but tells whether it succeeded. */

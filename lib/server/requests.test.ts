@@ -5,7 +5,8 @@ import { getVersionBlocked, subscribeVersionBlocked } from "./version-block";
 
 const SERVER = "https://api.veltari.com";
 const server = jest.fn();
-const answerWith = (body: string, init?: ResponseInit) => server.mockResolvedValue(new Response(body, init));
+const answerWith = (body: string, init?: ResponseInit) =>
+  server.mockImplementation(async () => new Response(body, init));
 const lastRequest = () => {
   const [address, { headers }] = server.mock.lastCall;
   return { address, token: new Headers(headers).get("Authorization") };
@@ -45,6 +46,52 @@ describe("who gets the token", () => {
   });
 });
 
+describe("every request ends", () => {
+  const never = new Promise<never>(() => {});
+  /** Seconds until it ended, and how. */
+  const timed = async (request: Promise<Response>) => {
+    jest.useFakeTimers();
+    const begin = Date.now();
+    const end = request.then(
+      () => "answered",
+      () => "failed",
+    );
+    const outcome = end.then((how) => [how, Math.round((Date.now() - begin) / 1000)]);
+    await jest.advanceTimersByTimeAsync(600_000);
+    return outcome;
+  };
+
+  test.each([
+    ["an answer that never comes", "/api/trpc/links.listPartners,messages.totalUnread?batch=1", 20],
+    ["an AI's, which may take minutes", "/api/advice/general", 180],
+    ["an AI's in a chat", "/api/trpc/aiChat.sendMessage", 180],
+  ])("%s", async (_why, path, seconds) => {
+    server.mockReturnValue(never);
+    expect(await timed(authedFetch(path))).toEqual(["failed", seconds]);
+    expect(server.mock.lastCall[1].signal.aborted).toBe(true);
+  });
+
+  test("an answer that breaks off in its middle, which the phone's own network layer never tells", async () => {
+    const headers = { "Content-Length": "250000" };
+    server.mockResolvedValue(Object.assign(new Response("{", { headers }), { text: () => never }));
+    expect(await timed(publicFetch("/api/public/config"))).toEqual(["failed", 30]);
+  });
+
+  test("but a record of 5 MB has the time that it needs at 1 Mbit/s", async () => {
+    server.mockImplementation(async (_address, { body }) => {
+      await new Promise((arrive) => setTimeout(arrive, body.length / 125));
+      return new Response("{}");
+    });
+    const body = "x".repeat(5_000_000);
+    expect(await timed(authedFetch("/api/trpc/profile.save", { method: "POST", body }))).toEqual(["answered", 40]);
+  });
+});
+
+test("no answer stays in the phone's own cache, which no sign-out empties", async () => {
+  await authedFetch("/api/x");
+  expect(new Headers(server.mock.lastCall[1].headers).get("Cache-Control")).toBe("no-store");
+});
+
 describe("a JSON call", () => {
   test.each([
     ["the error's text first", '{"error":"no_account","message":"x"}', "no_account"],
@@ -59,13 +106,6 @@ describe("a JSON call", () => {
   test("gives an empty record for an empty answer", async () => {
     server.mockResolvedValue(new Response(null, { status: 204 }));
     expect(await apiCall("/api/x")).toEqual({});
-  });
-
-  test("that the server never answers fails after its time", async () => {
-    server.mockImplementation(
-      (_address, { signal }) => new Promise((_, reject) => signal.addEventListener("abort", () => reject(new Error()))),
-    );
-    await expect(apiCall("/api/x", { limitMs: 20 })).rejects.toThrow();
   });
 
   test("logs its steps, but neither the token nor what was sent or given", async () => {

@@ -1,48 +1,75 @@
 import { INSTALLED_VERSION } from "@/constants/build";
-import { withAbort } from "@/lib/async/abort";
+import { withTimeout } from "@/lib/async/with-timeout";
 import { getSessionToken, type SessionUser } from "@/lib/auth/session-store";
 import { tx } from "@/lib/i18n/tx";
 import { parseStored } from "@/lib/store/records";
 import { getApiBaseUrl } from "./address";
+import { thinkingTime, travelTime } from "./patience";
 import { markIfVersionBlocked } from "./version-block";
 
 /** Every request to our server carries these, so that it can refuse an outdated version. */
 export const CLIENT_VERSION_HEADERS = { "X-App-Version": INSTALLED_VERSION, "X-App-Platform": "android" };
 
-const VERIFY_LIMIT_MS = 20_000;
-const CALL_LIMIT_MS = 60_000;
+export type RequestOptions = Omit<RequestInit, "body"> & {
+  body?: string;
+  /** How long the server may think, where that differs from what `patience.ts` says of its kind. */
+  limitMs?: number;
+};
 
 /** Asks with the signed-in user's token. Gives the answer whatever its status; fails only without one. */
-export async function authedFetch(path: string, options: RequestInit = {}): Promise<Response> {
-  return send(path, options, await getSessionToken());
-}
+export const authedFetch = async (path: string, options: RequestOptions = {}): Promise<Response> =>
+  send(path, options, await getSessionToken());
 
 /** Asks without a token: for whatever must work signed out. */
-export const publicFetch = (path: string, options: RequestInit = {}): Promise<Response> => send(path, options, null);
+export const publicFetch = (path: string, options: RequestOptions = {}): Promise<Response> => send(path, options, null);
 
-async function send(path: string, options: RequestInit, token: string | null): Promise<Response> {
+/**
+ * Every request to our server goes through here. It always ends: with an answer that has arrived whole, or as a failure
+ * once the server has thought for too long or the line is too slow.
+ */
+async function send(
+  path: string,
+  { limitMs = thinkingTime(path), signal, ...options }: RequestOptions,
+  token: string | null,
+): Promise<Response> {
   const address = addressOf(path);
   const ours = address.startsWith(`${getApiBaseUrl()}/`);
   const headers = new Headers(options.headers);
   for (const [name, value] of Object.entries(CLIENT_VERSION_HEADERS)) headers.set(name, value);
+  // The phone would keep the answer in a plain file, which no sign-out removes. A browser goes by its own setting.
+  headers.set("Cache-Control", "no-store");
   // The token opens the account: no other server may see it.
   if (token && ours) headers.set("Authorization", `Bearer ${token}`);
 
-  const response = await fetch(address, { ...options, headers, credentials: "include" });
-  if (ours) markIfVersionBlocked(response.status);
-  return response;
+  const connection = new AbortController();
+  signal?.addEventListener("abort", () => connection.abort());
+  const request: RequestInit = {
+    credentials: "include",
+    ...options,
+    headers,
+    cache: "no-store",
+    signal: connection.signal,
+  };
+  try {
+    const response = await withTimeout(fetch(address, request), limitMs + travelTime(options.body?.length ?? 0));
+    if (ours) markIfVersionBlocked(response.status);
+    const text = await withTimeout(response.text(), limitMs + travelTime(lengthOf(response)));
+    return new Response(text || null, response);
+  } catch (error) {
+    connection.abort();
+    throw error;
+  }
 }
+
+const lengthOf = (response: Response) => Number(response.headers.get("Content-Length")) || undefined;
 
 function addressOf(path: string) {
   if (/^https?:\/\//.test(path)) return path;
   return getApiBaseUrl() + (path.startsWith("/") ? path : `/${path}`);
 }
 
-/** Asks for a JSON record; fails with the server's own words when it refuses, and when it takes too long. */
-export async function apiCall<T extends object>(
-  endpoint: string,
-  { limitMs = CALL_LIMIT_MS, ...options }: Omit<RequestInit, "signal"> & { limitMs?: number } = {},
-): Promise<T> {
+/** Asks for a JSON record; fails with the server's own words when it refuses. */
+export async function apiCall<T extends object>(endpoint: string, options: RequestOptions = {}): Promise<T> {
   const token = await getSessionToken();
   const headers = new Headers(options.headers);
   if (!headers.has("Content-Type")) headers.set("Content-Type", "application/json");
@@ -55,11 +82,9 @@ export async function apiCall<T extends object>(
   if (token) console.log("[API] Authorization header added");
   try {
     console.log("[API] Making request...");
-    const { response, text } = await withAbort(limitMs, async (signal) => {
-      const response = await send(endpoint, { ...options, headers, signal }, token);
-      console.log("[API] Response status:", response.status, response.statusText);
-      return { response, text: await response.text() };
-    });
+    const response = await send(endpoint, { ...options, headers }, token);
+    console.log("[API] Response status:", response.status, response.statusText);
+    const text = await response.text();
     if (!response.ok) {
       console.error("[API] Error response:", response.status);
       throw new Error(refusalOf(text) || `API call failed: ${response.statusText}`);
@@ -89,7 +114,7 @@ export async function logout(): Promise<void> {
 export async function verifySessionToken(token: string): Promise<SessionUser> {
   if (!token.trim()) throw new Error("Session token is missing");
 
-  const user = await withAbort(VERIFY_LIMIT_MS, (signal) => askWhoseSession(token, signal));
+  const user = await askWhoseSession(token);
   if (!user || typeof user !== "object") throw new Error("Session is invalid or expired");
   if (typeof user.id !== "number" || typeof user.openId !== "string" || !user.openId) {
     throw new Error("Session user is invalid");
@@ -104,15 +129,10 @@ export async function verifySessionToken(token: string): Promise<SessionUser> {
   };
 }
 
-async function askWhoseSession(token: string, signal: AbortSignal): Promise<Record<string, unknown> | null> {
+async function askWhoseSession(token: string): Promise<Record<string, unknown> | null> {
   const input = encodeURIComponent(JSON.stringify({ json: null }));
-  const response = await fetch(`${getApiBaseUrl()}/api/trpc/auth.me?input=${input}`, {
-    headers: { ...CLIENT_VERSION_HEADERS, Authorization: `Bearer ${token}` },
-    // A cookie of an earlier session could answer in the token's place.
-    credentials: "omit",
-    signal,
-  });
-  markIfVersionBlocked(response.status);
+  // A cookie of an earlier session could answer in the token's place.
+  const response = await send(`/api/trpc/auth.me?input=${input}`, { credentials: "omit" }, token);
   if (!response.ok) throw new Error("Session verification failed");
   return (await response.json())?.result?.data?.json;
 }

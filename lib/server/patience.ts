@@ -1,0 +1,19 @@
+import { MINUTE_MS, SECOND_MS } from "@/constants/time";
+
+const ANSWER_MS = 20 * SECOND_MS;
+
+/** What an AI writes takes it minutes. */
+const AI_ANSWER_MS = 3 * MINUTE_MS;
+const ASKS_AN_AI = /\/api\/(advice|support)\/|aiChat\.(start|send)|translate\.|generateArticle/i;
+
+/** How long the server may think about a request. */
+export const thinkingTime = (path: string) => (ASKS_AN_AI.test(path) ? AI_ANSWER_MS : ANSWER_MS);
+
+/** A fifth of a megabit a second: a line that is slower counts as none. */
+const CHARACTERS_PER_MS = 25;
+
+/** An answer that doesn't tell its length may be a whole family's record. */
+const LONGEST_ANSWER = 5_000_000;
+
+/** How long a text of this length may be on its way. */
+export const travelTime = (length = LONGEST_ANSWER) => length / CHARACTERS_PER_MS;
