@@ -30,7 +30,7 @@ test("planned notifications arrive at their times, and the repeated ones stay pl
   await plan("once", { date: new Date(2026, 5, 4, 5, 10) });
   await plan("soon", { seconds: 60 });
   await plan("cancelled", { seconds: 60 });
-  await cancelPlannedNotifications("cancelled", "never planned");
+  await cancelPlannedNotifications(({ title }) => title === "cancelled");
   await jest.advanceTimersByTimeAsync(2.5 * 86_400_000);
   expect(arrived).toEqual([
     "soon 03 2026 12:01",

@@ -34,7 +34,7 @@ export type NotificationChannel = {
 export type NotificationTime =
   { date: Date } | { hour: number; minute: number; weekday?: number } | { seconds: number } | "now";
 
-/** What a notification carries for the app. Its `type` is the kind by which planned ones are cancelled. */
+/** What a notification carries for the app. Its `type` is the kind. */
 export type NotificationData = Record<string, unknown>;
 
 export type PlannedNotification = {
@@ -108,11 +108,10 @@ const shownOf = ({ identifier, content }: Notifications.NotificationRequest): Sh
 export const listPlannedNotifications = async () =>
   (await Notifications.getAllScheduledNotificationsAsync()).map(shownOf);
 
-/** Cancels the planned notifications of the given kinds, and no others. */
-export async function cancelPlannedNotifications(...types: string[]) {
-  const planned = await listPlannedNotifications();
-  const ours = planned.filter(({ data }) => types.includes(String(data?.type)));
-  await Promise.all(ours.map(({ id }) => Notifications.cancelScheduledNotificationAsync(id)));
+/** Cancels the planned notifications that are meant. What the phone shows stays. */
+export async function cancelPlannedNotifications(isMeant: (notification: ShownNotification) => boolean) {
+  const meant = (await listPlannedNotifications()).filter(isMeant);
+  await Promise.all(meant.map(({ id }) => Notifications.cancelScheduledNotificationAsync(id)));
 }
 
 /** Takes back one notification, planned or shown. */

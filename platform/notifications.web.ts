@@ -85,8 +85,8 @@ const shownOf = ({ id, title, body, data }: Held): ShownNotification => ({ id, t
 
 export const listPlannedNotifications = async () => phone.planned.map(shownOf);
 
-export async function cancelPlannedNotifications(...types: string[]) {
-  for (const { id, data } of phone.planned) if (types.includes(String(data?.type))) cancel(id);
+export async function cancelPlannedNotifications(isMeant: (notification: ShownNotification) => boolean) {
+  for (const held of phone.planned) if (isMeant(shownOf(held))) cancel(held.id);
 }
 
 export async function removeNotification(id: string) {

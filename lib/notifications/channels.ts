@@ -19,7 +19,6 @@ const LEGACY_CHANNEL_IDS = [
 ];
 
 export const HAID_CHANNEL_ID = "haid_reminders_v1";
-export const DAILY_CHECKIN_CHANNEL_ID = "daily_checkin_v1";
 
 const GREEN = "#1B4332";
 const GOLD = "#C4A35A";
@@ -48,7 +47,7 @@ const CHANNELS = {
   goals_incomplete_v2: quiet("تذكير الأهداف / Goals Reminder"),
   daily_advice_v2: quiet("Dagelijks Advies / Daily Advice"),
   advice_widget: { name: "Advies Widget / Advice Widget", importance: "low", sound: null },
-  [DAILY_CHECKIN_CHANNEL_ID]: quiet("Dagelijkse check-in / Daily check-in"),
+  daily_checkin_v1: quiet("Dagelijkse check-in / Daily check-in"),
   islamic_reminders_v2: urgent("تذكيرات إسلامية / Islamic Reminders", GREEN, {
     importance: "max",
     vibrationPattern: [0, 250, 250, 250],
@@ -60,47 +59,43 @@ const CHANNELS = {
   iqamah_silence_v2: urgent("إسكات الإقامة / Iqamah Silence", GREEN, { importance: "max" }),
   weekly_goals_v2: quiet("أهداف أسبوعية / Weekly Goals"),
   spouse_advice_v2: quiet("Partner Advies / Spouse Advice / نصائح الشريك"),
-  // The server's own pushes come on these three.
+} satisfies Record<string, Settings>;
+
+const PUSH_CHANNELS: Record<string, Settings> = {
   messages: { ...quiet("Berichten"), vibrationPattern: [0, 250, 250, 250], lightColor: "#2E7D32" },
   content: { ...quiet("Nieuwe Content"), importance: "default", lightColor: "#1565C0" },
   shared: { ...quiet("Gedeelde activiteiten"), vibrationPattern: [0, 200, 100, 200], lightColor: GREEN },
-} satisfies Record<string, Settings>;
+};
 
 export type ChannelId = keyof typeof CHANNELS;
 
-async function setUp(...ids: ChannelId[]) {
-  for (const id of ids) await setNotificationChannel({ id, ...CHANNELS[id] });
+async function setUp(channels: Record<string, Settings>) {
+  for (const [id, settings] of Object.entries(channels)) await setNotificationChannel({ id, ...settings });
 }
 
 /** Each adhan has a channel of its own, because a channel's sound can't change. */
 export const prayerChannelId = (soundId: string) => `prayer_times_v3_${soundId}`;
 
-export async function setupNotificationChannels() {
-  await Promise.all(
-    ADHAN_SOUND_OPTIONS.map(({ id }) =>
-      setNotificationChannel({
-        id: prayerChannelId(id),
-        ...urgent(`Gebedstijden / Prayer Times (${id})`, GREEN, {
-          importance: "max",
-          sound: id,
-          vibrationPattern: [0, 250, 250, 250],
-        }),
+const adhanChannels = () =>
+  Object.fromEntries(
+    ADHAN_SOUND_OPTIONS.map(({ id }) => [
+      prayerChannelId(id),
+      urgent(`Gebedstijden / Prayer Times (${id})`, GREEN, {
+        importance: "max",
+        sound: id,
+        vibrationPattern: [0, 250, 250, 250],
       }),
-    ),
+    ]),
   );
-  await setUp("adhkaar_reminders_v2", "weekly_reminders_v2", HAID_CHANNEL_ID);
+
+/** All on which the app's own notifications come. */
+export async function setupNotificationChannels() {
+  await setUp(adhanChannels());
+  await setUp(CHANNELS);
 }
 
-export const setupDailyAdviceChannel = () => setUp("daily_advice_v2", "advice_widget");
-export const setupDailyCheckinChannel = () => setUp(DAILY_CHECKIN_CHANNEL_ID);
-export const setupSpouseAdviceChannel = () => setUp("spouse_advice_v2");
-export const setupWeeklyGoalsChannel = () => setUp("weekly_goals_v2");
-export const setupIslamicRemindersChannel = () => setUp("islamic_reminders_v2");
-export const setupImanChannel = () => setUp("iman_reminders_v2");
-export const setupIqamahChannel = () => setUp("iqamah_silence_v2");
-export const setupInactivityChannel = () => setUp("inactivity_reminder_v2");
-export const setupGoalsIncompleteChannel = () => setUp("goals_incomplete_v2");
-export const setupPushChannels = () => setUp("messages", "content", "shared");
+/** Those of the server's notifications. */
+export const setupPushChannels = () => setUp(PUSH_CHANNELS);
 
 /** A phone that never had one of them doesn't mind. */
 export async function deleteLegacyNotificationChannels() {

@@ -10,10 +10,10 @@ import {
 import { predict } from "@/lib/haid/predict";
 import { excusedState } from "@/lib/haid/rulings";
 import { type Language, tx } from "@/lib/i18n/tx";
-import { cancelPlannedNotifications } from "@/platform/notifications";
 import { clearEverything } from "./clear";
 import { hasStoredNotificationEligibility } from "./eligibility";
-import { type NotificationKind, tryReminder } from "./kinds";
+import type { NotificationKind } from "./kinds";
+import { replaceReminders, tryReminder } from "./planning";
 import { scheduleAllNotifications } from "./prayer-reminders";
 
 export type CycleSync = {
@@ -62,21 +62,18 @@ async function syncUntilCurrent() {
 async function sync({ userId, days, settings, language, today = isoToday() }: CycleSync): Promise<ExcusedState> {
   const prediction = predict(days, settings, today);
   const state = excusedState(classify(days, settings, addDays(today, -LOOK_BACK_DAYS), today), prediction, today);
-  await cancelPlannedNotifications(purityCheck, ghuslReminder);
-  if (!state.excused) {
-    await clearExcusedState(userId);
-    await scheduleAllNotifications(language);
-    return state;
-  }
-
+  if (state.excused) await writeExcusedState(userId, state);
+  else await clearExcusedState(userId);
   const { until = today } = state;
-  await writeExcusedState(userId, state);
-  await scheduleAllNotifications(language, until);
-  const [lastChecked] = [until, addDays(today, CHECKED_DAYS - 1)].sort();
-  for (let date = today; date <= lastChecked; date = addDays(date, 1)) await remind(purityCheck, date, language);
-  if (settings.ghuslReminder && prediction.expectedPurity) {
-    await remind(ghuslReminder, prediction.expectedPurity, language);
-  }
+  await scheduleAllNotifications(language, state.excused ? until : undefined);
+  await replaceReminders([purityCheck, ghuslReminder], async () => {
+    if (!state.excused) return;
+    const [lastChecked] = [until, addDays(today, CHECKED_DAYS - 1)].sort();
+    for (let date = today; date <= lastChecked; date = addDays(date, 1)) await remind(purityCheck, date, language);
+    if (settings.ghuslReminder && prediction.expectedPurity) {
+      await remind(ghuslReminder, prediction.expectedPurity, language);
+    }
+  });
   return state;
 }
 

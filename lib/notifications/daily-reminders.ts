@@ -1,10 +1,11 @@
 import { createSerialQueue } from "@/lib/async/serial";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences, type Preferences } from "@/lib/store/preferences";
-import { cancelPlannedNotifications, dismissShownNotifications } from "@/platform/notifications";
+import { dismissShownNotifications } from "@/platform/notifications";
 import { loadLastAdviceTitle, loadLastSpouseTip, loadWidgetEnabled } from "./advice-store";
 import { getCurrentGoalText } from "./goal-of-today";
-import { type NotificationKind, planReminder, tryReminder } from "./kinds";
+import type { NotificationKind } from "./kinds";
+import { planReminder, replaceReminders, tryReminder } from "./planning";
 import { enqueue } from "./queue";
 
 /** A reminder that comes every day at a time of the phone's clock. */
@@ -37,12 +38,12 @@ type DailyReminder = {
 };
 
 /** Plans the reminder anew, or takes it back when it is switched off. Says whether it will come. */
-async function schedule({ type, prefs, write, name }: DailyReminder): Promise<boolean> {
-  await cancelPlannedNotifications(type);
-  const { enabled, hour = 8, minute = 30 } = await prefs.load();
-  if (!enabled) return false;
-  return tryReminder(type, { ...(await write()), at: { hour, minute } }, `${name} notification`);
-}
+const schedule = ({ type, prefs, write, name }: DailyReminder): Promise<boolean> =>
+  replaceReminders([type], async () => {
+    const { enabled, hour = 8, minute = 30 } = await prefs.load();
+    if (!enabled) return false;
+    return tryReminder(type, { ...(await write()), at: { hour, minute } }, `${name} notification`);
+  });
 
 const adviceTitle = (language: Language) => tx(language, "Advies van vandaag", "Today's Advice", "نصيحة اليوم");
 
@@ -67,8 +68,6 @@ export const scheduleDailyAdviceUnqueued = (language: Language) =>
         ),
     }),
   });
-
-export const cancelDailyAdviceNotification = () => cancelPlannedNotifications("daily_advice");
 
 /** A queue of its own, so that jobs of the common one can wait for it. */
 const enqueueCheckin = createSerialQueue();
@@ -111,8 +110,6 @@ export const scheduleWeeklyGoalsNotification = (language: Language) =>
     }),
   );
 
-export const cancelWeeklyGoalsNotification = () => cancelPlannedNotifications("weekly_goals_reminder").catch(() => {});
-
 export const scheduleSpouseAdviceNotification = (language: Language) =>
   enqueue(() =>
     schedule({
@@ -132,8 +129,6 @@ export const scheduleSpouseAdviceNotification = (language: Language) =>
       }),
     }),
   );
-
-export const cancelSpouseAdviceNotification = () => cancelPlannedNotifications("spouse_advice");
 
 /** Keeps the newest advice in the phone's list of notifications, without a sound. Never fails. */
 export async function showAdviceWidget(language: Language) {

@@ -1,8 +1,8 @@
 import { DUA_FOR_CHILDREN, IKHLAS_ADHKAR, KHUSHOO_ADHKAR, MURAQABA_ADHKAR } from "@/data/adhkar/short-lists";
 import type { AdhkarItem } from "@/data/adhkar/types";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
-import { cancelPlannedNotifications } from "@/platform/notifications";
-import { type NotificationKind, tryReminder } from "./kinds";
+import { kindsOf, type NotificationKind } from "./kinds";
+import { replaceReminders, tryReminder } from "./planning";
 import { loadPrayerDays, type PrayerDay } from "./prayer-days";
 import { enqueue } from "./queue";
 import { type UnifiedNotifPrefs, unifiedNotifPrefs } from "./unified-prefs";
@@ -117,27 +117,27 @@ const SALAT_IN_LATIN =
 
 /** Plans the reminders of faith and upbringing that are switched on. Gives how many. */
 export const scheduleImanNotifications = (language: Language) =>
-  enqueue(async () => {
-    const prefs = await unifiedNotifPrefs.load();
-    const reminders = remindersOf(prefs);
-    await cancelPlannedNotifications(...reminders.map(({ type }) => type)).catch(() => {});
-    if (!prefs.masterEnabled) return 0;
+  enqueue(() =>
+    replaceReminders(kindsOf("faith"), async () => {
+      const prefs = await unifiedNotifPrefs.load();
+      if (!prefs.masterEnabled) return 0;
 
-    const days = await loadPrayerDays("iman");
-    const now = new Date();
-    let count = 0;
-    for (const reminder of reminders.filter(({ isOn }) => isOn)) {
-      const { type, at } = reminder;
-      const times =
-        typeof at === "function"
-          ? days.map((day) => ({ date: day.at(at(day)) })).filter(({ date }) => date > now)
-          : [at];
-      for (const time of times) {
-        if (await tryReminder(type, { ...write(reminder, language), at: time }, type.replaceAll("_", " "))) count++;
+      const days = await loadPrayerDays("iman");
+      const now = new Date();
+      let count = 0;
+      for (const reminder of remindersOf(prefs).filter(({ isOn }) => isOn)) {
+        const { type, at } = reminder;
+        const times =
+          typeof at === "function"
+            ? days.map((day) => ({ date: day.at(at(day)) })).filter(({ date }) => date > now)
+            : [at];
+        for (const time of times) {
+          if (await tryReminder(type, { ...write(reminder, language), at: time }, type.replaceAll("_", " "))) count++;
+        }
       }
-    }
-    return count;
-  });
+      return count;
+    }),
+  );
 
 /** What is drawn comes back each time until the reminder is planned anew. */
 function write({ title, body, withReward }: FaithReminder, language: Language) {

@@ -4,16 +4,7 @@ import type { Language } from "@/lib/i18n/tx";
 import { createSharedState } from "@/lib/store/shared-state";
 import { listPlannedNotifications } from "@/platform/notifications";
 import { getAlarmSetting, getPermission, hasDoNotDisturbAccess, requestPermission } from "@/platform/permissions";
-import {
-  deleteLegacyNotificationChannels,
-  setupDailyAdviceChannel,
-  setupDailyCheckinChannel,
-  setupImanChannel,
-  setupIslamicRemindersChannel,
-  setupNotificationChannels,
-  setupSpouseAdviceChannel,
-  setupWeeklyGoalsChannel,
-} from "./channels";
+import { deleteLegacyNotificationChannels, setupNotificationChannels } from "./channels";
 import { clearEverything } from "./clear";
 import {
   scheduleDailyAdviceNotification,
@@ -26,7 +17,7 @@ import { hasStoredNotificationEligibility } from "./eligibility";
 import { scheduleImanNotifications } from "./faith-reminders";
 import { scheduleIqamahSilence } from "./iqamah-silence";
 import { scheduleIslamicReminders } from "./islamic-reminders";
-import type { NotificationKind } from "./kinds";
+import type { NotificationKind, Planner } from "./kinds";
 import { scheduleAllNotifications } from "./prayer-reminders";
 import { enqueue } from "./queue";
 import {
@@ -37,29 +28,20 @@ import {
 } from "./weekly-reminders";
 
 /** Each waits for the one before it, and the first that fails ends the run. */
-const STEPS: ((language: Language) => Promise<unknown>)[] = [
-  deleteLegacyNotificationChannels,
-  setupNotificationChannels,
-  setupDailyAdviceChannel,
-  setupDailyCheckinChannel,
-  setupSpouseAdviceChannel,
-  setupWeeklyGoalsChannel,
-  setupIslamicRemindersChannel,
-  scheduleAllNotifications,
-  scheduleWeeklyGoalsNotification,
-  scheduleWeeklyReminder,
-  scheduleDailyAdviceNotification,
-  scheduleDailyCheckinNotification,
-  scheduleSpouseAdviceNotification,
-  showAdviceWidget,
-  recordAppOpened,
-  scheduleInactivityReminder,
-  scheduleGoalsIncompleteReminder,
-  scheduleIslamicReminders,
-  setupImanChannel,
-  scheduleImanNotifications,
-  scheduleIqamahSilence,
-];
+const PLANNERS: Record<Planner, (language: Language) => Promise<unknown>> = {
+  prayers: scheduleAllNotifications,
+  goalOfToday: scheduleWeeklyGoalsNotification,
+  week: scheduleWeeklyReminder,
+  advice: scheduleDailyAdviceNotification,
+  checkin: scheduleDailyCheckinNotification,
+  spouseAdvice: scheduleSpouseAdviceNotification,
+  shownAdvice: showAdviceWidget,
+  inactivity: scheduleInactivityReminder,
+  openGoals: scheduleGoalsIncompleteReminder,
+  worship: scheduleIslamicReminders,
+  faith: scheduleImanNotifications,
+  silences: scheduleIqamahSilence,
+};
 
 /**
  * Plans every notification anew, in the stored language and for the stored place: at the start, on a new day, and
@@ -84,7 +66,10 @@ async function planEverything() {
   }
   try {
     const language = await readStoredLanguage();
-    for (const step of STEPS) await step(language);
+    await recordAppOpened();
+    await deleteLegacyNotificationChannels();
+    await setupNotificationChannels();
+    for (const plan of Object.values(PLANNERS)) await plan(language);
     await recount();
   } catch (error) {
     console.error("Notification init error:", error);

@@ -10,7 +10,7 @@ import {
   type SilenceAlarm,
   scheduleSilenceAlarms,
 } from "@/platform/iqamah-alarm";
-import { listPlannedNotifications, removeNotification } from "@/platform/notifications";
+import type { NotificationData } from "@/platform/notifications";
 import { getAlarmSetting, hasDoNotDisturbAccess } from "@/platform/permissions";
 import {
   getRingerMode,
@@ -20,8 +20,8 @@ import {
   setRingerMode,
 } from "@/platform/ringer";
 import { getItem, removeItem, setItem } from "@/platform/store";
-import { setupIqamahChannel } from "./channels";
-import { tryReminder } from "./kinds";
+import { kindsOf } from "./kinds";
+import { replaceReminders, tryReminder } from "./planning";
 import { loadPrayerDays, type PrayerDay } from "./prayer-days";
 import { prayerName } from "./prayer-reminders";
 import { enqueue } from "./queue";
@@ -69,36 +69,29 @@ type Silence = { prayer: SilencedPrayer; isJumuah: boolean; start: Date; minutes
  * still ends at its time, whatever changes meanwhile. Gives the number of notifications.
  */
 export const scheduleIqamahSilence = (language: Language) =>
-  enqueue(async () => {
-    await takeBackNotifications();
-    const prefs = await iqamahSilencePrefs.load();
-    if (!prefs.enabled) {
-      await scheduleSilenceAlarms([]).catch(() => {});
-      return 0;
-    }
-    const days = await loadPrayerDays("iqamah");
-    if (days.length === 0) return 0;
+  enqueue(() => replaceReminders(kindsOf("silences"), () => planSilences(language), endsSilenceUnderWay));
 
-    await setupIqamahChannel();
-    const now = new Date();
-    const silences = days.flatMap((day) => silencesOf(day, prefs)).filter(({ start }) => start > now);
-    const isByItself = await silencesByItself();
-    let count = 0;
-    for (const silence of silences) count += await announce(silence, isByItself, language);
-    await scheduleSilenceAlarms(silences.map(alarmOf)).catch((error) =>
-      console.warn("Failed to schedule native iqamah alarms:", error),
-    );
-    return count;
-  });
+async function planSilences(language: Language) {
+  const prefs = await iqamahSilencePrefs.load();
+  if (!prefs.enabled) {
+    await scheduleSilenceAlarms([]).catch(() => {});
+    return 0;
+  }
+  const days = await loadPrayerDays("iqamah");
+  if (days.length === 0) return 0;
 
-/** Only the end of a silence that has begun stays planned. */
-async function takeBackNotifications() {
-  const isOurs = (type: unknown) => type === "iqamah_silence" || type === "iqamah_restore";
-  const hasBegun = (since: unknown) => typeof since === "number" && since <= Date.now();
-  const planned = await listPlannedNotifications();
-  const former = planned.filter(({ data }) => isOurs(data?.type) && !hasBegun(data?.since));
-  await Promise.all(former.map(({ id }) => removeNotification(id)));
+  const now = new Date();
+  const silences = days.flatMap((day) => silencesOf(day, prefs)).filter(({ start }) => start > now);
+  const isByItself = await silencesByItself();
+  let count = 0;
+  for (const silence of silences) count += await announce(silence, isByItself, language);
+  await scheduleSilenceAlarms(silences.map(alarmOf)).catch((error) =>
+    console.warn("Failed to schedule native iqamah alarms:", error),
+  );
+  return count;
 }
+
+const endsSilenceUnderWay = ({ since }: NotificationData) => typeof since === "number" && since <= Date.now();
 
 const FRIDAY = 5;
 

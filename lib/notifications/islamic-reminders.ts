@@ -6,9 +6,9 @@ import { loadCalcMethod } from "@/lib/prayer/methods";
 import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
 import { calculatePrayerTimes } from "@/lib/prayer/times";
 import { createPreferences, layOver } from "@/lib/store/preferences";
-import { cancelPlannedNotifications } from "@/platform/notifications";
 import { getItem, setItem } from "@/platform/store";
-import { tryReminder } from "./kinds";
+import { kindsOf } from "./kinds";
+import { replaceReminders, tryReminder } from "./planning";
 import { loadPrayerDays, loadUsablePlace, type PrayerDay } from "./prayer-days";
 import { enqueue } from "./queue";
 
@@ -29,32 +29,24 @@ export const islamicRemindersPrefs = createPreferences<IslamicRemindersPrefs>(
   (stored) => layOver(DEFAULT_ISLAMIC_REMINDERS_PREFS, stored),
 );
 
-/** Never fails. */
-export const cancelIslamicReminders = () =>
-  cancelPlannedNotifications(
-    "istighfar_reminder",
-    "morning_adhkar_reminder",
-    "evening_adhkar_reminder",
-    "qiyam_reminder",
-  ).catch(() => {});
-
 /** Plans the daily istighfar, and for the coming week the adhkar and the night prayer. Gives how many. */
 export const scheduleIslamicReminders = (language: Language) =>
-  enqueue(async () => {
-    await cancelIslamicReminders();
-    const prefs = await islamicRemindersPrefs.load();
-    let count = prefs.istighfar.enabled && (await remindOfIstighfar(prefs, language)) ? 1 : 0;
-    const now = new Date();
-    for (const day of await loadPrayerDays("islamic")) {
-      for (const { type, minutes, texts, failure } of remindersOf(day, prefs)) {
-        const date = day.at(minutes);
-        if (date <= now) continue;
-        const [title, body] = texts.map((each) => tx(language, ...each));
-        if (await tryReminder(type, { title, body, at: { date } }, failure)) count++;
+  enqueue(() =>
+    replaceReminders(kindsOf("worship"), async () => {
+      const prefs = await islamicRemindersPrefs.load();
+      let count = prefs.istighfar.enabled && (await remindOfIstighfar(prefs, language)) ? 1 : 0;
+      const now = new Date();
+      for (const day of await loadPrayerDays("islamic")) {
+        for (const { type, minutes, texts, failure } of remindersOf(day, prefs)) {
+          const date = day.at(minutes);
+          if (date <= now) continue;
+          const [title, body] = texts.map((each) => tx(language, ...each));
+          if (await tryReminder(type, { title, body, at: { date } }, failure)) count++;
+        }
       }
-    }
-    return count;
-  });
+      return count;
+    }),
+  );
 
 async function remindOfIstighfar({ istighfar: { hour, minute } }: IslamicRemindersPrefs, language: Language) {
   const { text, reward } = ISTIGHFAR_TEXTS[dayOfYear(new Date()) % ISTIGHFAR_TEXTS.length];

@@ -1,5 +1,5 @@
 import { getUserInfo } from "@/lib/auth/session-store";
-import { HAID_NOTIFICATION_TYPES, readExcusedState } from "@/lib/haid/excused-state";
+import { readExcusedState } from "@/lib/haid/excused-state";
 import { openRoute } from "@/lib/navigation/open-tab";
 import { getLaunchAlarm, type TappedAlarm } from "@/platform/alarms";
 import {
@@ -11,9 +11,9 @@ import {
 import { refreshWidgetsOnAdhan } from "@/widgets/refresh";
 import { hasStoredNotificationEligibility } from "./eligibility";
 import { followTaps } from "./follow-taps";
+import { isPlannedKind, kindOf, routeOf } from "./kinds";
 import { popupOf, showNotification } from "./popup";
 import { resolveShouldShowPopup } from "./popup-decision";
-import { routeOf, tapRoute } from "./tap-route";
 import { unifiedNotifPrefs } from "./unified-prefs";
 
 /** By then the screen stands on which a tap lands. */
@@ -35,7 +35,7 @@ export const receivedNotificationListener = () =>
   onNotificationReceived(async (notification) => {
     const { data } = notification;
     if (!data || !(await hasStoredNotificationEligibility())) return;
-    if (/prayer|adhan/.test(String(data.type))) refreshWidgetsOnAdhan().catch(() => {});
+    if (kindOf(data).category === "prayer") refreshWidgetsOnAdhan().catch(() => {});
     await showAsPopups([notification]);
   });
 
@@ -47,18 +47,15 @@ export function notificationTapListener() {
   return followTaps(followTap);
 }
 
-const cycleKinds: unknown[] = Object.values(HAID_NOTIFICATION_TYPES);
-
 async function followTap(notification: ShownNotification) {
   const { data } = notification;
   if (!data || !(await hasStoredNotificationEligibility())) return;
   setTimeout(async () => {
-    const { type } = data;
     if (!(await hasStoredNotificationEligibility())) return;
-    if (type === "partner_link" || type === "link_request") openRoute("/(tabs)/messages");
-    else if (cycleKinds.includes(type)) openRoute("/haid?purityCheck=1");
-    else if (type === "calendar_event") openRoute(tapRoute(data));
-    else showNotification(popupOf(notification));
+    const { thenOpens } = kindOf(data);
+    if (thenOpens) openRoute(thenOpens);
+    // What the server sends asks for nothing, and the page that it is about stands there already.
+    else if (isPlannedKind(data.type)) showNotification(popupOf(notification));
   }, AFTER_TAP_MS);
 }
 

@@ -4,10 +4,10 @@ import { translate } from "@/lib/i18n/translate";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { PRAYER_KEYS, type PrayerKey } from "@/lib/prayer/times";
 import { createPreferences } from "@/lib/store/preferences";
-import { cancelPlannedNotifications, listPlannedNotifications, removeNotification } from "@/platform/notifications";
 import { prayerChannelId } from "./channels";
 import { scheduleDailyAdviceUnqueued, scheduleDailyCheckinNotification } from "./daily-reminders";
-import { tryReminder } from "./kinds";
+import { kindsOf } from "./kinds";
+import { replaceReminders, tryReminder } from "./planning";
 import { loadPrayerDays, type PrayerDay } from "./prayer-days";
 import { enqueue } from "./queue";
 import type { AdhanSoundId, NatureSoundId } from "./sounds";
@@ -60,12 +60,8 @@ export const prayerName = (prayer: PrayerKey, language: Language) => translate(l
  */
 export const scheduleAllNotifications = (language: Language, skipUntil?: string) =>
   enqueue(async () => {
-    const planned = await listPlannedNotifications();
-    const former = planned.filter(({ data }) => data?.type === "prayer" || data?.type === "adhkaar");
     const days = await loadPrayerDays("prayer");
-    const count = await planDays(days, language, skipUntil);
-    // Only now: whoever closes the app in the middle would miss the calls of the coming days.
-    await Promise.all(former.map(({ id }) => removeNotification(id)));
+    const count = await replaceReminders(kindsOf("prayers"), () => planDays(days, language, skipUntil));
     if (days.length === 0) return 0;
 
     await scheduleDailyAdviceUnqueued(language).catch(() => {});
@@ -84,8 +80,6 @@ async function planDays(days: PrayerDay[], language: Language, skipUntil?: strin
   }
   return count;
 }
-
-export const cancelScheduleAllNotifications = () => enqueue(() => cancelPlannedNotifications("prayer", "adhkaar"));
 
 async function excusedUntil() {
   const user = await getUserInfo();

@@ -15,7 +15,7 @@ import { setupPushChannels } from "./channels";
 import { followTaps } from "./follow-taps";
 import { requestNotificationPermissions } from "./initialize";
 import { handleIqamahSilenceAction } from "./iqamah-silence";
-import { tapRoute } from "./tap-route";
+import { kindOf, tapRoute } from "./kinds";
 
 /** Set to "true" by whoever lets our team know the place where they pray. */
 export const SHARE_LOCATION_KEY = "@share_location_with_team";
@@ -81,22 +81,15 @@ export function followPushes(): () => void {
   };
 }
 
-const silenceActions: Record<string, "silence" | "restore"> = {
-  iqamah_silence: "silence",
-  iqamah_restore: "restore",
-};
-
-const silenceActionOf = ({ data }: ShownNotification) => silenceActions[String(data?.type)];
-
-function actOnArrival(notification: ShownNotification) {
-  const action = silenceActionOf(notification);
-  if (action) handleIqamahSilenceAction(action, { until: Number(notification.data?.until) });
+function actOnArrival({ data }: ShownNotification) {
+  const { does } = kindOf(data);
+  if (does === "silence" || does === "restore") handleIqamahSilenceAction(does, { until: Number(data?.until) });
 }
 
 function actOnTap(notification: ShownNotification) {
   const data = notification.data ?? {};
-  const action = silenceActionOf(notification);
-  if (action) handleIqamahSilenceAction(action, { until: Number(data.until), mayAsk: true });
-  else if (data.type === "app_update") checkForUpdate(false);
+  const { does } = kindOf(data);
+  if (does === "update") checkForUpdate(false);
+  else if (does) handleIqamahSilenceAction(does, { until: Number(data.until), mayAsk: true });
   else openRoute(tapRoute(data));
 }

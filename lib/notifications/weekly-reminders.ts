@@ -2,10 +2,9 @@ import { DAY_MS, HOUR_MS } from "@/constants/time";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences } from "@/lib/store/preferences";
 import { countAllWeekGoals } from "@/lib/weekly/week-goals";
-import { cancelPlannedNotifications } from "@/platform/notifications";
 import { getItem, setItem } from "@/platform/store";
-import { prayerChannelId, setupGoalsIncompleteChannel, setupInactivityChannel } from "./channels";
-import { planReminder, tryReminder } from "./kinds";
+import { prayerChannelId } from "./channels";
+import { planReminder, replaceReminders, tryReminder } from "./planning";
 import { enqueue } from "./queue";
 
 export type WeeklyReminderPrefs = {
@@ -37,17 +36,18 @@ export async function getUnfinishedGoalCount(): Promise<number | null> {
 
 /** Plans the reminder of the week's goals; its text keeps the count of now. Says whether it will come. */
 export const scheduleWeeklyReminder = (language: Language) =>
-  enqueue(async () => {
-    await cancelPlannedNotifications("weekly_reminder");
-    const { enabled, dayOfWeek, hour, minute } = await weeklyReminderPrefs.load();
-    if (!enabled) return false;
-    const reminder = {
-      title: tx(language, "📚 Weekdoelen Herinnering", "📚 Weekly Goals Reminder", "📚 تذكير الأهداف الأسبوعية"),
-      body: weeklyText(await getUnfinishedGoalCount(), language),
-      at: { weekday: dayOfWeek, hour, minute },
-    };
-    return tryReminder("weekly_reminder", reminder, "weekly reminder");
-  });
+  enqueue(() =>
+    replaceReminders(["weekly_reminder"], async () => {
+      const { enabled, dayOfWeek, hour, minute } = await weeklyReminderPrefs.load();
+      if (!enabled) return false;
+      const reminder = {
+        title: tx(language, "📚 Weekdoelen Herinnering", "📚 Weekly Goals Reminder", "📚 تذكير الأهداف الأسبوعية"),
+        body: weeklyText(await getUnfinishedGoalCount(), language),
+        at: { weekday: dayOfWeek, hour, minute },
+      };
+      return tryReminder("weekly_reminder", reminder, "weekly reminder");
+    }),
+  );
 
 function weeklyText(open: number | null, language: Language) {
   if (open === null) {
@@ -77,8 +77,6 @@ function weeklyText(open: number | null, language: Language) {
 /** Plans the reminder for whoever doesn't open the app for a day. */
 export const scheduleInactivityReminder = (language: Language) =>
   enqueue(async () => {
-    await cancelPlannedNotifications("inactivity_reminder");
-    await setupInactivityChannel();
     const reminder = {
       title: tx(language, "🌟 We missen je!", "🌟 We miss you!", "🌟 نفتقدك!"),
       body: tx(
@@ -89,35 +87,37 @@ export const scheduleInactivityReminder = (language: Language) =>
       ),
       at: { seconds: DAY_MS / 1000 },
     };
-    await tryReminder("inactivity_reminder", reminder, "inactivity reminder");
+    await replaceReminders(["inactivity_reminder"], () =>
+      tryReminder("inactivity_reminder", reminder, "inactivity reminder"),
+    );
   });
 
 const GOALS_PATIENCE_MS = 3 * DAY_MS;
 
 /** Plans the reminder for whoever has goals open and hasn't ticked one off for three days. */
 export const scheduleGoalsIncompleteReminder = (language: Language) =>
-  enqueue(async () => {
-    await cancelPlannedNotifications("goals_incomplete_3days");
-    const open = await getUnfinishedGoalCount();
-    if (!open) return;
-    await setupGoalsIncompleteChannel();
-    const reminder = {
-      title: tx(
-        language,
-        "📋 Je weekdoelen wachten op je",
-        "📋 Your weekly goals are waiting",
-        "📋 أهدافك الأسبوعية تنتظرك",
-      ),
-      body: tx(
-        language,
-        `Je hebt al 3 dagen geen doelen afgerond. Je hebt nog ${open} doelen deze week. Tik om verder te gaan.`,
-        `You haven't completed any goals in 3 days. You have ${open} goals remaining this week. Tap to continue.`,
-        `لم تكمل أهدافك منذ 3 أيام. لديك ${open} أهداف متبقية هذا الأسبوع. اضغط هنا للمتابعة.`,
-      ),
-      at: { seconds: await secondsOfPatience() },
-    };
-    await tryReminder("goals_incomplete_3days", reminder, "goals incomplete reminder");
-  });
+  enqueue(() =>
+    replaceReminders(["goals_incomplete_3days"], async () => {
+      const open = await getUnfinishedGoalCount();
+      if (!open) return;
+      const reminder = {
+        title: tx(
+          language,
+          "📋 Je weekdoelen wachten op je",
+          "📋 Your weekly goals are waiting",
+          "📋 أهدافك الأسبوعية تنتظرك",
+        ),
+        body: tx(
+          language,
+          `Je hebt al 3 dagen geen doelen afgerond. Je hebt nog ${open} doelen deze week. Tik om verder te gaan.`,
+          `You haven't completed any goals in 3 days. You have ${open} goals remaining this week. Tap to continue.`,
+          `لم تكمل أهدافك منذ 3 أيام. لديك ${open} أهداف متبقية هذا الأسبوع. اضغط هنا للمتابعة.`,
+        ),
+        at: { seconds: await secondsOfPatience() },
+      };
+      await tryReminder("goals_incomplete_3days", reminder, "goals incomplete reminder");
+    }),
+  );
 
 async function secondsOfPatience() {
   const completed = Date.parse((await getItem(LAST_GOAL_KEY)) ?? "");
@@ -125,8 +125,6 @@ async function secondsOfPatience() {
   const wait = completed + GOALS_PATIENCE_MS - Date.now();
   return Math.ceil((wait > 0 ? wait : HOUR_MS) / 1000);
 }
-
-export const cancelGoalsIncompleteReminder = () => cancelPlannedNotifications("goals_incomplete_3days").catch(() => {});
 
 /** Shows at once what a notification looks and sounds like. */
 export const sendTestNotification = (language: Language, soundId: string) =>

@@ -1,4 +1,4 @@
-import { tapRoute } from "./tap-route";
+import { tapRoute } from "./kinds";
 
 test.each([
   ["a message", { type: "coparent_message", senderId: 3 }, "/(tabs)/messages"],
