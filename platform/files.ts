@@ -1,4 +1,4 @@
-import { File, Paths } from "expo-file-system";
+import { Directory, File, Paths } from "expo-file-system";
 
 export type DownloadOptions = {
   signal?: AbortSignal;
@@ -6,9 +6,34 @@ export type DownloadOptions = {
   onProgress?: (written: number, expected: number) => void;
 };
 
-const cached = (name: string) => new File(Paths.cache, name);
+/** Files of the cache are named by their path in it: "quran-fonts/p1.woff2". */
+const cached = (name: string) => new File(Paths.cache, ...name.split("/"));
+
+const cachedFolder = (name: string) => new Directory(Paths.cache, ...name.split("/").filter(Boolean));
 
 export const listCached = async () => Paths.cache.list().map((entry) => entry.name);
+
+/** Makes a folder, also when it is there. */
+export async function createCachedFolder(name: string) {
+  cachedFolder(name).create({ intermediates: true, idempotent: true });
+}
+
+/** Removes a folder with all that is in it. */
+export async function removeCachedFolder(name: string) {
+  const folder = cachedFolder(name);
+  if (folder.exists) folder.delete();
+}
+
+export const isCached = async (name: string) => cached(name).exists;
+
+/** Gives a file as text, or byte by byte as Base64 text; fails when it isn't there. */
+export const readCached = (name: string, encoding: "utf8" | "base64" = "utf8"): Promise<string> =>
+  encoding === "base64" ? cached(name).base64() : cached(name).text();
+
+/** Writes a text over what the file held. Its folder must be there. */
+export async function writeCached(name: string, text: string) {
+  cached(name).write(text);
+}
 
 export async function removeCached(name: string) {
   const file = cached(name);

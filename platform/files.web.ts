@@ -5,7 +5,30 @@ export type { DownloadOptions };
 // A page has no cache directory; its twin holds the files in memory for as long as the page is open.
 const files = new Map<string, Blob>();
 
-export const listCached = async () => [...files.keys()];
+/** What lies in the cache itself; a folder has its name alone. */
+export const listCached = async () => [...new Set([...files.keys()].map((name) => name.split("/")[0]))];
+
+// A folder is no more than the beginning of its files' names.
+export async function createCachedFolder(_name: string) {}
+
+export async function removeCachedFolder(name: string) {
+  const beginning = name.replace(/\/*$/, "/");
+  for (const file of files.keys()) if (file.startsWith(beginning)) files.delete(file);
+}
+
+export const isCached = async (name: string) => files.has(name);
+
+export async function readCached(name: string, encoding: "utf8" | "base64" = "utf8"): Promise<string> {
+  const file = files.get(name);
+  if (!file) throw new Error(`No cached file ${name}`);
+  const bytes = new Uint8Array(await new Response(file).arrayBuffer());
+  if (encoding === "utf8") return new TextDecoder().decode(bytes);
+  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
+}
+
+export async function writeCached(name: string, text: string) {
+  files.set(name, new Blob([text]));
+}
 
 export async function removeCached(name: string) {
   files.delete(name);

@@ -1,26 +1,93 @@
-import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 
-/**
- * Plays one of the app's own sounds, also on a phone that is switched to silent. `onEnd` hears of its end, and of
- * nothing after it was stopped. Gives the way to stop it.
- */
-export async function playSound(source: number, onEnd: () => void): Promise<() => void> {
-  await setAudioModeAsync({
+export type SoundEvents = {
+  onEnd: () => void;
+  /** It broke off, such as when the connection went. */
+  onError: () => void;
+};
+
+/** Nothing is heard of it after `stop`. */
+export type LoadedSound = {
+  /** Begins, or goes on after a pause. Fails when the sound can't go on. */
+  play: () => Promise<void>;
+  pause: () => void;
+  stop: () => void;
+};
+
+/** Sounds are heard on a phone that is switched to silent too, beside those of other apps, while ours is open. */
+const prepare = () =>
+  setAudioModeAsync({
     playsInSilentMode: true,
     interruptionMode: "duckOthers",
     shouldRouteThroughEarpiece: false,
     shouldPlayInBackground: false,
   }).catch(() => {});
-  const player = createAudioPlayer(source);
-  const stop = () => {
+
+/** Hears what a player does. Gives the way to end both, also more than once. */
+function follow(player: AudioPlayer, onStatus: (status: AudioStatus) => void): () => void {
+  const subscription = player.addListener("playbackStatusUpdate", onStatus);
+  let isOver = false;
+  return () => {
+    if (isOver) return;
+    isOver = true;
     subscription.remove();
+    // A player that is only removed would sound on.
+    player.pause();
     player.remove();
+    player.release();
   };
-  const subscription = player.addListener("playbackStatusUpdate", ({ didJustFinish }) => {
+}
+
+/**
+ * Plays one of the app's own sounds. `onEnd` hears of its end, and of nothing after it was stopped. Gives the way to
+ * stop it.
+ */
+export async function playSound(source: number, onEnd: () => void): Promise<() => void> {
+  await prepare();
+  const player = createAudioPlayer(source);
+  const stop = follow(player, ({ didJustFinish }) => {
     if (!didJustFinish) return;
     stop();
     onEnd();
   });
   player.play();
   return stop;
+}
+
+/** Gets the sound at an address ready to play. Fails when it can't be had. */
+export async function loadSound(address: string, { onEnd, onError }: SoundEvents): Promise<LoadedSound> {
+  await prepare();
+  const player = createAudioPlayer(address);
+  return new Promise((resolve, reject) => {
+    let state: "loading" | "ready" | "over" = "loading";
+    const end = () => {
+      state = "over";
+      stop();
+    };
+    const sound: LoadedSound = {
+      async play() {
+        if (state === "over") throw new Error("This sound is over.");
+        player.play();
+      },
+      pause() {
+        if (state === "ready") player.pause();
+      },
+      stop: end,
+    };
+    const becomeReady = () => {
+      if (state !== "loading") return;
+      state = "ready";
+      resolve(sound);
+    };
+    const stop = follow(player, ({ isLoaded, didJustFinish, error }) => {
+      if (error) {
+        const wasReady = state === "ready";
+        end();
+        if (wasReady) onError();
+        else reject(new Error(error));
+      } else if (didJustFinish) onEnd();
+      else if (isLoaded) becomeReady();
+    });
+    if (player.isLoaded) becomeReady();
+  });
 }

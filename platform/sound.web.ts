@@ -1,23 +1,71 @@
 import { Asset } from "expo-asset";
+import type { LoadedSound, SoundEvents } from "./sound";
 
-type Sound = { source: number; end: () => void };
+export type { LoadedSound, SoundEvents };
+
+type Sound = { source: number | string; end: () => void };
 
 /** What sounds now; tests read it, and let a sound come to its end. */
 export const soundsNow: Sound[] = [];
 
+const startSounding = (sound: Sound) => {
+  if (!soundsNow.includes(sound)) soundsNow.push(sound);
+};
+
+const endSounding = (sound: Sound) => {
+  if (soundsNow.includes(sound)) soundsNow.splice(soundsNow.indexOf(sound), 1);
+};
+
+const openAudio = (address: string) => (typeof Audio === "undefined" ? null : new Audio(address));
+
 export async function playSound(source: number, onEnd: () => void): Promise<() => void> {
-  const audio = typeof Audio === "undefined" ? null : new Audio(Asset.fromModule(source).uri);
+  const audio = openAudio(Asset.fromModule(source).uri);
   const stop = () => {
     audio?.pause();
-    if (soundsNow.includes(sound)) soundsNow.splice(soundsNow.indexOf(sound), 1);
+    endSounding(sound);
   };
   const end = () => {
     stop();
     onEnd();
   };
   const sound = { source, end };
-  soundsNow.push(sound);
+  startSounding(sound);
   audio?.addEventListener("ended", end);
   await audio?.play();
   return stop;
 }
+
+export async function loadSound(source: string, { onEnd, onError }: SoundEvents): Promise<LoadedSound> {
+  const audio = openAudio(source);
+  if (audio) await becomesPlayable(audio);
+
+  const end = () => {
+    endSounding(sound);
+    onEnd();
+  };
+  const sound = { source, end };
+  const pause = () => {
+    audio?.pause();
+    endSounding(sound);
+  };
+  audio?.addEventListener("ended", end);
+  audio?.addEventListener("error", onError);
+  return {
+    async play() {
+      startSounding(sound);
+      await audio?.play();
+    },
+    pause,
+    stop() {
+      audio?.removeEventListener("ended", end);
+      audio?.removeEventListener("error", onError);
+      pause();
+    },
+  };
+}
+
+const becomesPlayable = (audio: HTMLAudioElement) =>
+  new Promise((resolve, reject) => {
+    audio.addEventListener("canplay", resolve, { once: true });
+    audio.addEventListener("error", () => reject(new Error("This sound can't be played.")), { once: true });
+  });
