@@ -79,6 +79,10 @@ export async function setNotificationChannel(channel: NotificationChannel) {
 
 export const deleteNotificationChannel = (id: string) => Notifications.deleteNotificationChannelAsync(id);
 
+/** Whether the user lets the notifications of a channel be shown. */
+export const isNotificationChannelOn = async (id: string) =>
+  (await Notifications.getNotificationChannelAsync(id))?.importance !== AndroidImportance.NONE;
+
 /** Hands a notification to the phone, which shows it at its time even when the app is closed. Gives its id. */
 export const planNotification = ({ id, at, channel, ...content }: PlannedNotification) =>
   Notifications.scheduleNotificationAsync({

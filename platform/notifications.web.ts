@@ -16,6 +16,8 @@ type Held = PlannedNotification & { id: string };
 // A page has no notification list; its twin keeps what a phone would hold, so that tests can ask.
 export const phone = {
   channels: new Map<string, NotificationChannel>(),
+  /** The ids of those that the user switched off. */
+  channelsOff: new Set<string>(),
   planned: [] as Held[],
   shown: [] as ShownNotification[],
   mayShow: async () => false,
@@ -43,6 +45,8 @@ export async function setNotificationChannel(channel: NotificationChannel) {
 export async function deleteNotificationChannel(id: string) {
   phone.channels.delete(id);
 }
+
+export const isNotificationChannelOn = async (id: string) => !phone.channelsOff.has(id);
 
 export async function planNotification(notification: PlannedNotification): Promise<string> {
   const { id = `notification-${++count}`, at } = notification;
