@@ -8,8 +8,8 @@ import { Text, type TextTone, useTone } from "./text";
 
 type Props = Omit<TappableProps, "children"> & {
   title: string;
-  /** "success" tells for a moment that what was pressed is done. */
-  kind?: "primary" | "secondary" | "danger" | "success";
+  /** "success" tells for a moment that what was pressed is done; "alarm" calls for help. */
+  kind?: "primary" | "secondary" | "danger" | "success" | "alarm";
   icon?: IconSymbolName;
   /** An icon without a symbol name. */
   glyph?: GlyphName;
@@ -17,10 +17,16 @@ type Props = Omit<TappableProps, "children"> & {
   busy?: boolean;
 };
 
-const tones = { primary: "onPrimary", secondary: "primary", danger: "error", success: "success" } satisfies Record<
-  string,
-  TextTone
->;
+const tones = {
+  primary: "onPrimary",
+  secondary: "primary",
+  danger: "error",
+  success: "success",
+  alarm: "onPrimary",
+} satisfies Record<string, TextTone>;
+
+/** White letters stand out on it in both schemes. */
+const ALARM_RED = "#DC2626";
 
 export function Button({ title, kind = "primary", icon, glyph, busy = false, disabled, style, ...control }: Props) {
   const colors = useColors();
@@ -30,6 +36,7 @@ export function Button({ title, kind = "primary", icon, glyph, busy = false, dis
     secondary: { backgroundColor: colors.surface, borderColor: colors.border },
     danger: { backgroundColor: `${colors.error}12`, borderColor: `${colors.error}40` },
     success: { backgroundColor: `${colors.success}12`, borderColor: `${colors.success}40` },
+    alarm: { backgroundColor: ALARM_RED, borderColor: ALARM_RED },
   }[kind];
 
   return (

@@ -1,0 +1,60 @@
+import { screen } from "@testing-library/react-native";
+import { shownAlerts } from "@/platform/alert.web";
+import { answerPermission } from "@/platform/permissions.web";
+import ChildHomeScreen from "@/screens/child-account/home";
+import ChildLoginScreen from "@/screens/child-account/login";
+import { SAMPLE_ACCESS_CODES } from "@/server/groups/childMode/samples";
+import { answerAlert, openScreen, press, type } from "@/tests/screen";
+
+const account = { account: "husband@veltari.test", language: "nl" } as const;
+const HOME = "/child-account/home?accountId=1&ageGroup=15-17&gender=female";
+
+test("a child enters with its code once a parent has typed over the number that stands there", async () => {
+  const phone = await openScreen(<ChildLoginScreen />, { ...account, route: "/child-account/login" });
+  await type("ID", "VERKEERD");
+  await press("Inloggen");
+  expect(shownAlerts.at(-1)?.message).toBe("ID is onjuist. Vraag het aan je ouder.");
+
+  await type("ID", ` ${SAMPLE_ACCESS_CODES.nl} `);
+  await press("Inloggen");
+  const confirmation = screen.getByText(/^\d{4}$/).props.children;
+  await type("Voer de code in", confirmation === "1234" ? "4321" : "1234");
+  await press("Bevestigen");
+  expect(shownAlerts.at(-1)?.message).toBe("Onjuiste code. Probeer opnieuw.");
+  await type("Voer de code in", confirmation);
+  await press("Bevestigen");
+  expect(phone.route()).toBe("/child-account/home?accountId=1&ageGroup=12-14&gender=female");
+});
+
+test("one scanned code is asked about once, until the child scans anew", async () => {
+  answerPermission("camera", "granted");
+  const phone = await openScreen(<ChildLoginScreen />, { ...account, route: "/child-account/login" });
+  await press(/QR-code scannen/);
+  await type("Text of the QR code", "ONBEKEND");
+  await press("Scan");
+  await press("Scan");
+  const asked = () => phone.server.controls.received.filter(({ name }) => name === "childAccount.login");
+  expect(asked()).toHaveLength(1);
+  await press("Opnieuw scannen", "link");
+  await press("Scan");
+  expect(asked()).toHaveLength(2);
+});
+
+test("a call for help reaches the parents' chat, or says that it didn't", async () => {
+  const phone = await openScreen(<ChildHomeScreen />, { ...account, route: HOME });
+  const parent = await phone.server.clientFor("first.wife@veltari.test");
+  const messages = () => parent.familyChat.getMessages.query({ childAccountId: 1, limit: 50 });
+  const before = (await messages()).length;
+
+  phone.offline = true;
+  await press(/Ik ben blootgesteld/);
+  await answerAlert("Ouders informeren");
+  expect(shownAlerts.at(-1)?.title).toBe("Niet verstuurd");
+
+  phone.offline = false;
+  await answerAlert("Opnieuw proberen");
+  expect(shownAlerts.at(-1)?.message).toBe("Bericht verzonden naar je ouders");
+  expect((await messages()).slice(before)).toMatchObject([
+    { senderType: "child", content: "🆘 Ik ben blootgesteld aan een fitnah" },
+  ]);
+});

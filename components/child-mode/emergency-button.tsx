@@ -1,0 +1,65 @@
+import { router } from "expo-router";
+import { Button } from "@/components/ui/button";
+import { useBusy } from "@/lib/async/use-jobs";
+import { type ChildModeParameters, numberOf } from "@/lib/child-mode/parameters";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { callProcedure } from "@/lib/server/call-procedure";
+import { showAlert } from "@/platform/alert";
+
+/** For the moment when something bad happened: somebody to talk to, or a message to the parents. */
+export function EmergencyButton({ parameters }: { parameters: ChildModeParameters }) {
+  const { t } = useI18n();
+  const { tx } = useTexts();
+  const { busy, run } = useBusy();
+  const title = `🆘 ${t("child_home.emergency_title")}`;
+
+  const informParents = () =>
+    run(async () => {
+      if (await isSent(numberOf(parameters.accountId), title)) showAlert("✓", t("child_home.emergency_sent"));
+      else tellThatItFailed();
+    });
+
+  const tellThatItFailed = () =>
+    showAlert(
+      tx("Niet verstuurd", "Not sent", "لم تُرسل"),
+      tx(
+        "Je ouders hebben je bericht niet gekregen. Probeer het opnieuw, of ga nu naar iemand die je vertrouwt.",
+        "Your parents didn't get your message. Try again, or go to somebody you trust now.",
+        "لم تصل رسالتك إلى والديك. حاول مرة أخرى، أو اذهب الآن إلى شخص تثق به.",
+      ),
+      [
+        { text: tx("Opnieuw proberen", "Try again", "إعادة المحاولة"), onPress: informParents },
+        { text: tx("Sluiten", "Close", "إغلاق"), style: "cancel" },
+      ],
+    );
+
+  const ask = () =>
+    showAlert(
+      title,
+      tx(
+        "Maak je geen zorgen, Allaah is Vergevingsgezind. Wil je met de adviseur praten of je ouders informeren?",
+        "Don't worry, Allaah is Most Forgiving. Do you want to talk to the advisor or inform your parents?",
+        "لا تقلق، الله غفور رحيم. هل تريد التحدث مع المستشار أو إبلاغ والديك؟",
+      ),
+      [
+        {
+          text: t("child_home.advisor"),
+          onPress: () =>
+            router.push({ pathname: "/child-account/advisor", params: { ...parameters, emergency: "true" } }),
+        },
+        { text: tx("Ouders informeren", "Inform parents", "إبلاغ والديّ"), onPress: informParents },
+        { text: tx("Annuleren", "Cancel", "إلغاء"), style: "cancel" },
+      ],
+    );
+
+  return <Button kind="alarm" title={title} busy={busy} onPress={ask} />;
+}
+
+/** False also when no answer comes: better sent twice than never. */
+async function isSent(childAccountId: number, content: string): Promise<boolean> {
+  if (childAccountId === 0) return false;
+  const message = { childAccountId, senderType: "child", content } as const;
+  const answer = await callProcedure("familyChat.send", message).catch(() => null);
+  return answer?.ok === true;
+}
