@@ -1,3 +1,5 @@
+import type { Trilingual } from "@/lib/i18n/tx";
+
 const VEIN =
   "«إِنَّمَا ذَلِكِ عِرْقٌ وَلَيْسَ بِالْحَيْضَةِ، فَإِذَا أَقْبَلَتِ الْحَيْضَةُ فَاتْرُكِي الصَّلاَةَ، فَإِذَا ذَهَبَ قَدْرُهَا فَاغْسِلِي عَنْكِ الدَّمَ وَصَلِّي» [صحيح البخاري: ٣٠٦]";
 const HABIT =
@@ -24,10 +26,8 @@ const NO_LONGER = "﴿وَٱلَّـٰٓـِٔي يَئِسۡنَ مِنَ ٱل�
 
 const END = "\n\n---\n";
 
-type InThree = { ar: string; nl: string; en: string };
-
 /** The rulings behind the tracker's reckoning, with their proofs. What it does and what stands here have to agree. */
-export const HAID_RULINGS: readonly { title: InThree; body: InThree }[] = [
+export const HAID_RULINGS: readonly { title: Trilingual; body: Trilingual }[] = [
   {
     title: { ar: "التعريفات", nl: "Definities", en: "Definitions" },
     body: {

@@ -1,6 +1,6 @@
 import type { GlyphName } from "@/components/ui/glyph";
+import type { Trilingual } from "@/lib/i18n/tx";
 import { SUNNAH_MOMENTS } from "./moments";
-import type { Trilingual } from "./types";
 
 export const SUNNAH = {
   /** What the collection is; no screen shows it. */

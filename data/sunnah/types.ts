@@ -1,6 +1,4 @@
-import type { Language } from "@/lib/i18n/tx";
-
-export type Trilingual = Record<Language, string>;
+import type { Trilingual } from "@/lib/i18n/tx";
 
 /** Words to say, as they are reported. */
 export type SunnahDua = {

@@ -1,8 +1,7 @@
 import type { Href } from "expo-router";
-import type { Language } from "@/lib/i18n/tx";
+import type { Trilingual } from "@/lib/i18n/tx";
 import type { FamilyEventType } from "./events";
 
-type InThree = Record<Language, string>;
 export type EventGender = "man" | "woman";
 
 /** Holds when that question was answered so. */
@@ -15,19 +14,19 @@ type ForSome = {
 
 export type EventQuestion = ForSome & {
   id: string;
-  text: InThree;
-  options: readonly { value: string; label: InThree }[];
+  text: Trilingual;
+  options: readonly { value: string; label: Trilingual }[];
 };
 
 export type EventAdviceItem = ForSome & {
-  body: InThree;
+  body: Trilingual;
   /** A verse or hadith with its source. */
-  daleel?: InThree;
+  daleel?: Trilingual;
 };
 
 export type EventAdvice = {
   type: FamilyEventType;
-  intro: InThree;
+  intro: Trilingual;
   questions: readonly EventQuestion[];
   advice: readonly EventAdviceItem[];
 };

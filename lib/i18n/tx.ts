@@ -5,6 +5,9 @@ export const isLanguage = (value: unknown): value is Language => value === "nl" 
 /** A text in Dutch, English and Arabic, in the order in which `tx` takes them. */
 export type Texts = readonly [nl: string, en: string, ar: string];
 
+/** A text of the built-in content in each language. */
+export type Trilingual = Record<Language, string>;
+
 /** Something to tell the user: in three languages, or as the server worded it. */
 export type Wording = string | Texts;
 

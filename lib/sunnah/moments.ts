@@ -1,6 +1,6 @@
 import { SUNNAH, SUNNAH_TOPICS } from "@/data/sunnah";
-import type { SunnahAdvice, SunnahMoment, Trilingual } from "@/data/sunnah/types";
-import { type Language, type Texts, tx } from "@/lib/i18n/tx";
+import type { SunnahAdvice, SunnahMoment } from "@/data/sunnah/types";
+import { type Language, type Texts, type Trilingual, tx } from "@/lib/i18n/tx";
 
 /** A text in the user's language, or in the first one that it has. */
 export const inWords = (text: Partial<Trilingual> | string | undefined, language: Language): string =>
