@@ -9,38 +9,36 @@ export type DownloadOptions = {
 /** Files of the cache are named by their path in it: "quran-fonts/p1.woff2". */
 const cached = (name: string) => new File(Paths.cache, ...name.split("/"));
 
-const cachedFolder = (name: string) => new Directory(Paths.cache, ...name.split("/").filter(Boolean));
+/** The same for what is about to be written: its folder is made when it is missing. */
+function placeFor(name: string): File {
+  const file = cached(name);
+  file.parentDirectory.create({ intermediates: true, idempotent: true });
+  return file;
+}
 
+/** What lies in the cache itself, folders among it. */
 export const listCached = async () => Paths.cache.list().map((entry) => entry.name);
 
-/** Makes a folder, also when it is there. */
-export async function createCachedFolder(name: string) {
-  cachedFolder(name).create({ intermediates: true, idempotent: true });
-}
-
-/** Removes a folder with all that is in it. */
-export async function removeCachedFolder(name: string) {
-  const folder = cachedFolder(name);
-  if (folder.exists) folder.delete();
-}
-
-export const isCached = async (name: string) => cached(name).exists;
-
-/** Gives a file as text, or byte by byte as Base64 text; fails when it isn't there. */
-export const readCached = (name: string, encoding: "utf8" | "base64" = "utf8"): Promise<string> =>
-  encoding === "base64" ? cached(name).base64() : cached(name).text();
-
-/** Writes a text over what the file held. Its folder must be there. */
-export async function writeCached(name: string, text: string) {
-  cached(name).write(text);
-}
-
+/** Removes a file, or a folder with all that is in it. */
 export async function removeCached(name: string) {
-  const file = cached(name);
-  if (file.exists) file.delete();
+  const { exists, isDirectory } = Paths.info(cached(name).uri);
+  if (!exists) return;
+  if (isDirectory) new Directory(Paths.cache, ...name.split("/")).delete();
+  else cached(name).delete();
 }
 
-export const moveCached = (from: string, to: string) => cached(from).move(cached(to), { overwrite: true });
+/** Gives a file as text, or byte by byte as Base64 text; null when there is none. */
+export async function readCached(name: string, encoding: "utf8" | "base64" = "utf8"): Promise<string | null> {
+  const file = cached(name);
+  if (!file.exists) return null;
+  return encoding === "base64" ? file.base64() : file.text();
+}
+
+export async function writeCached(name: string, text: string) {
+  placeFor(name).write(text);
+}
+
+export const moveCached = (from: string, to: string) => cached(from).move(placeFor(to), { overwrite: true });
 
 /** The address under which another app may read a cached file. */
 export const contentAddress = async (name: string) => cached(name).contentUri;
@@ -53,12 +51,12 @@ export async function saveDocument(name: string, base64: string): Promise<string
 }
 
 /** Downloads an address into the cache. Gives the HTTP status, or null when it was cancelled. */
-export function downloadToCache(url: string, name: string, { signal, onProgress }: DownloadOptions) {
+export function downloadToCache(url: string, name: string, { signal, onProgress }: DownloadOptions = {}) {
   return new Promise<number | null>((resolve, reject) => {
     // The platform may leave a cancelled download without an answer.
     signal?.addEventListener("abort", () => resolve(null));
 
-    File.createDownloadTask(url, cached(name), {
+    File.createDownloadTask(url, placeFor(name), {
       signal,
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
     })

@@ -8,19 +8,9 @@ const files = new Map<string, Blob>();
 /** What lies in the cache itself; a folder has its name alone. */
 export const listCached = async () => [...new Set([...files.keys()].map((name) => name.split("/")[0]))];
 
-// A folder is no more than the beginning of its files' names.
-export async function createCachedFolder(_name: string) {}
-
-export async function removeCachedFolder(name: string) {
-  const beginning = name.replace(/\/*$/, "/");
-  for (const file of files.keys()) if (file.startsWith(beginning)) files.delete(file);
-}
-
-export const isCached = async (name: string) => files.has(name);
-
-export async function readCached(name: string, encoding: "utf8" | "base64" = "utf8"): Promise<string> {
+export async function readCached(name: string, encoding: "utf8" | "base64" = "utf8"): Promise<string | null> {
   const file = files.get(name);
-  if (!file) throw new Error(`No cached file ${name}`);
+  if (!file) return null;
   const bytes = new Uint8Array(await new Response(file).arrayBuffer());
   if (encoding === "utf8") return new TextDecoder().decode(bytes);
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
@@ -30,8 +20,9 @@ export async function writeCached(name: string, text: string) {
   files.set(name, new Blob([text]));
 }
 
+/** A folder is no more than the beginning of its files' names. */
 export async function removeCached(name: string) {
-  files.delete(name);
+  for (const file of files.keys()) if (file === name || file.startsWith(`${name}/`)) files.delete(file);
 }
 
 export async function moveCached(from: string, to: string) {
@@ -55,7 +46,11 @@ export async function saveDocument(name: string, base64: string): Promise<string
   return address;
 }
 
-export async function downloadToCache(url: string, name: string, options: DownloadOptions): Promise<number | null> {
+export async function downloadToCache(
+  url: string,
+  name: string,
+  options: DownloadOptions = {},
+): Promise<number | null> {
   try {
     return await download(url, name, options);
   } catch (error) {

@@ -92,7 +92,8 @@ describe("taking an update", () => {
     jest
       .spyOn(files, "downloadToCache")
       .mockImplementationOnce(
-        (_url, _name, { signal }) => new Promise((resolve) => signal?.addEventListener("abort", () => resolve(null))),
+        (_url, _name, options) =>
+          new Promise((resolve) => options?.signal?.addEventListener("abort", () => resolve(null))),
       );
     const taking = press("Update Now");
     await jest.advanceTimersByTimeAsync(60_000);
