@@ -15,6 +15,8 @@ type Sign = {
   /** An icon without a symbol name. */
   glyph?: GlyphName;
   emoji?: string;
+  /** Its place in an order, in a circle. */
+  number?: number;
   tint?: Tint;
 };
 
@@ -55,7 +57,7 @@ export function RowLabel({ title, hint, badge, value, ...sign }: RowLabelProps &
   const { row } = useDirection();
   return (
     <Row style={{ flex: 1 }}>
-      {(sign.icon || sign.glyph || sign.emoji) && <IconTile {...sign} />}
+      {(sign.icon || sign.glyph || sign.emoji || sign.number) && <IconTile {...sign} />}
       <View style={[styles.words, { flexDirection: row }]}>
         <View style={styles.title}>
           {badge}
@@ -76,15 +78,15 @@ export function RowLabel({ title, hint, badge, value, ...sign }: RowLabelProps &
   );
 }
 
-/** An icon or emoji on a tinted tile. */
-export function IconTile({ icon, glyph, emoji, tint, size = 40 }: Sign & { size?: number }) {
+/** An icon, emoji or number on a tinted tile. */
+export function IconTile({ icon, glyph, emoji, number, tint, size = 40 }: Sign & { size?: number }) {
   const { primary } = useReadableColors();
   const fill = useTint(tint ?? "primary");
   // A colour of its own may be too dark to be seen on a dark ground.
   const isSolid = useColorScheme() === "dark" && tint?.startsWith("#");
   const color = isSolid ? ON_PRIMARY : tint ? fill : primary;
   const backgroundColor = isSolid ? fill : `${fill}1F`;
-  const look = { width: size, height: size, borderRadius: size * 0.35, backgroundColor };
+  const look = { width: size, height: size, borderRadius: size * (number ? 0.5 : 0.35), backgroundColor };
   return (
     <View style={[styles.tile, look]} aria-hidden>
       {icon && <IconSymbol name={icon} size={size * 0.55} color={color} />}
@@ -92,6 +94,11 @@ export function IconTile({ icon, glyph, emoji, tint, size = 40 }: Sign & { size?
       {emoji && (
         <Text align="center" style={{ fontSize: size * 0.5, lineHeight: size * 0.7 }} allowFontScaling={false}>
           {emoji}
+        </Text>
+      )}
+      {number && (
+        <Text strong align="center" style={{ color }} allowFontScaling={false}>
+          {number}
         </Text>
       )}
     </View>

@@ -1,5 +1,63 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useState } from "react";
+import { View } from "react-native";
+import Animated, { LinearTransition } from "react-native-reanimated";
+import { FastingBadge } from "@/components/planner/fasting-badge";
+import { OccasionLines } from "@/components/planner/occasion-lines";
+import { ExpandableSection } from "@/components/ui/expandable-section";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { getDetailedDays, type UpcomingOccasion } from "@/lib/planner/upcoming-days";
 
+/** What the coming five days bring, so that a family can prepare. */
 export default function UpcomingDaysScreen() {
-  return <ComingScreen nl="Komende 5 dagen" en="Next 5 days" ar="الأيام الخمسة القادمة" />;
+  const { tx } = useTexts();
+  const { language, numeralSystem } = useI18n();
+  const [today] = useState(() => new Date());
+  const [open, setOpen] = useState<number | null>(0);
+
+  return (
+    <ScreenContainer>
+      <ScreenHeader title={tx("Komende 5 dagen", "Next 5 Days", "الأيام الخمسة القادمة")} />
+      <ScreenScroll gap={12}>
+        {getDetailedDays(today, language, numeralSystem).map(({ relLabel, dayName, hijriDate, events }, index) => (
+          <Animated.View key={relLabel} layout={LinearTransition}>
+            <ExpandableSection
+              number={index + 1}
+              title={`${relLabel} — ${dayName}`}
+              hint={hijriDate}
+              open={index === open}
+              onToggle={(isOpen) => setOpen(isOpen ? index : null)}
+            >
+              {events.map((event) => (
+                <Occasion key={event.name} event={event} />
+              ))}
+            </ExpandableSection>
+          </Animated.View>
+        ))}
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+function Occasion({ event }: { event: UpcomingOccasion }) {
+  const { name, fasting, evidence, ...lines } = event;
+  return (
+    <Row gap={8} align="flex-start">
+      <Text tone="primary" strong>
+        •
+      </Text>
+      <View style={{ flex: 1, gap: 6 }}>
+        <Row wrap gap={8}>
+          <Text strong>{name}</Text>
+          <FastingBadge fasting={fasting} />
+        </Row>
+        <OccasionLines {...lines} proofs={evidence ? [evidence] : []} />
+      </View>
+    </Row>
+  );
 }
