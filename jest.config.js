@@ -20,7 +20,7 @@ const app = {
   resolver: "react-native-worklets/jest/resolver",
   moduleNameMapper: {
     // The browser twins of the phone's facilities also run under Node.js. First match wins.
-    "^@/platform/(.+?)(\\.web)?$": "<rootDir>/platform/$1.web",
+    "^@/platform/(.+?)(\\.web)?$": ["<rootDir>/platform/$1.web", "<rootDir>/platform/$1"],
     ...preset.moduleNameMapper,
     "^@/(.*)$": "<rootDir>/$1",
   },

@@ -38,6 +38,8 @@ export async function getCurrentPosition(accuracy: PositionAccuracy): Promise<Co
   return coordinatesOf(position);
 }
 
+export const canNamePlaces = true;
+
 /** What the phone calls a place, in its own language; it may know no name. */
 export async function namePlace({ lat, lng }: Coordinates): Promise<PlaceName | null> {
   const [address] = await Location.reverseGeocodeAsync({ latitude: lat, longitude: lng });

@@ -1,11 +1,7 @@
-import { distanceBetween } from "@/lib/location/distance";
-import { nearestCity } from "@/lib/location/places";
 import { getPermission } from "@/platform/permissions";
 import type { Coordinates, PlaceName, PositionAccuracy } from "./position";
 
 export type { Coordinates, PlaceName, PositionAccuracy };
-
-const NEARBY_METRES = 25_000;
 
 /** Under Node.js, where tests run, there is no location to switch on. */
 const geolocation = typeof navigator === "undefined" ? undefined : navigator.geolocation;
@@ -41,8 +37,5 @@ export async function getLastPosition(maxAgeMs: number, withinMetres: number): P
 export const getCurrentPosition = async (accuracy: PositionAccuracy) =>
   coordinatesOf(await measure({ enableHighAccuracy: accuracy === "balanced" }));
 
-/** A browser knows no place names; the nearest city of the app's own table stands in. */
-export async function namePlace(position: Coordinates): Promise<PlaceName | null> {
-  const city = nearestCity(position);
-  return distanceBetween(position, city) < NEARBY_METRES ? { country: city.country, city: city.name } : null;
-}
+export const canNamePlaces = false;
+export const namePlace = async (_position: Coordinates): Promise<PlaceName | null> => null;

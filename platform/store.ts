@@ -1,5 +1,5 @@
 import Storage from "expo-sqlite/kv-store";
-import { createStore } from "@/lib/store/create-store";
+import { createStore } from "./create-store";
 
 export const { getItem, setItem, removeItem, getAllKeys, updateItem, watchItem } = createStore({
   read: (key) => Storage.getItemAsync(key),

@@ -1,4 +1,4 @@
-import { createStore, type StoreBackend } from "@/lib/store/create-store";
+import { createStore, type StoreBackend } from "./create-store";
 
 const DATABASE = "veltari";
 const TABLE = "items";

@@ -14,7 +14,7 @@ import { Providers } from "@/components/shell/providers";
 import { ScreenStack } from "@/components/shell/screen-stack";
 import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
-import { useEmailRedirect } from "@/lib/navigation/use-email-redirect";
+import { useEmailRedirect } from "@/lib/gate/use-email-redirect";
 import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
 import { routeAlarmTap } from "@/lib/notifications/listeners";
 import { NotificationLifecycle } from "@/lib/notifications/notification-lifecycle";

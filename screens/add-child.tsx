@@ -3,7 +3,7 @@ import { ChildForm } from "@/components/children/child-form";
 import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { findChild } from "@/lib/children/child";
+import { findChild } from "@/lib/app-state/child-ids";
 
 export default function AddChildScreen() {
   const { childId } = useLocalSearchParams<{ childId?: string }>();

@@ -8,14 +8,9 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { EVENT_ADVICE } from "@/data/event-advice";
+import type { EventAdvice } from "@/data/event-advice/types";
 import { useAppState } from "@/lib/app-state/app-provider";
-import {
-  adviceForAnswers,
-  dueQuestions,
-  type EventAdvice,
-  type EventAnswers,
-  routeForEvent,
-} from "@/lib/family-events/event-advice";
+import { adviceForAnswers, dueQuestions, type EventAnswers, routeForEvent } from "@/lib/family-events/event-advice";
 import { EVENT_LOOKS, isEventType } from "@/lib/family-events/events";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";

@@ -12,12 +12,12 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import type { FamilyEventType } from "@/data/event-advice/types";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import {
   EVENT_LOOKS,
   FAMILY_EVENTS_KEY,
   type FamilyEvent,
-  type FamilyEventType,
   parseFamilyEvents,
   removeFamilyEvent,
 } from "@/lib/family-events/events";

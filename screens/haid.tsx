@@ -9,11 +9,11 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { useOnlyFor } from "@/lib/gate/use-only-for";
 import { haidText } from "@/lib/haid/texts";
 import { useCycleChanges } from "@/lib/haid/use-cycle-changes";
 import { useMyCycle } from "@/lib/haid/use-my-cycle";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useOnlyFor } from "@/lib/navigation/use-only-for";
 
 /** A woman's days: what holds on them, and what is expected. */
 export default function HaidScreen() {

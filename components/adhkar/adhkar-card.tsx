@@ -6,9 +6,9 @@ import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text, useTone } from "@/components/ui/text";
 import type { AdhkarItem } from "@/data/adhkar/types";
+import { RULING_COLORS, rulingLabel } from "@/data/rulings";
 import { inLanguage } from "@/lib/adhkar/in-language";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { RULING_COLORS, rulingLabel } from "@/lib/notifications/rulings";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { QuotedText } from "./quoted-text";
 

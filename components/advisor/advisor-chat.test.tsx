@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
-import { getUserInfo, setUserInfo } from "@/lib/auth/session-store";
 import { readSavedPlans } from "@/lib/plans/saved-plans";
+import { getUserInfo, setUserInfo } from "@/lib/session/session-store";
 import { shownAlerts } from "@/platform/alert.web";
 import { savedDocuments } from "@/platform/files.web";
 import { shareSheet } from "@/platform/share.web";

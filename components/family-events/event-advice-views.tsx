@@ -4,7 +4,7 @@ import { OptionList } from "@/components/form/option-list";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { Text } from "@/components/ui/text";
-import type { EventAdviceItem, EventQuestion } from "@/lib/family-events/event-advice";
+import type { EventAdviceItem, EventQuestion } from "@/data/event-advice/types";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 

@@ -4,11 +4,11 @@ import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
+import { translateProfileValue } from "@/data/parent-profile/labels";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { ParentProfile } from "@/lib/app-state/types";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { translateProfileValue } from "@/lib/profile/labels";
 
 /** The answers that this tab tells of, of the user and of a spouse. */
 export const ANSWERS = {

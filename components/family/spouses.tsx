@@ -1,12 +1,12 @@
 import { CoParentCard } from "@/components/network/co-parent-card";
 import { Button } from "@/components/ui/button";
 import { ExpandableSection } from "@/components/ui/expandable-section";
+import { spouseSectionTitle } from "@/data/parent-profile/labels";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { childrenSharedWithCoParent } from "@/lib/children/parents";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { partnerInUse } from "@/lib/network/partner-in-use";
 import type { CoParent, PartnerLink } from "@/lib/network/types";
-import { spouseSectionTitle } from "@/lib/profile/labels";
 import type { FamilySync } from "./use-family-sync";
 
 type Props = { coParents: CoParent[]; partners: PartnerLink[]; sync: FamilySync };

@@ -1,10 +1,10 @@
 import { CoParentCard } from "@/components/network/co-parent-card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
+import { spouseSectionTitle } from "@/data/parent-profile/labels";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { usePartners } from "@/lib/network/use-partners";
-import { spouseSectionTitle } from "@/lib/profile/labels";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 

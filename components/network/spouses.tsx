@@ -9,12 +9,12 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { spouseSectionTitle } from "@/data/parent-profile/labels";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ChatPerson } from "@/lib/network/direct-chat";
 import { getRelationshipLabel } from "@/lib/network/relationship";
 import type { CoParent } from "@/lib/network/types";
 import { usePartners } from "@/lib/network/use-partners";
-import { spouseSectionTitle } from "@/lib/profile/labels";
 import { useViewer } from "@/lib/profile/use-viewer";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 

@@ -7,9 +7,10 @@ import { Glyph } from "@/components/ui/glyph";
 import { Overlay } from "@/components/ui/overlay";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { CONFIRMED_SUNNAH, isRuling, RULING_BG_COLORS, RULING_COLORS, rulingLabel } from "@/data/rulings";
+import { useGateOpen } from "@/lib/gate/use-gate";
 import { usePeriodDay } from "@/lib/haid/use-period-day";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useGateOpen } from "@/lib/navigation/use-gate";
 import {
   currentPopup,
   dismissCurrent,
@@ -18,7 +19,6 @@ import {
   type Popup,
   type PopupNotification,
 } from "@/lib/notifications/popup";
-import { CONFIRMED_SUNNAH, isRuling, RULING_BG_COLORS, RULING_COLORS, rulingLabel } from "@/lib/notifications/rulings";
 import { useSharedState } from "@/lib/store/shared-state";
 import { useColors } from "@/lib/theme/theme-provider";
 import { showAlert } from "@/platform/alert";

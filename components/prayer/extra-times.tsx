@@ -3,7 +3,7 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
-import type { DictionaryKey } from "@/data/dictionary";
+import type { DictionaryKey } from "@/lib/i18n/dictionary";
 import { useFigures } from "@/lib/i18n/figures";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { nightOf } from "@/lib/prayer/day-parts";

@@ -1,4 +1,4 @@
-import type { DictionaryKey } from "@/data/dictionary";
+import type { DictionaryKey } from "@/lib/i18n/dictionary";
 import type { PrayerKey } from "@/lib/prayer/times";
 
 /** Key of each prayer's name in the dictionary. */

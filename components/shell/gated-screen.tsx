@@ -1,6 +1,6 @@
 import type { ReactElement } from "react";
 import { View } from "react-native";
-import { useGateOpen } from "@/lib/navigation/use-gate";
+import { useGateOpen } from "@/lib/gate/use-gate";
 
 type Screen = { route: { name: string }; children: ReactElement };
 

@@ -1,6 +1,6 @@
 import { usePathname } from "expo-router";
+import { useGateOpen } from "@/lib/gate/use-gate";
 import { showsPersistentBar } from "@/lib/navigation/tabs";
-import { useGateOpen } from "@/lib/navigation/use-gate";
 import { useColors } from "@/lib/theme/theme-provider";
 import { TabBar } from "./tab-bar";
 

@@ -6,11 +6,14 @@ import { ToastHost } from "@/components/ui/toast-host";
 import { AgeGateProvider } from "@/lib/age-gate/age-gate-provider";
 import { AppProvider, type AppRecord, useAppState } from "@/lib/app-state/app-provider";
 import { AuthProvider } from "@/lib/auth/auth-provider";
-import { useFollowCorrections } from "@/lib/children/follow-corrections";
 import { I18nProvider } from "@/lib/i18n/i18n-provider";
+import type { Language } from "@/lib/i18n/tx";
 import { startingMetrics } from "@/lib/navigation/insets";
+import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { createTRPCClient, trpc } from "@/lib/server/trpc";
 import { ThemeProvider } from "@/lib/theme/theme-provider";
+import { refreshAllWidgets, refreshWidgetsOnAdhan } from "@/widgets/refresh";
+import { useFollowCorrections } from "./follow-corrections";
 
 /** What every screen can count on, also in tests. `record` is for those alone: the app has one for its whole run. */
 export function Providers({
@@ -29,7 +32,7 @@ export function Providers({
         <GestureHandlerRootView style={{ flex: 1 }}>
           <trpc.Provider client={trpcClient} queryClient={queryClient}>
             <QueryClientProvider client={queryClient}>
-              <I18nProvider>
+              <I18nProvider onLanguage={followLanguage} onNumerals={refreshWidgetsOnAdhan}>
                 <AgeGateProvider>
                   <AppProvider record={record}>
                     <AuthProvider>
@@ -46,6 +49,12 @@ export function Providers({
       </SafeAreaProvider>
     </ThemeProvider>
   );
+}
+
+/** What is drawn or written outside the app's own screens changes its language too. */
+function followLanguage(language: Language) {
+  refreshAllWidgets().catch(() => {});
+  syncLanguageToServer(language);
 }
 
 function CorrectedChildren() {

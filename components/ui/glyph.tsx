@@ -1,8 +1,8 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
-import type { ComponentProps } from "react";
 import type { ColorValue, StyleProp, TextStyle } from "react-native";
+import type { GlyphName } from "@/constants/glyphs";
 
-export type GlyphName = ComponentProps<typeof MaterialIcons>["name"];
+export type { GlyphName };
 
 type Props = { name: GlyphName; size?: number; color: ColorValue; style?: StyleProp<TextStyle>; label?: string };
 

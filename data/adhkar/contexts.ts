@@ -1,4 +1,4 @@
-import type { GlyphName } from "@/components/ui/glyph";
+import type { GlyphName } from "@/constants/glyphs";
 import type { Texts } from "@/lib/i18n/tx";
 
 // The occasions for which the server holds adhkar. Most are categories of the library too.

@@ -1,5 +1,5 @@
-import type { GlyphName } from "@/components/ui/glyph";
-import type { Ruling } from "@/lib/notifications/rulings";
+import type { GlyphName } from "@/constants/glyphs";
+import type { Ruling } from "@/data/rulings";
 
 /** A remembrance, supplication or practice. What doesn't exist in a language is absent. */
 export type AdhkarItem = {

@@ -1,4 +1,4 @@
-import type { EventAdvice } from "@/lib/family-events/event-advice";
+import type { EventAdvice } from "./types";
 
 export const BIRTH: EventAdvice = {
   type: "birth",

@@ -1,4 +1,4 @@
-import type { EventAdvice, EventAdviceItem } from "@/lib/family-events/event-advice";
+import type { EventAdvice, EventAdviceItem } from "./types";
 
 /** For a husband who has wives already: conditions know no "or", so each answer has an item of its own. */
 const forFurtherWife = (item: EventAdviceItem): EventAdviceItem[] =>

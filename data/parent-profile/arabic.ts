@@ -1,5 +1,5 @@
 import type { ByGender, QuestionnaireTexts } from "@/data/parent-profile/phases";
-import { labelsIn } from "@/lib/profile/labels";
+import { labelsIn } from "./labels";
 
 /**
  * Wording without `byGender` must suit a father and a mother alike: nouns with "ـك", the first person,

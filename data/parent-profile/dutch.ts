@@ -1,5 +1,5 @@
 import type { ByGender, QuestionnaireTexts } from "@/data/parent-profile/phases";
-import { labelsIn } from "@/lib/profile/labels";
+import { labelsIn } from "./labels";
 
 export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
   const asShownElsewhere = labelsIn("nl");

@@ -1,8 +1,8 @@
-import { isStillSignedIn } from "@/lib/auth/session-store";
 import type { Language } from "@/lib/i18n/tx";
 import { saveLastAdviceTitle } from "@/lib/notifications/advice-store";
 import { scheduleDailyAdviceNotification, showAdviceWidget } from "@/lib/notifications/daily-reminders";
 import { authedFetch } from "@/lib/server/requests";
+import { isStillSignedIn } from "@/lib/session/session-store";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
 import { isRecord } from "@/lib/store/records";
 import { type AdviceAge, adviceDiagnosticSig, adviceStillFresh } from "./freshness";

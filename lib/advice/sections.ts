@@ -1,4 +1,4 @@
-import type { GlyphName } from "@/components/ui/glyph";
+import type { GlyphName } from "@/constants/glyphs";
 import type { FavoriteAdvice } from "@/lib/notifications/advice-store";
 import { cleanAIText } from "./formatted-text";
 

@@ -1,6 +1,6 @@
 import { aChild } from "@/lib/app-state/testing";
 import { type ChildEnvironment, defaultParentProfile } from "@/lib/app-state/types";
-import { setSessionToken } from "@/lib/auth/session-store";
+import { setSessionToken } from "@/lib/session/session-store";
 import { detectActionPlan } from "./action-plan";
 import { askAdvisor, parentContextOf } from "./ask";
 import type { AdvisorAttachment } from "./conversation";

@@ -1,9 +1,9 @@
 import type { inferProcedureInput } from "@trpc/server";
 import { createSerialQueue } from "@/lib/async/serial";
-import { isStillSignedIn } from "@/lib/auth/session-store";
 import type { Language } from "@/lib/i18n/tx";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { getDeviceId } from "@/lib/server/device-id";
+import { isStillSignedIn } from "@/lib/session/session-store";
 import type { AppRouter } from "@/server/router";
 import {
   type AdvisorConversation,

@@ -1,13 +1,13 @@
 import { useRef, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { findChild } from "@/lib/app-state/child-ids";
 import type { ActionPlan } from "@/lib/app-state/types";
 import { useAuth } from "@/lib/auth/auth-provider";
-import { isStillSignedIn } from "@/lib/auth/session-store";
-import { findChild } from "@/lib/children/child";
 import { findEnvironment } from "@/lib/children/environment";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { scheduleWeeklyGoalsNotification } from "@/lib/notifications/daily-reminders";
 import { addSavedPlan } from "@/lib/plans/saved-plans";
+import { isStillSignedIn } from "@/lib/session/session-store";
 import { showAlert } from "@/platform/alert";
 import { detectActionPlan, planOf } from "./action-plan";
 import { askAdvisor, type Reply } from "./ask";

@@ -1,6 +1,5 @@
 import { utcDate } from "@/lib/calendar/dates";
-import { findChild } from "@/lib/children/child";
-import { childKey, moveBelongings } from "./child-ids";
+import { childKey, findChild, moveBelongings } from "./child-ids";
 import type {
   ActionPlan,
   AppState,

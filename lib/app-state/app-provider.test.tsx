@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { setUserInfo } from "@/lib/auth/session-store";
+import { setUserInfo } from "@/lib/session/session-store";
 import { getItem, setItem } from "@/platform/store";
 import { AppProvider, useAppState } from "./app-provider";
 import { aChild, aFamily } from "./testing";

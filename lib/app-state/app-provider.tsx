@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useSyncExternalStore } from "react";
 import { AppState as AppVisibility } from "react-native";
-import { getUserInfo, isLogoutPending } from "@/lib/auth/session-store";
+import { getUserInfo, isLogoutPending } from "@/lib/session/session-store";
 import * as phoneStore from "@/platform/store";
 import type { Clock } from "./account-record";
 import * as actions from "./actions";

@@ -11,6 +11,11 @@ export const childKey = ({ id, formerIds }: Pick<Child, "id" | "formerIds">) => 
 
 export const idsOf = (child: ChildNames) => [childKey(child), ...(child.formerIds ?? []), child.id];
 
+/** Also by an id that the child had before a correction, as an older link has it. */
+export const findChild = (children: readonly Child[], id: string | undefined): Child | undefined =>
+  children.find((child) => child.id === id) ??
+  children.find(({ formerIds }) => id !== undefined && formerIds?.includes(id));
+
 /** The record with all that belongs to the children moved to other ids. */
 export function moveBelongings<T extends Belongings>(record: T, newIds: Record<string, string>): T {
   if (Object.entries(newIds).every(([was, is]) => was === is)) return record;

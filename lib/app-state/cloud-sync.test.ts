@@ -1,5 +1,5 @@
-import { markLogoutPending, setSessionToken } from "@/lib/auth/session-store";
 import { authedFetch } from "@/lib/server/requests";
+import { markLogoutPending, setSessionToken } from "@/lib/session/session-store";
 import { getItem, removeItem, setItem } from "@/platform/store";
 import { autoSyncWithPartner, syncFromServer, syncRefusedMessage, syncToServer } from "./cloud-sync";
 import { SYNC_REPORTS_KEY } from "./sync-reports";

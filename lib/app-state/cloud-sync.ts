@@ -1,6 +1,6 @@
-import { getSessionToken, isLogoutPending } from "@/lib/auth/session-store";
 import { tx } from "@/lib/i18n/tx";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
+import { getSessionToken, isLogoutPending } from "@/lib/session/session-store";
 import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";

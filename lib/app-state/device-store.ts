@@ -1,4 +1,4 @@
-import type { createStore } from "@/lib/store/create-store";
+import type { createStore } from "@/platform/create-store";
 import * as phoneStore from "@/platform/store";
 import type { SyncNotes } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";

@@ -3,10 +3,10 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { createQueryClient } from "@/lib/server/query-client";
 import { persistQueryCache } from "@/lib/server/query-persistence";
+import { LOGOUT_PENDING_KEY, SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
 import * as secureStore from "@/platform/secure-store";
 import * as store from "@/platform/store";
 import { AuthProvider, useAuthContext } from "./auth-provider";
-import { LOGOUT_PENDING_KEY, SESSION_TOKEN_KEY, USER_INFO_KEY } from "./session-store";
 
 const AMINA = { id: 7, openId: "amina", name: "Amina", email: "amina@mail.nl", loginMethod: "email" };
 const QUERIES_KEY = "rq_offline_cache";

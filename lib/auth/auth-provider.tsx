@@ -3,8 +3,8 @@ import type { Href } from "expo-router";
 import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
+import { markLogoutPending, type SessionUser } from "@/lib/session/session-store";
 import { clearSession, readSession, restoreSession, storeSession } from "./session";
-import { markLogoutPending, type SessionUser } from "./session-store";
 
 const SERVER_LIMIT_MS = 5000;
 

@@ -1,7 +1,6 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { clearPersistedQueryCache } from "@/lib/server/query-persistence";
-import { removeItem } from "@/platform/store";
-import { privateKeysOf } from "./private-keys";
+import { privateKeysOf } from "@/lib/session/private-keys";
 import {
   clearLogoutPending,
   clearUserInfo,
@@ -12,7 +11,8 @@ import {
   type SessionUser,
   setSessionToken,
   setUserInfo,
-} from "./session-store";
+} from "@/lib/session/session-store";
+import { removeItem } from "@/platform/store";
 
 // The order of these steps decides what an interruption leaves behind. The pending flag is set before them
 // and removed only once the session is whole, or gone: a start that finds it set clears what is left.

@@ -1,6 +1,6 @@
 import { router, useNavigation } from "expo-router";
 import { useState } from "react";
-import { useRequests } from "@/lib/async/use-requests";
+import { useRequests } from "@/lib/server/use-requests";
 import { postToAccount, textOf } from "./account-requests";
 import { buildSendVerificationPayload, buildVerifyEmailPayload, isValidVerificationCode } from "./email-verification";
 import { verificationMessages } from "./messages";

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { type Problem, useRequests } from "@/lib/async/use-requests";
 import type { Wording } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { type Problem, useRequests } from "@/lib/server/use-requests";
 import { type AccountAnswer, postToAccount, textOf } from "./account-requests";
 import { useAuthContext } from "./auth-provider";
 import { normalEmail } from "./email-verification";

@@ -1,9 +1,9 @@
 import { useNavigation } from "expo-router";
 import { useState } from "react";
-import { useRequests } from "@/lib/async/use-requests";
 import type { Wording } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
+import { useRequests } from "@/lib/server/use-requests";
 import { showAlert } from "@/platform/alert";
 import { postToAccount, textOf } from "./account-requests";
 import { normalEmail } from "./email-verification";

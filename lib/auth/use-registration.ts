@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { type Problem, useRequests } from "@/lib/async/use-requests";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { type Problem, useRequests } from "@/lib/server/use-requests";
 import { postToAccount, textOf } from "./account-requests";
 import { useAuthContext } from "./auth-provider";
 import { buildSendVerificationPayload, normalEmail } from "./email-verification";

@@ -12,6 +12,12 @@ export const utcDate = (time: Date) => time.toISOString().slice(0, 10);
 /** Today on the phone's calendar. */
 export const isoToday = () => isoDate(new Date());
 
+/** Minutes after midnight of a clock time such as "13:45". */
+export const minutesOfClock = (time: string) => {
+  const [hours, minutes] = time.split(":").map(Number);
+  return hours * 60 + minutes;
+};
+
 /** Days are counted through midnight UTC, where none is 23 or 25 hours long. */
 const parseUTC = (isoDay: string) => {
   const [year, month, day] = isoDay.split("-").map(Number);

@@ -1,7 +1,6 @@
 import { formatDigits, resolveNumeralSystem } from "@/lib/i18n/numerals";
-import { minutesOfClock } from "@/lib/prayer/next-prayer";
-import { getCurrentMinutesInTimezone, isoDateInTimezone } from "@/lib/prayer/zones";
-import { dayNumber, noonOf } from "./dates";
+import { dayNumber, minutesOfClock, noonOf } from "./dates";
+import { getCurrentMinutesInTimezone, isoDateInTimezone } from "./zones";
 
 export type HijriDate = {
   day: number;

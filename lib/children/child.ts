@@ -5,11 +5,6 @@ import { textHash } from "@/lib/store/text-hash";
 const MADE_UP_NAME = /^(Kind|Child|طفل)\s*(\d+)$/;
 const MADE_UP_NAME_IN_ANY_CASE = new RegExp(MADE_UP_NAME, "i");
 
-/** Also by an id that the child had before a correction, as an older link has it. */
-export const findChild = (children: readonly Child[], id: string | undefined): Child | undefined =>
-  children.find((child) => child.id === id) ??
-  children.find(({ formerIds }) => id !== undefined && formerIds?.includes(id));
-
 /**
  * A child's name on the screen. One that the app once made up, such as "Kind 2", is written in the reader's language;
  * `anyCase` also knows it as "kind 2".

@@ -1,35 +1,6 @@
 import type { Href } from "expo-router";
-import type { Trilingual } from "@/lib/i18n/tx";
-import type { FamilyEventType } from "./events";
 
-export type EventGender = "man" | "woman";
-
-/** Holds when that question was answered so. */
-type Condition = { q: string; value: string };
-type ForSome = {
-  gender?: EventGender;
-  /** Every one of them has to hold. */
-  when?: readonly Condition[];
-};
-
-export type EventQuestion = ForSome & {
-  id: string;
-  text: Trilingual;
-  options: readonly { value: string; label: Trilingual }[];
-};
-
-export type EventAdviceItem = ForSome & {
-  body: Trilingual;
-  /** A verse or hadith with its source. */
-  daleel?: Trilingual;
-};
-
-export type EventAdvice = {
-  type: FamilyEventType;
-  intro: Trilingual;
-  questions: readonly EventQuestion[];
-  advice: readonly EventAdviceItem[];
-};
+import type { EventAdvice, EventGender, ForSome } from "@/data/event-advice/types";
 
 /** The chosen option of each question that was answered. */
 export type EventAnswers = Record<string, string | undefined>;

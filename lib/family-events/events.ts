@@ -1,13 +1,11 @@
-import type { GlyphName } from "@/components/ui/glyph";
+import type { GlyphName } from "@/constants/glyphs";
+import { FAMILY_EVENT_TYPES, type FamilyEventType } from "@/data/event-advice/types";
 import type { Texts } from "@/lib/i18n/tx";
 import { isRecord, parseList, updateList } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
 
 /** The log belongs to the phone, not to an account. */
 export const FAMILY_EVENTS_KEY = "@family_events";
-
-export const FAMILY_EVENT_TYPES = ["marriage", "divorce", "pregnancy", "birth"] as const;
-export type FamilyEventType = (typeof FAMILY_EVENT_TYPES)[number];
 
 export type FamilyEvent = {
   id: string;

@@ -1,12 +1,7 @@
 import { EVENT_ADVICE } from "@/data/event-advice";
+import type { EventGender } from "@/data/event-advice/types";
 import { getItem, setItem } from "@/platform/store";
-import {
-  adviceForAnswers,
-  dueQuestions,
-  type EventAnswers,
-  type EventGender,
-  questionsForGender,
-} from "./event-advice";
+import { adviceForAnswers, dueQuestions, type EventAnswers, questionsForGender } from "./event-advice";
 import { addFamilyEvent, FAMILY_EVENTS_KEY, loadFamilyEvents, removeFamilyEvent } from "./events";
 
 describe("the log of events", () => {

@@ -1,4 +1,5 @@
 import { isoToday } from "@/lib/calendar/dates";
+import { haidExcusedKey } from "@/lib/session/private-keys";
 import { readRecord, writeRecord } from "@/lib/store/records";
 import { removeItem } from "@/platform/store";
 
@@ -14,8 +15,6 @@ export const HAID_NOTIFICATION_TYPES = {
   purityCheck: "haid_purity_check",
   ghuslReminder: "haid_ghusl_reminder",
 } as const;
-
-export const haidExcusedKey = (userId: number) => `@haid_excused_${userId}`;
 
 /** Lapses by itself after its last day. What can't be read never silences a call to prayer. */
 export async function readExcusedState(userId: number): Promise<ExcusedState> {

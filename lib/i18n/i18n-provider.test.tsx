@@ -2,12 +2,10 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import * as Localization from "expo-localization";
 import type { ReactNode } from "react";
 import { I18nManager } from "react-native";
-import { removeSessionToken, setSessionToken } from "@/lib/auth/session-store";
 import * as alerts from "@/platform/alert";
 import * as store from "@/platform/store";
 import { LANGUAGE_KEY, LANGUAGE_SELECTED_KEY, NUMERALS_KEY } from "./choices";
 import { I18nProvider, useI18n, useL3 } from "./i18n-provider";
-import { syncLanguageToServer } from "./sync-language";
 import type { DictionaryKey } from "./translate";
 
 const wrapper = ({ children }: { children: ReactNode }) => <I18nProvider>{children}</I18nProvider>;
@@ -22,12 +20,8 @@ async function start() {
 const preferLocales = (...codes: (string | null)[]) =>
   jest.spyOn(Localization, "getLocales").mockReturnValue(codes.map((languageCode) => ({ languageCode })) as never);
 
-const sent = jest.fn();
-
 beforeEach(async () => {
   jest.restoreAllMocks();
-  global.fetch = sent.mockReset().mockResolvedValue(new Response("{}"));
-  await removeSessionToken();
   for (const key of [LANGUAGE_KEY, LANGUAGE_SELECTED_KEY, NUMERALS_KEY]) await store.removeItem(key);
 });
 
@@ -105,29 +99,5 @@ describe("choosing", () => {
 
   test("an unknown key shows itself", async () => {
     expect((await start()).current.t("no.such" as DictionaryKey)).toBe("no.such");
-  });
-});
-
-describe("telling the server the language", () => {
-  const reported = () => sent.mock.calls.map(([address, { body }]) => [new URL(address).pathname, JSON.parse(body)]);
-
-  test("goes out with the stored one when none is given", async () => {
-    await setSessionToken("a.b.c");
-    await store.setItem(LANGUAGE_KEY, "en");
-    await syncLanguageToServer();
-    await syncLanguageToServer("nl");
-    expect(reported()).toEqual([
-      ["/api/trpc/profile.updateLanguage", { json: { language: "en" } }],
-      ["/api/trpc/profile.updateLanguage", { json: { language: "nl" } }],
-    ]);
-  });
-
-  test("stays silent without a session, without a language and without a network", async () => {
-    await syncLanguageToServer("nl");
-    await setSessionToken("a.b.c");
-    await syncLanguageToServer();
-    expect(reported()).toEqual([]);
-    sent.mockRejectedValue(new TypeError("Network request failed"));
-    await expect(syncLanguageToServer("nl")).resolves.toBeUndefined();
   });
 });

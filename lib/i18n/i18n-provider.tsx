@@ -2,7 +2,6 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from "
 import { I18nManager } from "react-native";
 import { showAlert } from "@/platform/alert";
 import { setItem } from "@/platform/store";
-import { refreshAllWidgets, refreshWidgetsOnAdhan } from "@/widgets/refresh";
 import {
   LANGUAGE_KEY,
   LANGUAGE_SELECTED_KEY,
@@ -12,7 +11,6 @@ import {
 } from "./choices";
 import { disableNativeRTL, rtlRestartNotice } from "./layout-direction";
 import { formatDigits, type NumeralSystem, resolveNumeralSystem } from "./numerals";
-import { syncLanguageToServer } from "./sync-language";
 import { type DictionaryKey, translate } from "./translate";
 import { type Language, tx } from "./tx";
 
@@ -30,8 +28,15 @@ export type I18nContextValue = {
 
 const I18nContext = createContext<I18nContextValue | null>(null);
 
+type Props = {
+  children: ReactNode;
+  /** Each runs once the user's choice is stored. */
+  onLanguage?: (language: Language) => void;
+  onNumerals?: () => void;
+};
+
 /** Holds the language and the figures that the user reads. Draws nothing until the stored choices are known. */
-export function I18nProvider({ children }: { children: ReactNode }) {
+export function I18nProvider({ children, onLanguage, onNumerals }: Props) {
   const [choices, setChoices] = useState<LanguageChoices | null>(null);
 
   useEffect(() => {
@@ -49,14 +54,13 @@ export function I18nProvider({ children }: { children: ReactNode }) {
     change({ language, languageSelected: true });
     await setItem(LANGUAGE_KEY, language);
     await setItem(LANGUAGE_SELECTED_KEY, "true");
-    await refreshAllWidgets().catch(() => {});
-    syncLanguageToServer(language);
+    onLanguage?.(language);
   }
 
   async function setNumeralSystem(numerals: NumeralSystem) {
     change({ numerals });
     await setItem(NUMERALS_KEY, numerals);
-    await refreshWidgetsOnAdhan().catch(() => {});
+    onNumerals?.();
   }
 
   if (!choices) return null;

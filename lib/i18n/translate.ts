@@ -1,4 +1,4 @@
-import { DICTIONARY, type DictionaryKey } from "@/data/dictionary";
+import { DICTIONARY, type DictionaryKey } from "./dictionary";
 import type { Language } from "./tx";
 
 export type { DictionaryKey };

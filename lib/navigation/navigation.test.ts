@@ -1,7 +1,7 @@
 import { readdirSync } from "node:fs";
 import path from "node:path";
 import { NAVIGATORS } from "@/components/shell/gated-screen";
-import { type GateRoute, getGateRedirect, isSetupRoute, resolvePendingRedirect } from "./gate-rules";
+import { type GateRoute, getGateRedirect, isSetupRoute, resolvePendingRedirect } from "@/lib/gate/gate-rules";
 import { showsPersistentBar } from "./tabs";
 
 describe("the gate by age and sign-in", () => {

@@ -1,6 +1,6 @@
 import type { Href } from "expo-router";
-import type { IconSymbolName } from "@/components/ui/icon-symbol";
-import type { DictionaryKey } from "@/data/dictionary";
+import type { IconSymbolName } from "@/constants/glyphs";
+import type { DictionaryKey } from "@/lib/i18n/dictionary";
 
 export type Tab = { screen: string; route: Href; icon: IconSymbolName; label: DictionaryKey };
 

@@ -1,6 +1,6 @@
-import type { GlyphName } from "@/components/ui/glyph";
+import type { GlyphName } from "@/constants/glyphs";
+import { translateProfileValue } from "@/data/parent-profile/labels";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
-import { translateProfileValue } from "@/lib/profile/labels";
 import { getPHASES } from "@/lib/profile/phases";
 import type { PartnerProfile } from "./types";
 

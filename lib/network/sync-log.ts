@@ -1,4 +1,4 @@
-import type { GlyphName } from "@/components/ui/glyph";
+import type { GlyphName } from "@/constants/glyphs";
 import type { MergedCounts, SyncReport } from "@/lib/app-state/sync-reports";
 import { twoDigits } from "@/lib/calendar/dates";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";

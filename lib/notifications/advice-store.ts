@@ -1,4 +1,4 @@
-import { getUserInfo } from "@/lib/auth/session-store";
+import { getUserInfo } from "@/lib/session/session-store";
 import { belongsTo } from "@/lib/store/own-records";
 import { readList, updateList } from "@/lib/store/records";
 import { getItem, setItem } from "@/platform/store";

@@ -1,5 +1,5 @@
 import { canUseNotifications, readStoredAgeGateStatus } from "@/lib/age-gate/age-status";
-import { getSessionToken } from "@/lib/auth/session-store";
+import { getSessionToken } from "@/lib/session/session-store";
 
 /**
  * Whether this phone's user may get notifications: an adult who is signed in.

@@ -1,5 +1,5 @@
-import { removeSessionToken } from "@/lib/auth/session-store";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
+import { removeSessionToken } from "@/lib/session/session-store";
 import { silencer } from "@/platform/iqamah-alarm.web";
 import { phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";

@@ -1,8 +1,8 @@
 import type { Href } from "expo-router";
+import { CONFIRMED_SUNNAH, OBLIGATORY, RECOMMENDED, type Ruling } from "@/data/rulings";
 import { HAID_NOTIFICATION_TYPES } from "@/lib/haid/excused-state";
 import type { NotificationData, PlannedNotification } from "@/platform/notifications";
 import { type ChannelId, HAID_CHANNEL_ID } from "./channels";
-import { CONFIRMED_SUNNAH, OBLIGATORY, RECOMMENDED, type Ruling } from "./rulings";
 import type { NotificationCategory } from "./unified-prefs";
 
 /** All that is known of a kind of notification, whoever sends it. */

@@ -1,6 +1,6 @@
-import { getUserInfo } from "@/lib/auth/session-store";
 import { readExcusedState } from "@/lib/haid/excused-state";
 import { openRoute } from "@/lib/navigation/open-tab";
+import { getUserInfo } from "@/lib/session/session-store";
 import { getLaunchAlarm, type TappedAlarm } from "@/platform/alarms";
 import {
   dismissShownNotifications,

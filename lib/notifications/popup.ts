@@ -1,8 +1,8 @@
-import type { GlyphName } from "@/components/ui/glyph";
+import type { GlyphName } from "@/constants/glyphs";
 import { MINUTE_MS } from "@/constants/time";
+import { RECOMMENDED } from "@/data/rulings";
 import { createSharedState } from "@/lib/store/shared-state";
 import type { ShownNotification } from "@/platform/notifications";
-import { RECOMMENDED } from "./rulings";
 
 /** A notification as a card in the middle of the screen. */
 export type PopupNotification = {

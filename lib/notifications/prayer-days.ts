@@ -1,10 +1,10 @@
 import { HOUR_MS, MINUTE_MS } from "@/constants/time";
 import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
+import { getTimezoneOffsetHours } from "@/lib/calendar/zones";
 import { loadCalcMethod } from "@/lib/prayer/methods";
 import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
 import { PRAYER_LOCATION_KEY, parsePrayerLocation } from "@/lib/prayer/place";
 import { calculatePrayerTimes, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
-import { getTimezoneOffsetHours } from "@/lib/prayer/zones";
 import { getItem } from "@/platform/store";
 import { type DatedScheduler, scheduleDays } from "./queue";
 

@@ -1,8 +1,8 @@
-import { getUserInfo } from "@/lib/auth/session-store";
 import { readExcusedState } from "@/lib/haid/excused-state";
 import { translate } from "@/lib/i18n/translate";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { PRAYER_KEYS, type PrayerKey } from "@/lib/prayer/times";
+import { getUserInfo } from "@/lib/session/session-store";
 import { createPreferences } from "@/lib/store/preferences";
 import { prayerChannelId } from "./channels";
 import { scheduleDailyAdviceUnqueued, scheduleDailyCheckinNotification } from "./daily-reminders";

@@ -1,6 +1,6 @@
-import { syncLanguageToServer } from "@/lib/i18n/sync-language";
 import { openRoute } from "@/lib/navigation/open-tab";
 import { loadPrayerLocation } from "@/lib/prayer/place";
+import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { callProcedure } from "@/lib/server/call-procedure";
 import { checkForUpdate } from "@/lib/updates/updater";
 import {

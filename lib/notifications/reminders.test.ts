@@ -1,8 +1,8 @@
-import { removeSessionToken } from "@/lib/auth/session-store";
 import { addDays } from "@/lib/calendar/dates";
 import { DEFAULT_SETTINGS } from "@/lib/haid/cycle-data";
 import { HAID_NOTIFICATION_TYPES, readExcusedState } from "@/lib/haid/excused-state";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { removeSessionToken } from "@/lib/session/session-store";
 import { phone } from "@/platform/notifications.web";
 import { removeItem } from "@/platform/store";
 import { saveLastAdviceTitle } from "./advice-store";

@@ -1,8 +1,8 @@
 import { AGE_STATUS_KEY } from "@/lib/age-gate/age-status";
-import { SESSION_TOKEN_KEY, setUserInfo } from "@/lib/auth/session-store";
 import { twoDigits } from "@/lib/calendar/dates";
 import { PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { SESSION_TOKEN_KEY, setUserInfo } from "@/lib/session/session-store";
 import { clearNotifications, type NotificationData, type NotificationTime, phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import { setSecret } from "@/platform/secure-store";

@@ -2,9 +2,10 @@ import type { LocationSettings } from "@/lib/app-state/types";
 import { withTimeout } from "@/lib/async/with-timeout";
 import type { DictionaryKey } from "@/lib/i18n/translate";
 import { findPosition, type PositionWish } from "@/lib/location/find-position";
+import { nameOfPlace } from "@/lib/location/name-place";
 import type { PrayerLocation } from "@/lib/prayer/place";
 import { requestPermission } from "@/platform/permissions";
-import { type Coordinates, hasLocationService, isLocationOn, namePlace } from "@/platform/position";
+import { type Coordinates, hasLocationService, isLocationOn } from "@/platform/position";
 
 const WISH: PositionWish = {
   maxAgeMs: 30 * 60_000,
@@ -95,7 +96,7 @@ type Name = { city: string; country: string };
 /** A place without a name goes by its coordinates. */
 async function nameOf(position: Coordinates): Promise<Name> {
   try {
-    const name = await withTimeout(namePlace(position), NAME_LIMIT_MS);
+    const name = await withTimeout(nameOfPlace(position), NAME_LIMIT_MS);
     return { city: name?.city || name?.region || inFigures(position, 4), country: name?.country ?? "" };
   } catch {
     return { city: inFigures(position, 2), country: "" };

@@ -1,5 +1,4 @@
-import { noonOf } from "@/lib/calendar/dates";
-import { minutesOfClock } from "@/lib/prayer/next-prayer";
+import { minutesOfClock, noonOf } from "@/lib/calendar/dates";
 import type { PrayerTimes } from "@/lib/prayer/times";
 import { createPreferences } from "@/lib/store/preferences";
 import { isClockTime, PRAYERS, type Prayer } from "./programme";

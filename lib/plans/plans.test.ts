@@ -1,5 +1,5 @@
 import type { ActionPlan } from "@/lib/app-state/types";
-import { type SessionUser, setUserInfo } from "@/lib/auth/session-store";
+import { type SessionUser, setUserInfo } from "@/lib/session/session-store";
 import { getItem, setItem } from "@/platform/store";
 import {
   ACTION_PLANS_KEY,

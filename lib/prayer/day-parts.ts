@@ -1,5 +1,5 @@
+import { minutesOfClock } from "@/lib/calendar/dates";
 import type { Language } from "@/lib/i18n/tx";
-import { minutesOfClock } from "./next-prayer";
 import { formatMinutes, type PrayerTimes } from "./times";
 
 const DAY = 1440;

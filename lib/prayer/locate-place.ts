@@ -1,8 +1,9 @@
 import { withTimeout } from "@/lib/async/with-timeout";
 import { findPosition, type PositionWish } from "@/lib/location/find-position";
+import { nameOfPlace } from "@/lib/location/name-place";
 import { writeRecord } from "@/lib/store/records";
 import { requestPermission } from "@/platform/permissions";
-import { isLocationOn, namePlace } from "@/platform/position";
+import { isLocationOn } from "@/platform/position";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY, placeOfPosition } from "./place";
 
 const WISH: PositionWish = {
@@ -25,7 +26,7 @@ export async function locatePrayerPlace(): Promise<LocateFailure | null> {
     if ((await requestPermission("location")) !== "granted") return "refused";
     const position = await findPosition(WISH);
     if (!position) return "unknown";
-    const name = await withTimeout(namePlace(position), NAME_LIMIT_MS).catch(() => null);
+    const name = await withTimeout(nameOfPlace(position), NAME_LIMIT_MS).catch(() => null);
     const known = await loadPrayerLocation().catch(() => null);
     await writeRecord(PRAYER_LOCATION_KEY, placeOfPosition(position, name, known));
     return null;

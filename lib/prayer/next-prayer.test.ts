@@ -1,9 +1,9 @@
+import { minutesOfClock } from "@/lib/calendar/dates";
 import {
   countdownTo,
   getNextPrayer,
   lastPrayerAt,
   minutesFromMidnight,
-  minutesOfClock,
   minutesUntil,
   nextPrayerAt,
 } from "./next-prayer";

@@ -1,12 +1,8 @@
+import { minutesOfClock } from "@/lib/calendar/dates";
+import { getCurrentMinutesInTimezone, getTimezoneOffsetHours } from "@/lib/calendar/zones";
 import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "./times";
-import { getCurrentMinutesInTimezone, getTimezoneOffsetHours } from "./zones";
 
 const DAY = 1440;
-
-export const minutesOfClock = (time: string) => {
-  const [hours, minutes] = time.split(":").map(Number);
-  return hours * 60 + minutes;
-};
 
 /**
  * Minutes of each prayer from the midnight that begins its day. In northern summers isha can come after the next

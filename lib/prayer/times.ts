@@ -1,6 +1,6 @@
 import { dayNumber, twoDigits } from "@/lib/calendar/dates";
+import { getTimezoneOffsetHours } from "@/lib/calendar/zones";
 import type { CalcMethod } from "./methods";
-import { getTimezoneOffsetHours } from "./zones";
 
 /** In the order of the day; sunrise takes part like a prayer. */
 export const PRAYER_KEYS = ["fajr", "sunrise", "dhuhr", "asr", "maghrib", "isha"] as const;

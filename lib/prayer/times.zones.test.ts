@@ -1,5 +1,6 @@
+import { minutesOfClock } from "@/lib/calendar/dates";
 import { findCalcMethod } from "./methods";
-import { minutesFromMidnight, minutesOfClock } from "./next-prayer";
+import { minutesFromMidnight } from "./next-prayer";
 import { calculatePrayerTimes, formatTime, PRAYER_KEYS } from "./times";
 
 type Place = [latitude: number, longitude: number, timeZone: string];

@@ -2,12 +2,12 @@ import { useMemo, useState } from "react";
 import { noonOf } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
 import { useNow } from "@/lib/calendar/use-now";
+import { getCurrentMinutesInTimezone, isoDateInTimezone } from "@/lib/calendar/zones";
 import { useStored } from "@/lib/store/use-stored";
 import { CALC_METHODS, findCalcMethod, PRAYER_METHOD_KEY } from "./methods";
 import { countdownTo, nextPrayerAt } from "./next-prayer";
 import { PRAYER_LOCATION_KEY, parsePrayerLocation } from "./place";
 import { calculatePrayerTimes } from "./times";
-import { getCurrentMinutesInTimezone, isoDateInTimezone } from "./zones";
 
 /** Where the user prays and how the times are reckoned. What can't be read leaves the last known one in place. */
 export function usePrayerSettings() {

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
+import { qasmStorageKey } from "@/lib/session/private-keys";
 import { parseStored, writeRecord } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
 import { createQasmState, isQasmState, type QasmState, syncWivesFromPartners, type Wife } from "./rotation";
-import { qasmStorageKey } from "./storage";
 
 type Options = {
   userId: number | undefined;

@@ -1,4 +1,4 @@
-import { setSessionToken } from "@/lib/auth/session-store";
+import { setSessionToken } from "@/lib/session/session-store";
 import { callProcedure, queryProcedure } from "./call-procedure";
 
 const server = jest.fn();

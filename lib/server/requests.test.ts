@@ -1,5 +1,5 @@
 import { inspect } from "node:util";
-import { removeSessionToken, setSessionToken } from "@/lib/auth/session-store";
+import { removeSessionToken, setSessionToken } from "@/lib/session/session-store";
 import { apiCall, authedFetch, publicFetch, verifySessionToken } from "./requests";
 import { getVersionBlocked, subscribeVersionBlocked } from "./version-block";
 

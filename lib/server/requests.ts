@@ -1,7 +1,7 @@
 import { INSTALLED_VERSION } from "@/constants/build";
 import { withTimeout } from "@/lib/async/with-timeout";
-import { getSessionToken, type SessionUser } from "@/lib/auth/session-store";
 import { tx } from "@/lib/i18n/tx";
+import { getSessionToken, type SessionUser } from "@/lib/session/session-store";
 import { parseStored } from "@/lib/store/records";
 import { getApiBaseUrl } from "./address";
 import { thinkingTime, travelTime } from "./patience";

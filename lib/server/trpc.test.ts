@@ -1,5 +1,5 @@
 import { INSTALLED_VERSION } from "@/constants/build";
-import { setSessionToken } from "@/lib/auth/session-store";
+import { setSessionToken } from "@/lib/session/session-store";
 import { createTRPCClient } from "./trpc";
 
 const server = jest.fn();

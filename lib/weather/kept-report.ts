@@ -1,5 +1,5 @@
+import { isoDateInTimezone } from "@/lib/calendar/zones";
 import type { PrayerLocation } from "@/lib/prayer/place";
-import { isoDateInTimezone } from "@/lib/prayer/zones";
 import { readRecord, writeRecord } from "@/lib/store/records";
 import { reportOn, type WeatherReport } from "./forecast";
 

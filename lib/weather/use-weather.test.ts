@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { addDays } from "@/lib/calendar/dates";
+import { isoDateInTimezone } from "@/lib/calendar/zones";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
-import { isoDateInTimezone } from "@/lib/prayer/zones";
 import { removeItem, setItem } from "@/platform/store";
 import { useWeather } from "./use-weather";
 

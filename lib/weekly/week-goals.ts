@@ -1,9 +1,9 @@
 import { loadAppState } from "@/lib/app-state/device-store";
 import type { Child } from "@/lib/app-state/types";
-import { getUserInfo } from "@/lib/auth/session-store";
 import { programmePlace } from "@/lib/children/age";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
+import { getUserInfo } from "@/lib/session/session-store";
 import { readList } from "@/lib/store/records";
 import { GOAL_TICKS_KEY, getGoalId, type ProgrammeWeek } from "./goal-ticks";
 import { readKeptWeek, readKeptYear, yearOfKey } from "./programme";

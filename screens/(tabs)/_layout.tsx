@@ -2,7 +2,7 @@ import { Tabs } from "expo-router";
 import { gatedScreen } from "@/components/shell/gated-screen";
 import { TabBar } from "@/components/shell/tab-bar";
 import { useAuth } from "@/lib/auth/auth-provider";
-import { useGateOpen } from "@/lib/navigation/use-gate";
+import { useGateOpen } from "@/lib/gate/use-gate";
 import { trpc } from "@/lib/server/trpc";
 import { SchemeColors } from "@/lib/theme/colors";
 import { useColors } from "@/lib/theme/theme-provider";

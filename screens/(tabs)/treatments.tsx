@@ -13,9 +13,9 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { findChild } from "@/lib/app-state/child-ids";
 import { isOnboardingDone } from "@/lib/app-state/completeness";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
-import { findChild } from "@/lib/children/child";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 

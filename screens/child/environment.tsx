@@ -10,8 +10,8 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { findChild } from "@/lib/app-state/child-ids";
 import { useJobs } from "@/lib/async/use-jobs";
-import { findChild } from "@/lib/children/child";
 import {
   type AnswerKey,
   answersOf,

@@ -1,8 +1,8 @@
-import { getSessionToken } from "@/lib/auth/session-store";
+import { LANGUAGE_KEY } from "@/lib/i18n/choices";
+import { isLanguage, type Language } from "@/lib/i18n/tx";
 import { callProcedure } from "@/lib/server/call-procedure";
+import { getSessionToken } from "@/lib/session/session-store";
 import { getItem } from "@/platform/store";
-import { LANGUAGE_KEY } from "./choices";
-import { isLanguage, type Language } from "./tx";
 
 /** Tells the server which language to write to the user in: the given one, else the stored one. Never fails. */
 export async function syncLanguageToServer(given?: Language): Promise<void> {

@@ -1,4 +1,4 @@
-import { spouseSectionTitle, translateProfileValue } from "@/lib/profile/labels";
+import { spouseSectionTitle, translateProfileValue } from "./labels";
 
 describe("a stored answer as the partner reads it", () => {
   test.each([

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
-import { leaveFor } from "./open-tab";
+import { leaveFor } from "@/lib/navigation/open-tab";
 
 /** Leads a signed-in user who has no business on this screen to the family tab, once it is known who they are. */
 export function useOnlyFor(isAllowed: boolean) {

@@ -3,10 +3,10 @@ import { moveCopies } from "@/lib/advisor/device-copies";
 import { childKey } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { createSerialQueue } from "@/lib/async/serial";
+import { moveNotes } from "@/lib/children/chat-notes";
 import { moveChildPlans } from "@/lib/plans/saved-plans";
 import { moveGoalTicks } from "@/lib/weekly/goal-ticks";
 import { moveWeekPlans } from "@/lib/weekly/moved-week-plans";
-import { moveNotes } from "./chat-notes";
 
 /**
  * The children who go by another id than before: old ids and new ones. One that has just come to this phone, as after
