@@ -1,6 +1,9 @@
 import { readdirSync, readFileSync } from "node:fs";
 import path from "node:path";
+import { toWesternDigits } from "@/lib/i18n/numerals";
 import { allVerses } from "@/server/groups/quran/verses";
+import { FITRAH_GUIDE } from "./guides/fitrah";
+import { SURAH_LIST } from "./quran/surahs";
 
 const MARKS = /[\u0610-\u061a\u0640\u064b-\u065f\u0670\u06d6-\u06ed\u08d3-\u08ff]/g;
 const letters = (text: string) => ` ${text.replace(MARKS, "").replace(/\s+/g, " ").trim()} `;
@@ -27,4 +30,36 @@ test("every quoted verse stands in the Quran", () => {
   );
   expect(quotations.length).toBeGreaterThan(90);
   expect(quotations.filter(({ words }) => !quran.includes(letters(words)))).toEqual([]);
+});
+
+const PLACED = /﴿([^﴾]+)﴾ \[([^:\]]+): ([٠-٩]+)(?:-([٠-٩]+))?\]/g;
+
+/** The verses of a place such as "البقرة: ١٥٣" or "الرحمن: ١-٤". */
+function versesAt(surahName: string, first: string, last = first) {
+  const surah = SURAH_LIST.find(({ name }) => name === surahName)?.number;
+  const [from, to] = [first, last].map((number) => Number(toWesternDigits(number)));
+  const verses = allVerses().filter((verse) => verse.surah === surah);
+  return letters(
+    verses
+      .slice(from - 1, to)
+      .map((verse) => verse.text)
+      .join(" "),
+  );
+}
+
+test("a verse stands where its source says", () => {
+  const written = files.flatMap((file) => [...readFileSync(path.join(__dirname, file), "utf8").matchAll(PLACED)]);
+  const daleels = FITRAH_GUIDE.ageGroups
+    .flatMap((group) => group.heartActions)
+    .flatMap(({ daleel, sources = [] }) => {
+      const [source] = sources;
+      if (typeof daleel !== "object" || source?.type !== "quran") return [];
+      return [...`﴿${daleel.ar}﴾ [${source.ar}]`.matchAll(PLACED)];
+    });
+  expect(daleels.length).toBeGreaterThan(3);
+  const misplaced = [...written, ...daleels].filter(
+    ([, words, surah, first, last]) =>
+      !versesAt(surah, first, last).includes(letters(words.replace(/\([٠-٩]+\)/g, ""))),
+  );
+  expect(misplaced.map(([quotation]) => quotation)).toEqual([]);
 });

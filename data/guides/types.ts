@@ -124,3 +124,12 @@ export type UpbringingConcept = {
   id: string;
   category: ConceptCategory;
 } & InEach<"name" | "description" | "source" | "scholar">;
+
+/** Texts without an ending are in the language they were written in: Arabic, except the principle and the application. */
+export type Mindset = {
+  id: string | number;
+} & Record<"title" | "description" | "principle" | "application", string> &
+  InEach<"title" | "description" | "principle" | "application"> & {
+    /** In Arabic alone: other readers get a translation from the server. */
+    evidence: string;
+  };
