@@ -1,4 +1,5 @@
 import { linesOfPage } from "./groups/quran/lines";
+import { morphologyOf } from "./groups/quran/morphology";
 import { allVerses, versesOfPage } from "./groups/quran/verses";
 import { startLocalServer, stopServers } from "./testing";
 
@@ -28,4 +29,31 @@ test("a page document, which comes from nowhere, may load its font", async () =>
   const font = await fetch("http://localhost/fonts/quran/hafs/v1/woff2/p604.woff2", { headers: { origin: "null" } });
   expect(font.status).toBe(200);
   expect(font.headers.get("access-control-allow-origin")).toBe("*");
+});
+
+test("the grammar of a surah has every word of it, letter by letter", () => {
+  for (const surah of [1, 112]) {
+    const words = allVerses()
+      .filter((verse) => verse.surah === surah)
+      .flatMap(({ numberInSurah, text }) =>
+        text.split(" ").map((word, place) => [`${numberInSurah}:${place + 1}`, word.normalize()]),
+      );
+    const analysed = Object.entries(morphologyOf(surah)!).map(([key, segments]) => [
+      key,
+      segments
+        .map(([form]) => form)
+        .join("")
+        .normalize(),
+    ]);
+    expect(analysed).toEqual(words);
+  }
+});
+
+test("guidance is for those who are signed in", async () => {
+  const server = await startLocalServer();
+  const question = { verseKey: "2:255", text: "", language: "en" };
+  expect((await server.post("/api/quran/hidayat", question)).status).toBe(401);
+  const Authorization = `Bearer ${await server.signIn("mother@veltari.test")}`;
+  const { status, body } = await server.post("/api/quran/hidayat", question, { Authorization });
+  expect([status, body]).toEqual([200, { hidayat: expect.stringMatching(/^★ /) }]);
 });

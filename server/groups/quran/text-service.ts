@@ -1,9 +1,12 @@
 import { readFileSync } from "node:fs";
 import { z } from "zod";
+import { findSurah } from "@/lib/quran/tables";
 import type { ServiceVerse, ServiceWord } from "@/lib/quran/text-service";
 import { type Endpoint, openEndpoint } from "../../endpoint";
+import { Refusal } from "../../refusal";
 import { linesOfPage } from "./lines";
-import { type Verse, versesOfPage } from "./verses";
+import { toneFor } from "./recitation";
+import { allVerses, findVerse, type Verse, versesOfPage } from "./verses";
 import { WORDS } from "./words";
 
 const arabicDigits = (value: number) => String(value).replace(/\d/g, (digit) => "٠١٢٣٤٥٦٧٨٩"[Number(digit)]);
@@ -67,7 +70,7 @@ const textOfPage = openEndpoint("GET /v1/page/:page/quran-uthmani", z.object({ p
       number,
       numberInSurah,
       text,
-      surah: { number: surah, name: `سورة ${surah}` },
+      surah: { number: surah, name: findSurah(surah)!.name },
     })),
   },
 }));
@@ -84,5 +87,54 @@ const font: Endpoint = (app) => {
   );
 };
 
-/** What the app gets from public services outside: the Quran's words, and the fonts that draw them. */
-export const textService = [wordsOfPage, textOfPage, font];
+const verse = z.object({
+  key: z
+    .string()
+    .transform((key) => findVerse(key))
+    .pipe(z.custom<Verse>(Boolean, "There is no such verse.")),
+});
+
+/** Verses without a recitation: the reader passes over them. */
+const SILENT = ["2:4", "2:9", "112:2"];
+
+const recitation = openEndpoint("GET /api/v4/recitations/7/by_ayah/:key", verse, ({ input: { key } }) => ({
+  audio_files: SILENT.includes(key.key) ? [] : [{ verse_key: key.key, url: `tones/${key.number}.wav` }],
+}));
+
+const tone: Endpoint = (app) =>
+  app.get("/recitations/tones/:number(^\\d+).wav", (request, reply) => {
+    const number = Number((request.params as { number: string }).number);
+    const recited = allVerses()[number - 1];
+    if (!recited) throw new Refusal(404, "There is no such verse.");
+    return reply.type("audio/wav").send(toneFor(number, recited.text.split(" ").length));
+  });
+
+const translation = openEndpoint(
+  "GET /api/v4/verses/by_key/:key",
+  verse.extend({ translations: z.enum(["20", "235"]) }),
+  ({ input: { key, translations } }) => ({
+    verse: {
+      verse_key: key.key,
+      translations: [
+        { resource_id: Number(translations), text: `${key.english}<sup foot_note="${key.number}">1</sup>` },
+      ],
+    },
+  }),
+);
+
+const TAFSIRS = { 91: "السعدي", 14: "ابن كثير" };
+
+/** Says where a scholar's words would stand: nobody but a scholar explains a verse. */
+const tafsir = openEndpoint(
+  "GET /api/v4/tafsirs/:id/by_ayah/:key",
+  verse.extend({ id: z.enum(["91", "14"]) }),
+  ({ input: { key, id } }) => ({
+    tafsir: {
+      resource_id: Number(id),
+      text: `<p>هذا نص للتجربة&nbsp;فقط.</p><p>هنا يظهر تفسير ${TAFSIRS[id]} للآية ${arabicDigits(key.numberInSurah)} من سورة ${findSurah(key.surah)!.name}.</p>`,
+    },
+  }),
+);
+
+/** What the app gets from public services outside: the Quran's words, the fonts that draw them, and what explains them. */
+export const textService = [wordsOfPage, textOfPage, font, recitation, tone, translation, tafsir];
