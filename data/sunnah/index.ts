@@ -1,4 +1,4 @@
-import type { GlyphName } from "@/components/ui/glyph";
+import type { GlyphName } from "@/constants/glyphs";
 import type { Trilingual } from "@/lib/i18n/tx";
 import { SUNNAH_MOMENTS } from "./moments";
 
