@@ -94,18 +94,26 @@ const withPhotosOnOldPhones = (base: ExpoConfig) =>
     return project;
   });
 
-const ADHANS = ["takbeer_1", "takbeer_2", "takbeer_3"];
+/** The names under which a channel finds its sound among the phone's resources, and their files. */
+const CHANNEL_SOUNDS = {
+  takbeer_1: "adhan_takbeer_1.mp3",
+  takbeer_2: "adhan_takbeer_2.mp3",
+  takbeer_3: "adhan_takbeer_3.mp3",
+  water_stream: "water_stream.mp3",
+  birds_chirp: "birds_chirp.mp3",
+  wind_gentle: "wind_gentle.mp3",
+  rain_soft: "rain_soft.mp3",
+};
 
-/** A notification finds its sound among the phone's resources, by the name of the chosen adhan. */
-const withAdhans = (base: ExpoConfig) =>
+const withSounds = (base: ExpoConfig) =>
   withDangerousMod(base, [
     "android",
     (project) => {
       const { projectRoot, platformProjectRoot } = project.modRequest;
       const folder = path.join(platformProjectRoot, "app", "src", "main", "res", "raw");
       mkdirSync(folder, { recursive: true });
-      for (const id of ADHANS) {
-        copyFileSync(path.join(projectRoot, "assets", "sounds", `adhan_${id}.mp3`), path.join(folder, `${id}.mp3`));
+      for (const [name, file] of Object.entries(CHANNEL_SOUNDS)) {
+        copyFileSync(path.join(projectRoot, "assets", "sounds", file), path.join(folder, `${name}.mp3`));
       }
       return project;
     },
@@ -119,7 +127,7 @@ const withPlainHttp = (base: ExpoConfig) =>
     return project;
   });
 
-const complete = withAdhans(config);
+const complete = withSounds(config);
 const released = distribution === "github" ? withPhotosOnOldPhones(complete) : complete;
 
 export default apiBaseUrl?.startsWith("http:") ? withPlainHttp(released) : released;

@@ -12,6 +12,16 @@ import notifyKit, {
 
 export type AlarmData = Record<string, string>;
 
+export type AlarmChannel = {
+  id: string;
+  name: string;
+  /** The name of a sound of the app; without it the phone's own. */
+  sound?: string;
+  bypassDnd?: boolean;
+  /** A locked phone shows that there is one, but not its texts. */
+  isPrivate?: boolean;
+};
+
 export type Alarm = {
   /** One with the same id takes the place of the earlier one. */
   id?: string;
@@ -21,24 +31,29 @@ export type Alarm = {
   channel: string;
   /** Comes over the lock screen where the phone allows it. */
   fullScreen?: boolean;
+  /** Sounds until the user puts it away. */
+  loop?: boolean;
   at: Date | "now";
 };
 
 export type TappedAlarm = { id: string; data: AlarmData };
 
-export async function setAlarmChannel(id: string, name: string) {
+export async function setAlarmChannel({ id, name, sound = "default", bypassDnd, isPrivate }: AlarmChannel) {
   await notifyKit.createChannel({
     id,
     name,
     importance: AndroidImportance.HIGH,
-    visibility: AndroidVisibility.PUBLIC,
-    sound: "default",
+    visibility: isPrivate ? AndroidVisibility.PRIVATE : AndroidVisibility.PUBLIC,
+    sound,
     vibration: true,
+    ...(bypassDnd && { bypassDnd }),
   });
 }
 
+export const deleteAlarmChannel = (id: string) => notifyKit.deleteChannel(id);
+
 /** Gives its id. */
-export function planAlarm({ id, title, body, data, channel, fullScreen, at }: Alarm): Promise<string> {
+export async function planAlarm({ id, title, body, data, channel, fullScreen, loop, at }: Alarm): Promise<string> {
   const opening = { id: "default", launchActivity: "default" };
   const notification: Notification = {
     ...(id && { id }),
@@ -52,21 +67,24 @@ export function planAlarm({ id, title, body, data, channel, fullScreen, at }: Al
       autoCancel: true,
       pressAction: opening,
       ...(fullScreen && { fullScreenAction: opening }),
+      ...(loop && { loopSound: true }),
     },
   };
   if (at === "now") return notifyKit.displayNotification(notification);
-  const alarmManager = { type: AlarmType.SET_ALARM_CLOCK };
-  return notifyKit.createTriggerNotification(notification, {
-    type: TriggerType.TIMESTAMP,
-    timestamp: at.getTime(),
-    alarmManager,
-  });
+  const plan = (type: AlarmType) =>
+    notifyKit.createTriggerNotification(notification, {
+      type: TriggerType.TIMESTAMP,
+      timestamp: at.getTime(),
+      alarmManager: { type },
+    });
+  // A phone that refuses an alarm like its clock's may still take one that wakes it.
+  return plan(AlarmType.SET_ALARM_CLOCK).catch(() => plan(AlarmType.SET_EXACT_AND_ALLOW_WHILE_IDLE));
 }
 
-/** Cancels the planned alarms whose id begins like this; all of them without it. */
-export async function cancelAlarms(prefix = "") {
+/** Cancels the planned alarms that are meant, by their id; all of them without it. */
+export async function cancelAlarms(isMeant: (id: string) => boolean = () => true) {
   const ids = await notifyKit.getTriggerNotificationIds();
-  await notifyKit.cancelTriggerNotifications(ids.filter((id) => id.startsWith(prefix)));
+  await notifyKit.cancelTriggerNotifications(ids.filter(isMeant));
 }
 
 /** The service's own number for how the user answered. */

@@ -1,15 +1,15 @@
 import { runAt } from "@/lib/async/run-at";
-import type { Alarm, AlarmData, TappedAlarm } from "./alarms";
+import type { Alarm, AlarmChannel, AlarmData, TappedAlarm } from "./alarms";
 import { drawBanner } from "./notifications.web";
 import { requestPermission } from "./permissions.web";
 
-export type { Alarm, AlarmData, TappedAlarm };
+export type { Alarm, AlarmChannel, AlarmData, TappedAlarm };
 
 type Held = Alarm & { id: string };
 
 /** What the phone's service holds and shows; tests read it. */
 export const alarmClock = {
-  channels: new Map<string, string>(),
+  channels: new Map<string, AlarmChannel>(),
   planned: [] as Held[],
   shown: [] as Held[],
   /** Set it before the app starts, as a tap on an alarm would. */
@@ -20,8 +20,12 @@ const timers = new Map<string, () => void>();
 let hearTap = async (_alarm: TappedAlarm) => {};
 let count = 0;
 
-export async function setAlarmChannel(id: string, name: string) {
-  alarmClock.channels.set(id, name);
+export async function setAlarmChannel(channel: AlarmChannel) {
+  alarmClock.channels.set(channel.id, channel);
+}
+
+export async function deleteAlarmChannel(id: string) {
+  alarmClock.channels.delete(id);
 }
 
 export async function planAlarm(alarm: Alarm): Promise<string> {
@@ -50,8 +54,8 @@ function cancel(id: string) {
   alarmClock.planned = alarmClock.planned.filter((alarm) => alarm.id !== id);
 }
 
-export async function cancelAlarms(prefix = "") {
-  for (const { id } of alarmClock.planned) if (id.startsWith(prefix)) cancel(id);
+export async function cancelAlarms(isMeant: (id: string) => boolean = () => true) {
+  for (const { id } of alarmClock.planned) if (isMeant(id)) cancel(id);
 }
 
 const AUTHORIZED = 1;

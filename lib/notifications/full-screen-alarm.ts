@@ -5,7 +5,8 @@ import { getAlarmSetting } from "@/platform/permissions";
 
 export const FULLSCREEN_CHANNEL = "prayer_fullscreen_v1";
 
-export const ensureFullScreenChannel = () => setAlarmChannel(FULLSCREEN_CHANNEL, "تذكير الصلاة (ملء الشاشة)");
+export const ensureFullScreenChannel = () =>
+  setAlarmChannel({ id: FULLSCREEN_CHANNEL, name: "تذكير الصلاة (ملء الشاشة)" });
 
 const show = (title: string, body: string, at: Date | "now") =>
   planAlarm({ title, body, channel: FULLSCREEN_CHANNEL, fullScreen: true, at });

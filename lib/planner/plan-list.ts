@@ -14,13 +14,18 @@ export function createPlanList<T extends { id: string }>(
   const parse = (text: string | null) =>
     parseList<unknown>(text).filter((row): row is T => isRecord(row) && typeof row.id === "string" && isEntry(row));
 
+  const read = async () => parse(await getItem(key));
+
   return {
     key,
     /** For `useStored`. */
     parse,
 
+    /** Fails when the phone's store does. */
+    read,
+
     /** What can't be read shows as an empty list. */
-    load: async () => parse(await getItem(key).catch(() => null)),
+    load: () => read().catch((): T[] => []),
 
     save: (entries: T[]) => setItem(key, JSON.stringify(entries)),
 
