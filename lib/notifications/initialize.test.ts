@@ -1,9 +1,12 @@
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
+import { addEvent } from "@/lib/planner/appointments";
 import { removeSessionToken } from "@/lib/session/session-store";
+import { alarmClock } from "@/platform/alarms.web";
 import { silencer } from "@/platform/iqamah-alarm.web";
 import { phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import { setItem } from "@/platform/store";
+import { clearEverything } from "./clear";
 import { initializeNotifications, renewOnReturn } from "./initialize";
 import { plannedTimes, startPhone } from "./testing";
 
@@ -24,6 +27,15 @@ test("a sign-out in the middle leaves nothing behind", async () => {
   await removeSessionToken();
   await run;
   expect([phone.planned, phone.shown, silencer.planned]).toEqual([[], [], []]);
+});
+
+test("appointments ring again after the app was away, in the stored language", async () => {
+  await addEvent({ title: "Dentist", dateISO: "2026-01-15", hour: 10, minute: 0, reminderMinutesBefore: 0 });
+  await setItem(LANGUAGE_KEY, "en");
+  await initializeNotifications();
+  expect(alarmClock.planned).toMatchObject([{ title: "Dentist", body: "Reminder for your appointment" }]);
+  await clearEverything();
+  expect(alarmClock.planned).toEqual([]);
 });
 
 test("all is planned as soon as the user returns from allowing it", async () => {

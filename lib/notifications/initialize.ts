@@ -1,6 +1,7 @@
 import { createSharedRun } from "@/lib/async/serial";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
+import { rescheduleEventReminders } from "@/lib/planner/appointment-alarms";
 import { createSharedState } from "@/lib/store/shared-state";
 import { listPlannedNotifications } from "@/platform/notifications";
 import { getAlarmSetting, getPermission, hasDoNotDisturbAccess, requestPermission } from "@/platform/permissions";
@@ -28,7 +29,7 @@ import {
 } from "./weekly-reminders";
 
 /** Each waits for the one before it, and the first that fails ends the run. */
-const PLANNERS: Record<Planner, (language: Language) => Promise<unknown>> = {
+const PLANNERS: Record<Planner | "appointments", (language: Language) => Promise<unknown>> = {
   prayers: scheduleAllNotifications,
   goalOfToday: scheduleWeeklyGoalsNotification,
   week: scheduleWeeklyReminder,
@@ -41,6 +42,7 @@ const PLANNERS: Record<Planner, (language: Language) => Promise<unknown>> = {
   worship: scheduleIslamicReminders,
   faith: scheduleImanNotifications,
   silences: scheduleIqamahSilence,
+  appointments: rescheduleEventReminders,
 };
 
 /**
