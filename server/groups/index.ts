@@ -25,4 +25,5 @@ export { mosques } from "./mosques";
 export { profile } from "./profile";
 export { quran } from "./quran";
 export { specialist } from "./specialist";
+export { translate } from "./translate";
 export { weeklyData } from "./weeklyData";
