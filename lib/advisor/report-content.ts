@@ -4,6 +4,7 @@ import { apiCall } from "@/lib/server/requests";
 /** Where in the app a text of the server's AI stands, for whoever reads the reports. */
 export type AiSurface =
   | "ai-chat"
+  | "child-ask-ai"
   | "personal-advice"
   | "personal-advice-sections"
   | "personal-advice-quick-tips"

@@ -1,5 +1,63 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { Chat } from "@/components/chat/chat";
+import { ChatBubble } from "@/components/chat/chat-bubble";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { SECOND_MS } from "@/constants/time";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useChildMode } from "@/lib/child-mode/parameters";
+import { useScreenTime } from "@/lib/child-mode/use-screen-time";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
 
+const ASK_EVERY_MS = 10 * SECOND_MS;
+
+/** A child writes with its parents, who read and answer on their own phones. */
 export default function ChildChatScreen() {
-  return <ComingScreen nl="Chat met je ouders" en="Chat with your parents" ar="رسائل الوالدين" />;
+  const { tx } = useTexts();
+  const { clock } = useDateWords();
+  const { childAccountId } = useChildMode();
+  const input = { childAccountId, limit: 50 };
+  const {
+    data: messages = [],
+    isLoading,
+    refetch,
+  } = trpc.familyChat.getMessages.useQuery(input, useLive(ASK_EVERY_MS));
+  const { mutateAsync } = trpc.familyChat.send.useMutation();
+  useScreenTime("child-chat");
+
+  async function send(content: string) {
+    await mutateAsync({ childAccountId, senderType: "child", content });
+    await refetch();
+  }
+
+  const empty = (
+    <EmptyNotice
+      glyph="chat-bubble-outline"
+      title={tx("Nog geen berichten.", "No messages yet.", "لا توجد رسائل بعد.")}
+      hint={tx("Stuur een bericht naar je ouders!", "Send a message to your parents!", "أرسل رسالة لوالديك!")}
+    />
+  );
+  const parent = tx("Ouder", "Ouder", "الوالد");
+  return (
+    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <ScreenHeader title={`💬 ${tx("Ouders chat", "Parents chat", "رسائل الوالدين")}`} />
+      <Chat
+        returnSends
+        onSend={send}
+        empty={isLoading ? <LoadingNotice /> : empty}
+        placeholder={tx("Schrijf je bericht...", "Schrijf je bericht...", "اكتب رسالتك...")}
+      >
+        {messages.map(({ id, senderType, content, createdAt }) => (
+          <ChatBubble
+            key={id}
+            own={senderType === "child"}
+            text={content}
+            note={senderType === "parent" ? `${clock(createdAt)} ${parent}` : clock(createdAt)}
+          />
+        ))}
+      </Chat>
+    </ScreenContainer>
+  );
 }

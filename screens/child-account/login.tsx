@@ -63,7 +63,7 @@ function TypedCode({ login: { code, setCode, busy, verify, scan } }: { login: Ch
         autoCapitalize="characters"
         autoCorrect={false}
         returnKeyType="done"
-        style={styles.code}
+        style={[styles.code, code !== "" && styles.typed]}
       />
       <Button
         title={t(busy ? "child_login.logging_in" : "child_login.login")}
@@ -143,7 +143,7 @@ function ParentConfirmation({ login: { confirmation, confirm, back } }: { login:
         keyboardType="number-pad"
         maxLength={4}
         returnKeyType="done"
-        style={styles.code}
+        style={[styles.code, typed !== "" && styles.typed]}
       />
       <Button title={t("child_login.confirm")} disabled={!isComplete} onPress={check} />
       <TextLink tone="muted" title={t("child_login.back")} onPress={back} />
@@ -153,7 +153,8 @@ function ParentConfirmation({ login: { confirmation, confirm, back } }: { login:
 
 const styles = StyleSheet.create({
   sign: { fontSize: 48, lineHeight: 60 },
-  code: { textAlign: "center", fontSize: 20, letterSpacing: 4 },
+  code: { textAlign: "center", fontSize: 20 },
+  typed: { letterSpacing: 4 },
   line: { flex: 1, height: 1 },
   camera: {
     alignSelf: "center",

@@ -1,5 +1,131 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useLocalSearchParams } from "expo-router";
+import { useState } from "react";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { InputBox } from "@/components/ui/input-box";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { numberOf } from "@/lib/child-mode/parameters";
+import { UPDATE_TYPES, type UpdateType, updateWords } from "@/lib/child-mode/shared-updates";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+import { showAlert } from "@/platform/alert";
 
+/** What the two parents of a child tell each other about it. */
 export default function SharedUpdatesScreen() {
-  return <ComingScreen nl="Gedeelde berichten" en="Shared updates" ar="التحديثات المشتركة" />;
+  const { t } = useI18n();
+  const params = useLocalSearchParams<{ childId?: string; childName?: string }>();
+  const childId = numberOf(params.childId);
+  const input = { childId, limit: 30 };
+  const { data: updates = [], isLoading } = trpc.sharedUpdates.list.useQuery(input, { enabled: childId > 0 });
+
+  return (
+    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <ScreenHeader title={`${t("shared_updates.title")} ${params.childName || t("shared_updates.child")}`} />
+      <ScreenScroll>
+        <Card tone="primary">
+          <Text size="small">{t("shared_updates.info")}</Text>
+        </Card>
+        <WriteUpdate childId={childId} />
+        <Text size="heading">{t("shared_updates.previous")}</Text>
+        {isLoading && <LoadingNotice />}
+        {!isLoading && updates.length === 0 && <EmptyNotice glyph="event-note" title={t("shared_updates.empty")} />}
+        {updates.map((update) => (
+          <UpdateCard key={update.id} update={update} />
+        ))}
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+/** What was typed stays for the next opening, until it is sent. */
+function WriteUpdate({ childId }: { childId: number }) {
+  const { t } = useI18n();
+  const { tx } = useTexts();
+  const utils = trpc.useUtils();
+  const [isOpen, setIsOpen] = useState(false);
+  const [updateType, setUpdateType] = useState<UpdateType>("daily_report");
+  const [content, setContent] = useState("");
+  const create = trpc.sharedUpdates.create.useMutation({
+    onSuccess: async () => {
+      setContent("");
+      setIsOpen(false);
+      await utils.sharedUpdates.list.invalidate();
+      showAlert("✓", t("shared_updates.added"));
+    },
+  });
+
+  function send() {
+    if (content.trim()) create.mutate({ childId, updateType, content: content.trim() });
+    else showAlert("✗", t("shared_updates.write_content"));
+  }
+
+  if (!isOpen) return <Button title={`+ ${t("shared_updates.add")}`} onPress={() => setIsOpen(true)} />;
+  return (
+    <Card>
+      <Text strong>{`${t("shared_updates.type")}:`}</Text>
+      <ChipStrip
+        label={t("shared_updates.type")}
+        options={UPDATE_TYPES}
+        value={updateType}
+        onChange={setUpdateType}
+        title={(type) => `${updateWords(type).sign} ${tx(...updateWords(type).label)}`}
+      />
+      <InputBox
+        accessibilityLabel={t("shared_updates.placeholder")}
+        placeholder={t("shared_updates.placeholder")}
+        value={content}
+        onChangeText={setContent}
+        multiline
+        numberOfLines={4}
+        maxLength={5000}
+      />
+      <Row gap={8} align="stretch">
+        <Button title={t("shared_updates.send")} busy={create.isPending} onPress={send} style={{ flex: 1 }} />
+        <Button
+          kind="secondary"
+          title={t("shared_updates.cancel")}
+          onPress={() => setIsOpen(false)}
+          style={{ flex: 1 }}
+        />
+      </Row>
+    </Card>
+  );
+}
+
+type Update = { id: number; updateType: string; content: string; createdAt: string; isRead: boolean };
+
+function UpdateCard({ update: { id, updateType, content, createdAt, isRead } }: { update: Update }) {
+  const { t } = useI18n();
+  const { tx } = useTexts();
+  const { words } = useDateWords();
+  const { mutate: markRead } = trpc.sharedUpdates.markRead.useMutation();
+  const { sign, label } = updateWords(updateType);
+  return (
+    <Card
+      chosen={!isRead}
+      onPress={isRead ? undefined : () => markRead({ updateId: id })}
+      accessibilityLabel={isRead ? undefined : `${t("shared_updates.new")}: ${content}`}
+    >
+      <Row wrap gap={8} style={{ justifyContent: "space-between" }}>
+        <Text strong>{`${sign} ${tx(...label)}`}</Text>
+        <Text size="small" tone="muted">
+          {words(createdAt, { dateStyle: "short" })}
+        </Text>
+      </Row>
+      <Text>{content}</Text>
+      {!isRead && (
+        <Text size="small" tone="primary">
+          {t("shared_updates.new")}
+        </Text>
+      )}
+    </Card>
+  );
 }
