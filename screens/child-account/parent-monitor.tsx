@@ -1,5 +1,107 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useState } from "react";
+import { AiTab } from "@/components/child-monitor/ai-tab";
+import { AppsTab } from "@/components/child-monitor/apps-tab";
+import { ChatTab } from "@/components/child-monitor/chat-tab";
+import { OverviewTab } from "@/components/child-monitor/overview-tab";
+import { TasksTab } from "@/components/child-monitor/tasks-tab";
+import { Button } from "@/components/ui/button";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { CHILD_MONITORING_ENABLED } from "@/constants/build";
+import { useBusy } from "@/lib/async/use-jobs";
+import { useMonitoredAccount } from "@/lib/child-monitor/use-monitored-account";
+import type { Texts } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
 
+/** How a child gets on with its own account, and the way to help it. */
 export default function ParentMonitorScreen() {
-  return <ComingScreen nl="Kind volgen" en="Follow your child" ar="متابعة الطفل" />;
+  const { tx } = useTexts();
+  const account = useMonitoredAccount();
+  const { childAccountId, childName, isLoading } = account;
+  return (
+    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <ScreenHeader title={tx(`${childName} volgen`, `${childName} volgen`, `متابعة ${childName}`)} />
+      {isLoading && <LoadingNotice />}
+      {!isLoading && childAccountId === 0 && <SetUp account={account} />}
+      {!isLoading && childAccountId > 0 && <Monitor childAccountId={childAccountId} />}
+    </ScreenContainer>
+  );
+}
+
+function SetUp({ account: { create, isCreating } }: { account: ReturnType<typeof useMonitoredAccount> }) {
+  const { tx } = useTexts();
+  const { busy, run } = useBusy();
+  return (
+    <ScreenScroll centered>
+      <EmptyNotice
+        glyph="phone-android"
+        title={tx(
+          "Geen monitoraccount voor dit kind",
+          "No monitoring account for this child",
+          "لا يوجد حساب متابعة لهذا الطفل",
+        )}
+        hint={tx(
+          "Maak een monitoraccount aan zodat uw kind de app zelfstandig kan gebruiken",
+          "Create a monitoring account so your child can use the app independently",
+          "أنشئ حساب متابعة ليتمكن طفلك من استخدام التطبيق بشكل مستقل مع إمكانية متابعة نشاطه",
+        )}
+        action={
+          create && (
+            <Button
+              title={tx("Monitoraccount aanmaken", "Create monitoring account", "إنشاء حساب متابعة")}
+              busy={busy || isCreating}
+              onPress={() => run(create)}
+            />
+          )
+        }
+      />
+    </ScreenScroll>
+  );
+}
+
+const TABS = {
+  overview: ["Overzicht", "Overview", "نظرة عامة"],
+  tasks: ["Taken", "Tasks", "المهام"],
+  chat: ["Chat", "Chat", "دردشة"],
+  apps: ["Apps", "Apps", "التطبيقات"],
+  ai: ["AI Gesprekken", "AI Chats", "محادثات AI"],
+} satisfies Record<string, Texts>;
+
+type Tab = keyof typeof TABS;
+
+const SHOWN_TABS = (Object.keys(TABS) as Tab[]).filter((tab) => tab !== "apps" || CHILD_MONITORING_ENABLED);
+
+function Monitor({ childAccountId }: { childAccountId: number }) {
+  const { tx } = useTexts();
+  const [tab, setTab] = useState<Tab>("overview");
+  // What was typed outlives a look at another tab.
+  const newTask = useState({ title: "", category: "other" });
+  const draft = useState("");
+  const { mutate: markRead } = trpc.familyChat.markRead.useMutation();
+
+  function choose(chosen: Tab) {
+    setTab(chosen);
+    if (chosen === "chat") markRead({ childAccountId, readerType: "parent" });
+  }
+
+  return (
+    <ScreenScroll>
+      <ChipStrip
+        label={tx("Onderdeel", "Section", "القسم")}
+        options={SHOWN_TABS}
+        value={tab}
+        onChange={choose}
+        title={(each) => tx(...TABS[each])}
+      />
+      {tab === "overview" && <OverviewTab childAccountId={childAccountId} />}
+      {tab === "tasks" && <TasksTab childAccountId={childAccountId} newTask={newTask} />}
+      {tab === "chat" && <ChatTab childAccountId={childAccountId} draft={draft} />}
+      {tab === "apps" && <AppsTab childAccountId={childAccountId} />}
+      {tab === "ai" && <AiTab childAccountId={childAccountId} />}
+    </ScreenScroll>
+  );
 }

@@ -1,0 +1,87 @@
+import { screen } from "@testing-library/react-native";
+import { formatTime, weekColumns } from "@/lib/child-monitor/week";
+import { monitorRoute } from "@/lib/children/routes";
+import { shownAlerts } from "@/platform/alert.web";
+import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
+import { startLocalServer } from "@/server/testing";
+import { choose, openScreen, press, returnToApp, type } from "@/tests/screen";
+
+const father = { account: "husband@veltari.test", language: "nl" } as const;
+
+async function routeToSon(server: Awaited<ReturnType<typeof startLocalServer>>) {
+  const record = await (await server.clientFor(father.account)).profile.get.query();
+  const { pathname, params } = monitorRoute(record!.children[1]);
+  return `${pathname}?${new URLSearchParams(Object.entries(params).map(([name, value]) => [name, String(value)]))}`;
+}
+
+test("a father makes one account for his son, also when the list of accounts failed at first", async () => {
+  const server = await startLocalServer();
+  const route = await routeToSon(server);
+  const mother = await server.clientFor("first.wife@veltari.test");
+  server.controls.fail("childAccount.list", 2);
+  await openScreen(<ParentMonitorScreen />, { ...father, server, route });
+  expect(screen.getByText("Bilal volgen")).toBeTruthy();
+
+  server.controls.fail("childAccount.list", 2);
+  await press("Monitoraccount aanmaken");
+  expect(shownAlerts.at(-1)?.title).toBe("Aanmaken mislukt");
+
+  // Meanwhile his mother made one.
+  const childProfileId = Number(new URLSearchParams(route.split("?")[1]).get("childId"));
+  const wanted = { childProfileId, ageGroup: "12-14", gender: "male", language: "nl" } as const;
+  const { accessCode } = await mother.childAccount.create.mutate(wanted);
+  await press("Monitoraccount aanmaken");
+  expect(screen.getByText(accessCode)).toBeTruthy();
+  expect(await mother.childAccount.list.query()).toHaveLength(2);
+});
+
+test("a child's call for help stands in the chat when the parent looks again, and a failed answer stays typed", async () => {
+  const server = await startLocalServer();
+  const child = await server.clientFor("first.wife@veltari.test");
+  await openScreen(<ParentMonitorScreen />, {
+    ...father,
+    server,
+    route: "/child-account/parent-monitor?childAccountId=1&childName=100%25+Hafsah",
+  });
+  expect(screen.getByText("100% Hafsah volgen")).toBeTruthy();
+  await choose("Chat");
+  await child.familyChat.send.mutate({ childAccountId: 1, senderType: "child", content: "Help" });
+  await choose("Overzicht");
+  await choose("Chat");
+  expect(screen.getByText("Help")).toBeTruthy();
+
+  server.controls.fail("familyChat.send");
+  await type("Schrijf een bericht...", "Ik kom eraan");
+  await press("Versturen");
+  expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("Ik kom eraan");
+  await press("Versturen");
+  expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("");
+});
+
+test("a task that was set shows, and counts once the child has done it", async () => {
+  const server = await startLocalServer();
+  const route = "/child-account/parent-monitor?childAccountId=1";
+  await openScreen(<ParentMonitorScreen />, { ...father, server, route });
+  await choose("Taken");
+  await choose(/Sport/);
+  await type("Taaknaam...", "  Voetballen ");
+  await press("Toevoegen");
+  expect(screen.getByText("Openstaande taken (3)")).toBeTruthy();
+
+  const child = await server.clientFor(father.account);
+  const [{ id }] = (await child.customTasks.list.query({ childAccountId: 1 })).slice(-1);
+  await child.customTasks.complete.mutate({ taskId: id });
+  await choose("Overzicht");
+  await returnToApp();
+  await choose("Taken");
+  expect(screen.getByText("Voltooide taken (2)")).toBeTruthy();
+});
+
+test("a week has the days of UTC under the weekdays of the phone", () => {
+  // Half past midnight in Amsterdam: still the day before in UTC.
+  const columns = weekColumns(new Date("2026-03-05T00:30:00+01:00"), [{ date: "2026-03-04" }]);
+  expect(columns.map(({ dayKey }) => dayKey).at(-1)).toBe("2026-03-04");
+  expect(columns.at(-1)).toMatchObject({ isToday: true, weekday: 4, summary: { date: "2026-03-04" } });
+  expect([59, 3599, 3600].map((seconds) => formatTime(seconds, "nl"))).toEqual(["0 min", "59 min", "1u 0m"]);
+  expect(formatTime(3660, "ar")).toBe("1س 1د");
+});

@@ -1,0 +1,61 @@
+import { useLocalSearchParams } from "expo-router";
+import { numberOf } from "@/lib/child-mode/parameters";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { refusalText } from "@/lib/server/refusal-text";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+import { showAlert } from "@/platform/alert";
+
+export function ageGroupOf(age: string | undefined): "12-14" | "15-17" | "18+" {
+  const years = Number(age);
+  if (years >= 18) return "18+";
+  return years >= 15 ? "15-17" : "12-14";
+}
+
+/** The account of the child that the screen is about: found by the child's number, or made by a parent. */
+export function useMonitoredAccount() {
+  const { t, language } = useI18n();
+  const { tx } = useTexts();
+  const params =
+    useLocalSearchParams<
+      Partial<Record<"childAccountId" | "childId" | "childName" | "childAge" | "childGender", string>>
+    >();
+  const given = numberOf(params.childAccountId);
+  const childProfileId = numberOf(params.childId);
+  const isSearched = given === 0 && childProfileId > 0;
+  const accounts = trpc.childAccount.list.useQuery(undefined, { ...useLive(), enabled: isSearched });
+  const { mutateAsync, isPending } = trpc.childAccount.create.useMutation();
+
+  const idIn = (list: typeof accounts.data) => list?.find((account) => account.childProfileId === childProfileId)?.id;
+
+  async function create() {
+    try {
+      // Without this list a second account could be made for the same child.
+      const known = await accounts.refetch({ throwOnError: true });
+      if (idIn(known.data)) return;
+      const gender = params.childGender === "meisje" ? "female" : "male";
+      await mutateAsync({ childProfileId, ageGroup: ageGroupOf(params.childAge), gender, language });
+      await accounts.refetch();
+    } catch (error) {
+      showAlert(
+        tx("Aanmaken mislukt", "Could not create account", "تعذّر إنشاء الحساب"),
+        refusalText(error) ??
+          tx(
+            "De server is niet bereikbaar. Probeer het later opnieuw.",
+            "The server can't be reached. Please try again later.",
+            "تعذّر الوصول إلى الخادم. حاول مرة أخرى لاحقًا.",
+          ),
+      );
+    }
+  }
+
+  return {
+    childAccountId: given || (isSearched ? (idIn(accounts.data) ?? 0) : 0),
+    childName: params.childName || t("monitor.child"),
+    isLoading: isSearched && accounts.isLoading,
+    /** Absent where it isn't known for whom. */
+    create: childProfileId > 0 ? create : undefined,
+    isCreating: isPending,
+  };
+}
