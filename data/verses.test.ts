@@ -12,8 +12,10 @@ const letters = (text: string) => ` ${text.replace(MARKS, "").replace(/\s+/g, " 
 const QUOTED =
   /﴿([^﴾]+)﴾|([\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed ]*ٱ[\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed ]*)/g;
 
-const files = readdirSync(__dirname, { recursive: true, encoding: "utf8" }).filter(
-  (name) => name.endsWith(".ts") && !name.endsWith(".test.ts"),
+const files = [__dirname, path.join(__dirname, "../server/groups/misconceptions")].flatMap((folder) =>
+  readdirSync(folder, { recursive: true, encoding: "utf8" })
+    .filter((name) => name.endsWith(".ts") && !name.endsWith(".test.ts"))
+    .map((name) => path.join(folder, name)),
 );
 
 test("every quoted verse stands in the Quran", () => {
@@ -23,7 +25,7 @@ test("every quoted verse stands in the Quran", () => {
       .join(" "),
   );
   const quotations = files.flatMap((file) =>
-    [...readFileSync(path.join(__dirname, file), "utf8").matchAll(QUOTED)].map(([, bracketed, bare]) => ({
+    [...readFileSync(file, "utf8").matchAll(QUOTED)].map(([, bracketed, bare]) => ({
       file,
       words: (bracketed ?? bare).replace(/\([٠-٩]+\)/g, ""),
     })),
@@ -48,7 +50,7 @@ function versesAt(surahName: string, first: string, last = first) {
 }
 
 test("a verse stands where its source says", () => {
-  const written = files.flatMap((file) => [...readFileSync(path.join(__dirname, file), "utf8").matchAll(PLACED)]);
+  const written = files.flatMap((file) => [...readFileSync(file, "utf8").matchAll(PLACED)]);
   const daleels = FITRAH_GUIDE.ageGroups
     .flatMap((group) => group.heartActions)
     .flatMap(({ daleel, sources = [] }) => {

@@ -21,6 +21,7 @@ export { family } from "./family";
 export { feedback } from "./feedback";
 export { links } from "./links";
 export { messages } from "./messages";
+export { misconceptions } from "./misconceptions";
 export { mosques } from "./mosques";
 export { profile } from "./profile";
 export { quran } from "./quran";

@@ -10,11 +10,14 @@ const request = z.object({
   category: z.string().optional(),
 });
 
+/** A text that isn't in the table comes back with the language before it, so that one sees what happened. */
+const translated = (text: string, language: "nl" | "en") =>
+  TRANSLATIONS.find(({ ar }) => ar === text)?.[language] ?? `[${language}] ${text}`;
+
 export const translate = {
   procedures: {
-    /** Knows the texts of its table; any other comes back empty, and the app keeps showing the original. */
     translateTexts: signedInProcedure.input(request).mutation(({ input: { texts, targetLang } }) => ({
-      translations: texts.map((text) => TRANSLATIONS.find(({ ar }) => ar === text)?.[targetLang] ?? ""),
+      translations: texts.map((text) => translated(text, targetLang)),
     })),
   },
 } satisfies Group;
