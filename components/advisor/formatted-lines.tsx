@@ -3,7 +3,7 @@ import { DirectionOf } from "@/components/ui/direction-of";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useDirection } from "@/components/ui/use-direction";
-import type { TextLine } from "@/lib/advice/formatted-text";
+import type { TextLine } from "@/lib/ai/formatted-text";
 import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 

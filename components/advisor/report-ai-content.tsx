@@ -2,7 +2,7 @@ import { type ColorValue, StyleSheet, View } from "react-native";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { type AiSurface, reportAiContent } from "@/lib/advisor/report-content";
+import { type AiSurface, reportAiContent } from "@/lib/ai/report-content";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";

@@ -8,7 +8,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { adviceLines } from "@/lib/advice/formatted-text";
+import { adviceLines } from "@/lib/ai/formatted-text";
 import type { QuestionAndAnswer } from "@/lib/app-state/types";
 import { QUESTION_LIMIT } from "@/lib/consultation/consultation";
 import type { ConsultationOnScreen } from "@/lib/consultation/use-consultation";

@@ -10,7 +10,7 @@ import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { adviceLines } from "@/lib/advice/formatted-text";
+import { adviceLines } from "@/lib/ai/formatted-text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
 import { calendarAge } from "@/lib/children/age";

@@ -1,6 +1,6 @@
+import { adviceLines, cleanAIText, formatAIResponse } from "@/lib/ai/formatted-text";
 import { aChild, aFamily, anIssue } from "@/lib/app-state/testing";
 import { type AppState, type ChildEnvironment, defaultAppState } from "@/lib/app-state/types";
-import { adviceLines, cleanAIText, formatAIResponse } from "./formatted-text";
 import { adviceDiagnosticSig, adviceStillFresh, checkinsLast7Days, currentWeekKey } from "./freshness";
 import { quickTips } from "./quick-tips";
 import { adviceRequest, quickTipsRequest } from "./request";

@@ -1,18 +1,17 @@
+import { askAI } from "@/lib/ai/ask-ai";
+import type { Kept } from "@/lib/ai/use-answer";
+import type { Asker } from "@/lib/ai/use-asker";
 import type { Language } from "@/lib/i18n/tx";
 import { saveLastAdviceTitle } from "@/lib/notifications/advice-store";
 import { scheduleDailyAdviceNotification, showAdviceWidget } from "@/lib/notifications/daily-reminders";
-import { authedFetch } from "@/lib/server/requests";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
-import { isRecord } from "@/lib/store/records";
 import { type AdviceAge, adviceDiagnosticSig, adviceStillFresh } from "./freshness";
-import { type Asker, adviceRequest, quickTipsRequest } from "./request";
+import { adviceRequest, quickTipsRequest } from "./request";
 import type { AdviceSection } from "./sections";
 
 /** What the server advises: titled sections or one text, never both. */
 export type Advice = { sections: AdviceSection[]; advice: null } | { sections: null; advice: string };
-
-type Kept<T> = T & AdviceAge & { sig: string };
 
 const adviceKey = (language: Language) => `personal_advice_cache_${language}`;
 const tipsKey = (language: Language) => `quick_tips_cache_${language}`;
@@ -20,21 +19,13 @@ const tipsKey = (language: Language) => `quick_tips_cache_${language}`;
 /** A kept answer counts for a week, and only while the family is as it was. */
 async function readKept<T extends object>(key: string, { state, userId, now }: Asker): Promise<T | null> {
   if (userId === undefined) return null;
-  const kept = await readOwnRecord<Kept<T>>(key, userId).catch(() => null);
+  const kept = await readOwnRecord<T & AdviceAge & { sig: string }>(key, userId);
   return kept && adviceStillFresh(kept, now) && kept.sig === adviceDiagnosticSig(state) ? kept : null;
 }
 
 async function keep(key: string, { state, userId }: Asker, answer: object) {
   if (userId === undefined) return;
   await writeOwnRecord(key, userId, { ...answer, generatedAt: Date.now(), sig: adviceDiagnosticSig(state) });
-}
-
-async function ask(path: string, question: object): Promise<Record<string, unknown>> {
-  const request = { method: "POST", headers: { "Content-Type": "application/json" }, body: JSON.stringify(question) };
-  const response = await authedFetch(path, request);
-  const answer: unknown = response.ok ? await response.json() : null;
-  if (!isRecord(answer)) throw new Error(`No answer: ${response.status}`);
-  return answer;
 }
 
 /** Sections or a text, as the answer or an earlier version's record has them; an empty list of sections is none. */
@@ -47,27 +38,28 @@ function asSection(section: Partial<AdviceSection>): AdviceSection {
   return { title: section?.title ?? "", content: section?.content ?? "", icon: section?.icon };
 }
 
-export async function readAdvice(asker: Asker): Promise<Advice | null> {
+export async function readAdvice(asker: Asker): Promise<Kept<Advice> | null> {
   const kept = await readKept<Record<string, unknown>>(adviceKey(asker.language), asker);
-  return kept && adviceIn(kept);
+  const answer = kept && adviceIn(kept);
+  return answer && { answer, isFresh: true };
 }
 
 /** Asks the server for new advice and keeps it. Fails when none came. */
 export async function fetchAdvice(asker: Asker): Promise<Advice> {
-  const advice = adviceIn(await ask("/api/advice/general", adviceRequest(asker)));
+  const advice = adviceIn(await askAI("/api/advice/general", adviceRequest(asker), asker.language));
   if (!advice) throw new Error("The answer holds no advice");
   await keep(adviceKey(asker.language), asker, advice);
   return advice;
 }
 
-export async function readQuickTips(asker: Asker): Promise<string[] | null> {
+export async function readQuickTips(asker: Asker): Promise<Kept<string[]> | null> {
   const kept = await readKept<{ tips: string[] }>(tipsKey(asker.language), asker);
-  return kept && Array.isArray(kept.tips) && kept.tips.length > 0 ? kept.tips : null;
+  return kept && Array.isArray(kept.tips) && kept.tips.length > 0 ? { answer: kept.tips, isFresh: true } : null;
 }
 
 /** Asks the server for new tips and keeps them. Fails when none came. */
 export async function fetchQuickTips(asker: Asker): Promise<string[]> {
-  const { tips } = await ask("/api/advice/quicktips", quickTipsRequest(asker));
+  const { tips } = await askAI("/api/advice/quicktips", quickTipsRequest(asker), asker.language);
   if (!Array.isArray(tips) || tips.length === 0) throw new Error("The answer holds no tips");
   await keep(tipsKey(asker.language), asker, { tips });
   return tips;

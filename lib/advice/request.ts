@@ -1,4 +1,5 @@
-import type { AppState, ChildEnvironment } from "@/lib/app-state/types";
+import type { Asker } from "@/lib/ai/use-asker";
+import type { ChildEnvironment } from "@/lib/app-state/types";
 import { utcDate } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
 import { describeSurroundings, findEnvironment } from "@/lib/children/environment";
@@ -6,9 +7,6 @@ import { ownChildrenForViewer } from "@/lib/children/parents";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { calculateExactAge } from "./exact-age";
 import { checkinsLast7Days } from "./freshness";
-
-/** Whose advice is asked for, and when. */
-export type Asker = { state: AppState; userId: number | undefined; language: Language; now: Date };
 
 const MOST_ISSUES = 5;
 
@@ -35,7 +33,7 @@ function surroundingsOf(environment: ChildEnvironment | undefined, language: Lan
   );
 }
 
-export function seasonOf(now: Date, language: Language): string {
+export function seasonInWords(now: Date, language: Language): string {
   const month = now.getMonth();
   if (month < 2 || month === 11) return tx(language, "Winter", "Winter", "شتاء");
   if (month < 5) return tx(language, "Lente", "Spring", "ربيع");
@@ -71,7 +69,7 @@ function familyNow(asker: Asker) {
         ? `${name}: ${calculateExactAge(birthDate, language, now)}`
         : tx(language, "onbekend", "unknown", "غير معروف"),
     ),
-    season: seasonOf(now, language),
+    season: seasonInWords(now, language),
     timeOfDay: timeOfDay(now),
     location: locationSettings.city || parentProfile.city || "Nederland",
     language,

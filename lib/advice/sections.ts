@@ -1,6 +1,6 @@
 import type { GlyphName } from "@/constants/glyphs";
+import { cleanAIText } from "@/lib/ai/formatted-text";
 import type { FavoriteAdvice } from "@/lib/notifications/advice-store";
-import { cleanAIText } from "./formatted-text";
 
 /** A titled part of the server's advice; `icon` is a code of the table below, or something else. */
 export type AdviceSection = { title: string; content: string; icon?: string };

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { askAI, NoAnswer } from "@/lib/ai/ask-ai";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
 import { useAuth } from "@/lib/auth/auth-provider";
-import { AdviceError, aboutChild, askAdvice } from "@/lib/children/advice-request";
+import { aboutChild } from "@/lib/children/about-child";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { callProcedure } from "@/lib/server/call-procedure";
@@ -52,14 +53,13 @@ export function useConsultation(child: Child) {
   }
 
   function tell(problem: keyof typeof PROBLEMS, error?: unknown) {
-    const reason = error instanceof AdviceError ? error.reason : undefined;
+    const reason = error instanceof NoAnswer ? error.reason : undefined;
     const words = typeof reason === "string" ? reason : reason && tx(...reason);
     showAlert(tx("Fout", "Error", "خطأ"), [tx(...PROBLEMS[problem]), words].filter(Boolean).join("\n\n"));
   }
 
   const consulting: Consulting = {
-    ask: (question) =>
-      askAdvice("/api/advice/treatment", { ...aboutChild(child, state, language), ...question }, language),
+    ask: (question) => askAI("/api/advice/treatment", { ...aboutChild(child, state, language), ...question }, language),
     keepPlan,
     tell,
     limitReached: tx("Maximum vragen bereikt", "Maximum questions reached", "تم الوصول للحد الأقصى من الأسئلة"),

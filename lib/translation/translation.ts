@@ -1,7 +1,6 @@
+import { askAI } from "@/lib/ai/ask-ai";
 import { isArabicText } from "@/lib/i18n/bidi";
 import type { Language } from "@/lib/i18n/tx";
-import { authedFetch } from "@/lib/server/requests";
-import { parseStored } from "@/lib/store/records";
 import { textHash } from "@/lib/store/text-hash";
 import { getItem, setItem } from "@/platform/store";
 
@@ -17,15 +16,10 @@ export const translationKey = (prefix: string, text: string, language: Language)
 
 export const keptTranslation = (key: string) => getItem(key).catch(() => null);
 
-/** Has the server translate a text, and keeps what it answers. Empty when there is no translation. */
+/** Has the server translate a text, and keeps what it answers. Empty when there is no translation; may fail. */
 export async function fetchTranslation(key: string, text: string, language: Language): Promise<string> {
-  const response = await authedFetch("/api/advice/translate", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ text, targetLang: language }),
-  });
-  const answer = response.ok ? parseStored<{ translation?: unknown }>(await response.text()) : null;
-  const translation = typeof answer?.translation === "string" ? answer.translation.trim() : "";
+  const answer = await askAI("/api/advice/translate", { text, targetLang: language }, language);
+  const translation = typeof answer.translation === "string" ? answer.translation.trim() : "";
   if (translation) await setItem(key, translation);
   return translation;
 }

@@ -1,8 +1,10 @@
 import { DAY_MS } from "@/constants/time";
-import type { AppState, Child, ChildIssue } from "@/lib/app-state/types";
-import { AdviceError, aboutChild, askAdvice } from "@/lib/children/advice-request";
+import { askAI, NoAnswer } from "@/lib/ai/ask-ai";
+import type { Kept } from "@/lib/ai/use-answer";
+import type { Asker } from "@/lib/ai/use-asker";
+import type { Child, ChildIssue } from "@/lib/app-state/types";
+import { aboutChild } from "@/lib/children/about-child";
 import { getYearKey } from "@/lib/children/age";
-import type { Language } from "@/lib/i18n/tx";
 import { completedTaskCount, planProgressKey, progressSignature } from "@/lib/plans/plan-store";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
 import { signatureHash } from "@/lib/store/text-hash";
@@ -31,39 +33,35 @@ export const weekPlanCachePrefix = (childId: string, lang: string, week: number,
 export const getWeekPlanCacheKey = (childId: string, lang: string, week: number, yearKey: string, signatures: string) =>
   weekPlanCachePrefix(childId, lang, week, yearKey) + signatures;
 
-export type PlanRequest = { child: Child; state: AppState; language: Language; accountId: number; now?: Date };
+export type PlanRequest = Asker & { child: Child };
 
-/** Without a `failure` the plan is this week's; with one it is what the phone still had, if anything. */
-export type ObtainedPlan = { plan: string | null; failure?: AdviceError };
-
-/**
- * The plan of a child's current week: the kept one for a week, unless something changed in the child's issues or their
- * tasks, else a new one of the server. `renew` asks for a new one anyway. Nothing kept is lost before that has come.
- */
-export async function obtainWeekPlan(request: PlanRequest, { renew = false } = {}): Promise<ObtainedPlan> {
-  const { child, state, language, accountId, now = new Date() } = request;
+/** Under which key the plan of the child's current week is kept; another one once its issues or their tasks change. */
+async function placeOf({ child, state, language, now }: PlanRequest) {
   const { year, week } = currentWeekOf(child, now);
   const issues = openIssuesOf(state.issues, child.id);
   const completions = await readCompletions(issues);
-
   const prefix = weekPlanCachePrefix(child.id, language, week, getYearKey(year));
   const key = `${prefix}${issuesSignature(issues)}_${progressSignature(completions)}`;
-  const kept = await readOwnRecord<WeekPlanCacheEntry>(key, accountId).catch(() => null);
-  if (!renew && kept?.plan && now.getTime() - kept.timestamp < FRESH_MS) return { plan: kept.plan };
+  return { prefix, key, issues, completions };
+}
 
-  try {
-    const { plan } = await askAdvice(
-      "/api/advice/weekplan",
-      { ...aboutChild(child, state, language, now), recentIssues: summaryOf(issues, completions) },
-      language,
-    );
-    if (typeof plan !== "string" || !plan.trim()) throw new AdviceError();
-    const entry: WeekPlanCacheEntry = { plan, timestamp: now.getTime() };
-    await keepInPlaceOfOthers(prefix, key, () => writeOwnRecord(key, accountId, entry));
-    return { plan };
-  } catch (failure) {
-    return { plan: kept?.plan || null, failure: failure instanceof AdviceError ? failure : new AdviceError() };
-  }
+/** The kept plan of a child's current week, which counts for seven days. */
+export async function readWeekPlan(request: PlanRequest): Promise<Kept<string> | null> {
+  const { key } = await placeOf(request);
+  const kept = await readOwnRecord<WeekPlanCacheEntry>(key, request.userId ?? 0);
+  return kept?.plan ? { answer: kept.plan, isFresh: request.now.getTime() - kept.timestamp < FRESH_MS } : null;
+}
+
+/** Asks the server's AI for a new one, and keeps it. Fails when none came; then nothing kept is lost. */
+export async function fetchWeekPlan(request: PlanRequest): Promise<string> {
+  const { child, state, language, userId = 0, now } = request;
+  const { prefix, key, issues, completions } = await placeOf(request);
+  const question = { ...aboutChild(child, state, language, now), recentIssues: summaryOf(issues, completions) };
+  const { plan } = await askAI("/api/advice/weekplan", question, language);
+  if (typeof plan !== "string" || !plan.trim()) throw new NoAnswer();
+  const entry: WeekPlanCacheEntry = { plan, timestamp: now.getTime() };
+  await keepInPlaceOfOthers(prefix, key, () => writeOwnRecord(key, userId, entry));
+  return plan;
 }
 
 const readCompletions = (issues: ChildIssue[]): Promise<IssueCompletion[]> =>

@@ -44,7 +44,7 @@ export default function WeekPlanScreen() {
 function WeekPlan({ child }: { child: Child }) {
   const { tx, dig, language } = useTexts();
   const shown = useWeekPlan(child);
-  const { plan, year, week, failure } = shown;
+  const { plan, year, week, failed } = shown;
   const name = childDisplayName(child.name, language);
 
   return (
@@ -69,7 +69,7 @@ function WeekPlan({ child }: { child: Child }) {
             title={tx("Vul eerst de geboortedatum in.", "First fill in the birth date.", "أدخل تاريخ الميلاد أولاً.")}
           />
         )}
-        {(plan || failure) && (
+        {(plan || failed) && (
           <Button
             kind="secondary"
             glyph="refresh"
@@ -79,8 +79,8 @@ function WeekPlan({ child }: { child: Child }) {
             onPress={shown.refresh}
           />
         )}
-        {failure && <Failure reason={failure.reason} />}
-        {plan && <PlanGroups key={shown.version} plan={plan} childName={child.name} />}
+        {failed && <Failure reason={shown.reason} />}
+        {plan && <PlanGroups key={plan} plan={plan} childName={child.name} />}
         {shown.issues.map((issue) => issue.treatmentPlan && <IssuePlan key={issue.id} issue={issue} name={name} />)}
         {plan && <ReportAiContent content={plan} surface="child-week-plan" />}
       </ScreenScroll>

@@ -1,9 +1,10 @@
+import { askAI } from "@/lib/ai/ask-ai";
+import type { Kept } from "@/lib/ai/use-answer";
 import type { Language } from "@/lib/i18n/tx";
 import { saveLastSpouseTip } from "@/lib/notifications/advice-store";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
 import { isRecord } from "@/lib/store/records";
 import { calendarWeek, isThisWeeks, type Written } from "./calendar-week";
-import { postForAdvice } from "./family-advice";
 
 export type SpouseAdvice = { advice: string; tips: string[] };
 
@@ -22,10 +23,11 @@ function adviceIn(value: unknown): SpouseAdvice | null {
 }
 
 /** What was last advised about this spouse, however old, and whether it is of this week. */
-export async function readSpouseAdvice({ userId, spouseId, language, now }: Couple) {
-  const kept = await readOwnRecord<Written & { partnerId?: number }>(keyFor(language), userId).catch(() => null);
-  const advice = kept?.partnerId === spouseId ? adviceIn(kept) : null;
-  return kept && advice && { advice, isFresh: isThisWeeks(kept, now) };
+export async function readSpouseAdvice(couple: Couple): Promise<Kept<SpouseAdvice> | null> {
+  const { userId, spouseId, language, now } = couple;
+  const kept = await readOwnRecord<Written & { partnerId?: number }>(keyFor(language), userId);
+  const answer = kept?.partnerId === spouseId ? adviceIn(kept) : null;
+  return kept && answer && { answer, isFresh: isThisWeeks(kept, now) };
 }
 
 /**
@@ -34,8 +36,8 @@ export async function readSpouseAdvice({ userId, spouseId, language, now }: Coup
  */
 export async function fetchSpouseAdvice(couple: Couple, partner?: { partnerId: number }) {
   const { userId, spouseId, language, now } = couple;
-  const answer = await postForAdvice("/api/advice/getSpouseAdvice", { language, ...partner }, LIMIT_MS);
-  const data = isRecord(answer) && isRecord(answer.result) ? answer.result.data : null;
+  const { result } = await askAI("/api/advice/getSpouseAdvice", { language, ...partner }, language, LIMIT_MS);
+  const data = isRecord(result) ? result.data : null;
   if (isRecord(data) && data.error) return "unlinked";
   const advice = adviceIn(data);
   if (!advice) throw new Error("The answer holds no advice");

@@ -1,20 +1,18 @@
-import { seasonOf } from "@/lib/advice/request";
-import type { AppState, ChildEnvironment } from "@/lib/app-state/types";
-import { withAbort } from "@/lib/async/abort";
+import { askAI } from "@/lib/ai/ask-ai";
+import type { Kept } from "@/lib/ai/use-answer";
+import type { Asker } from "@/lib/ai/use-asker";
+import type { ChildEnvironment } from "@/lib/app-state/types";
 import { gregorianToHijri } from "@/lib/calendar/hijri";
 import { findEnvironment } from "@/lib/children/environment";
 import { type Language, tx } from "@/lib/i18n/tx";
-import { authedFetch } from "@/lib/server/requests";
 import { getParentDayInfo } from "@/lib/special-days/parent-days";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
 import { isRecord } from "@/lib/store/records";
 import { removeItem } from "@/platform/store";
 import { calendarWeek, isThisWeeks, type Written } from "./calendar-week";
+import { seasonInWords } from "./request";
 
 export type FamilyAdvice = { advice: string | null; sections: { title: string; content: string }[] };
-
-/** Whose family it is about, and when. Who is signed out keeps nothing. */
-export type Asker = { state: AppState; userId: number | undefined; language: Language; now: Date };
 
 const LIMIT_MS = 120_000;
 
@@ -32,21 +30,22 @@ function adviceIn(value: unknown): FamilyAdvice | null {
 }
 
 /** What this account last got in this language, however old, and whether it is of this week. */
-export async function readFamilyAdvice({ userId, language, now }: Asker) {
+export async function readFamilyAdvice({ userId, language, now }: Asker): Promise<Kept<FamilyAdvice> | null> {
   if (userId === undefined) return null;
-  const kept = await readOwnRecord<FamilyAdvice & Written>(keyFor(language), userId).catch(() => null);
-  const advice = adviceIn(kept);
-  return kept && advice && { advice, isFresh: isThisWeeks(kept, now) };
+  const kept = await readOwnRecord<FamilyAdvice & Written>(keyFor(language), userId);
+  const answer = adviceIn(kept);
+  return kept && answer && { answer, isFresh: isThisWeeks(kept, now) };
 }
 
 /** What was written in another language is of no use after a change of language. */
-export async function forgetOtherLanguages(language: Language) {
+async function forgetOtherLanguages(language: Language) {
   for (const other of LANGUAGES) if (other !== language) await removeItem(keyFor(other)).catch(() => {});
 }
 
 /** Asks the server for advice on each child, and keeps it for the week. Fails when none came. */
 export async function fetchFamilyAdvice(asker: Asker): Promise<FamilyAdvice> {
-  const answer = await postForAdvice("/api/advice/general", familyRequest(asker), LIMIT_MS);
+  await forgetOtherLanguages(asker.language);
+  const answer = await askAI("/api/advice/general", familyRequest(asker), asker.language, LIMIT_MS);
   const advice = adviceIn(answer);
   if (!advice) throw new Error("The answer holds no advice");
   const { userId, language, now } = asker;
@@ -56,19 +55,6 @@ export async function fetchFamilyAdvice(asker: Asker): Promise<FamilyAdvice> {
   }
   return advice;
 }
-
-/** The answer of one of the server's plain endpoints; an error status is a failure whatever the answer says. */
-export const postForAdvice = (path: string, question: object, limitMs: number): Promise<unknown> =>
-  withAbort(limitMs, async (signal) => {
-    const response = await authedFetch(path, {
-      method: "POST",
-      headers: { "Content-Type": "application/json" },
-      body: JSON.stringify(question),
-      signal,
-    });
-    if (!response.ok) throw new Error(`No advice: ${response.status}`);
-    return response.json();
-  });
 
 const SURROUNDINGS = [
   "education",
@@ -108,7 +94,7 @@ export function familyRequest({ state, language, now }: Asker) {
       environment: surroundingsOf(id),
     })),
     adviceType: "per_child",
-    season: seasonOf(now, language),
+    season: seasonInWords(now, language),
     islamicContext: getParentDayInfo(month, day, now.getDay(), language)
       .map(({ name }) => name)
       .join("; "),
