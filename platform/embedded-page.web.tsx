@@ -3,11 +3,35 @@ import type { EmbeddedPageProps, PageHandle } from "./embedded-page";
 
 export type { EmbeddedPageProps, PageHandle };
 
-/** Gives a document the phone's channel for messages, and runs what the app sends. */
+/**
+ * Gives a document the phone's channel for messages, and runs what the app sends. A frame keeps touches to itself: the
+ * channel tells the app of them too. A mouse stands in for a finger.
+ */
 const CHANNEL = `<script>
-window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };
-addEventListener("message", (event) => { if (event.source === parent) (0, eval)(event.data); });
-addEventListener("click", (event) => { if (event.target.closest?.("a[href]")) event.preventDefault(); });
+(() => {
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") };
+  addEventListener("message", (event) => { if (event.source === parent) (0, eval)(event.data); });
+
+  let start = null;
+  let isTap = true;
+  const followPointer = ({ type, target, isPrimary, pointerType, screenX, screenY, timeStamp }) => {
+    if (type === "pointerdown") { start = { screenX, screenY, timeStamp }; isTap = true; }
+    if (!start) return;
+    const hasMoved = Math.hypot(screenX - start.screenX, screenY - start.screenY) > 8;
+    if (hasMoved || timeStamp - start.timeStamp > 500) isTap = false;
+    if (pointerType === "mouse" && (type !== "pointermove" || hasMoved)) {
+      const touch = { pointerdown: "touchstart", pointermove: "touchmove" }[type] ?? "touchend";
+      target.dispatchEvent(new Event(touch, { bubbles: true }));
+    }
+    parent.postMessage({ type, isPrimary, screenX, screenY }, "*");
+    if (type === "pointerup" || type === "pointercancel") start = null;
+  };
+  for (const type of ["pointerdown", "pointermove", "pointerup", "pointercancel"]) addEventListener(type, followPointer);
+  addEventListener("click", (event) => {
+    if (!isTap) event.stopImmediatePropagation();
+    if (!isTap || event.target.closest?.("a[href]")) event.preventDefault();
+  }, { capture: true });
+})();
 </script>`;
 
 export function EmbeddedPage({ html, background, onMessage, onReady, ref }: EmbeddedPageProps) {
@@ -17,7 +41,9 @@ export function EmbeddedPage({ html, background, onMessage, onReady, ref }: Embe
 
   useEffect(() => {
     const receive = ({ source, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow && typeof data === "string") onMessage?.(data);
+      if (source !== frame.current?.contentWindow) return;
+      if (typeof data === "string") onMessage?.(data);
+      else if (data?.type) frame.current?.dispatchEvent(new PointerEvent(data.type, { ...data, bubbles: true }));
     };
     // Missing under Node.js, where tests call the handlers.
     globalThis.addEventListener?.("message", receive);

@@ -28,9 +28,8 @@ export async function captureRingerModeIfNeeded(minutes: number) {
   if (silencer.isPresent) remember(Date.now() + minutes * MINUTE_MS);
 }
 
-export async function consumePriorRingerMode(dueBy = Number.MAX_SAFE_INTEGER) {
-  if (silencer.silentUntil > dueBy) return null;
-  const mode = ringer.mode === RINGER_MODES.silent ? silencer.priorMode : null;
+export async function consumePriorRingerMode() {
+  const mode = silencer.priorMode;
   silencer.priorMode = null;
   silencer.silentUntil = 0;
   setAlarm();
@@ -38,7 +37,7 @@ export async function consumePriorRingerMode(dueBy = Number.MAX_SAFE_INTEGER) {
 }
 
 function remember(until: number) {
-  if (ringer.mode !== RINGER_MODES.silent) silencer.priorMode = ringer.mode;
+  silencer.priorMode ??= ringer.mode;
   silencer.silentUntil = Math.max(silencer.silentUntil, until);
   setAlarm();
 }

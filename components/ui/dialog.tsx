@@ -14,13 +14,15 @@ type Props = {
   title?: string;
   /** Buttons that stay in sight below what scrolls; they share the line while there is room. */
   actions?: ReactNode;
+  /** Instead of the scheme's own background. */
+  background?: string;
   children?: ReactNode;
 };
 
 /** A question, short form or something to read, in the middle of the screen. `useDialog` keeps whether it is open. */
-export function Dialog({ visible, onClose, title, actions, children }: Props) {
+export function Dialog({ visible, onClose, title, actions, background, children }: Props) {
   const colors = useColors();
-  const look = { backgroundColor: colors.background, borderColor: colors.border };
+  const look = { backgroundColor: background ?? colors.background, borderColor: colors.border };
   return (
     <Overlay place="middle" visible={visible} onBack={onClose} onTapOutside={onClose}>
       <Animated.View style={[styles.dialog, look, appear]}>

@@ -51,22 +51,17 @@ const PLANNERS: Record<Planner | "appointments", (language: Language) => Promise
  */
 export const initializeNotifications = createSharedRun(planEverything);
 
-/** When everything was last planned, and under what circumstances. */
-let planned = { at: 0, with: "" };
+/** What the user let the app do when everything was last planned: how well it comes through depends on that. */
+let plannedWith = "";
 
-/** What the user lets the app do, on which it depends how well notifications come through, and the phone's time zone. */
-async function readCircumstances() {
+const readRights = async () => {
   const rights = [getPermission("notifications"), hasDoNotDisturbAccess(), getAlarmSetting()];
-  const answers = (await Promise.allSettled(rights)).map((right) => right.status === "fulfilled" && right.value);
-  return [...answers, new Date().getTimezoneOffset()].join();
-}
-
-/** A clock that has been set back has left out what seemed to be over. */
-const isOutdated = async () => Date.now() < planned.at || (await readCircumstances()) !== planned.with;
+  return (await Promise.allSettled(rights)).map((right) => right.status === "fulfilled" && right.value).join();
+};
 
 async function planEverything() {
   if (!(await hasStoredNotificationEligibility())) return;
-  planned = { at: Date.now(), with: await readCircumstances() };
+  plannedWith = await readRights();
   if ((await getPermission("notifications")) !== "granted") {
     console.log("[Notifications] Permission not granted yet, skipping launch scheduling");
     return;
@@ -106,15 +101,15 @@ export const recount = () =>
     scheduledPrayerCount.set(await getScheduledCount("prayer", "adhkaar"));
   });
 
-/** At every return to the app: the user may have changed a right or the clock meanwhile, and hasn't stayed away. */
+/** At every return to the app: the user may have given or taken a right meanwhile, and hasn't stayed away. */
 export async function renewOnReturn() {
-  if (await isOutdated()) await initializeNotifications();
+  if ((await readRights()) !== plannedWith) await initializeNotifications();
   else await scheduleInactivityReminder(await readStoredLanguage());
 }
 
 /** Asks for the right to notify, unless the user gave it already. Once it is there, everything is planned. */
 export async function requestNotificationPermissions(): Promise<boolean> {
   if ((await requestPermission("notifications")) !== "granted") return false;
-  if (await isOutdated()) await initializeNotifications().catch(() => {});
+  if ((await readRights()) !== plannedWith) await initializeNotifications().catch(() => {});
   return true;
 }

@@ -130,10 +130,9 @@ async function silencesByItself() {
 async function announce({ prayer, isJumuah, start, minutes }: Silence, isByItself: boolean, language: Language) {
   const name = isJumuah ? tx(language, "Joemoea", "Jumu'ah", "الجمعة") : prayerName(prayer, language);
   const end = new Date(start.getTime() + minutes * MINUTE_MS);
-  const card = silencedTexts(name, minutes, language);
   const silence = {
-    ...(isByItself ? card : invitingTexts(name, language)),
-    data: { prayer, action: "silence", durationMinutes: minutes, until: end.getTime(), card },
+    ...(isByItself ? silencedTexts(name, minutes, language) : invitingTexts(name, language)),
+    data: { prayer, action: "silence", durationMinutes: minutes, until: end.getTime() },
     at: { date: start },
   };
   const restore = {
@@ -144,7 +143,7 @@ async function announce({ prayer, isJumuah, start, minutes }: Silence, isByItsel
       `Silence period ended after ${name} prayer`,
       `انتهت فترة الإسكات بعد صلاة ${name}`,
     ),
-    data: { prayer, action: "restore", since: start.getTime(), until: end.getTime() },
+    data: { prayer, action: "restore", since: start.getTime() },
     at: { date: end },
   };
   const isAnnounced = await tryReminder("iqamah_silence", silence, `iqamah silence for ${prayer}`);
@@ -182,15 +181,11 @@ const invitingTexts = (name: string, language: Language) => ({
 const PRIOR_MODE_KEY = "@iqamah_prior_ringer_mode";
 
 type SilenceOptions = {
-  /** The moment at which the silence that is meant ends. */
+  /** The moment at which the silence ends. */
   until?: number;
   /** Whether to open the phone's settings when the right is missing: only for somebody who asks for silence. */
   mayAsk?: boolean;
 };
-
-/** Whether the phone falls silent as soon as the notification of a silence arrives or is tapped. */
-export const canSilenceNow = async (until: number) =>
-  until > Date.now() && (await hasDoNotDisturbAccess().catch(() => false));
 
 /** Silences the phone until a moment, or lets it ring again as before. Never fails. */
 export async function handleIqamahSilenceAction(
@@ -198,7 +193,7 @@ export async function handleIqamahSilenceAction(
   { until = 0, mayAsk = false }: SilenceOptions = {},
 ) {
   try {
-    if (action === "restore") await restoreFormerSound(until);
+    if (action === "restore") await restoreFormerSound();
     // A notification may be tapped long after its silence.
     else if (until > Date.now()) await silence(until, mayAsk);
   } catch (error) {
@@ -212,26 +207,24 @@ async function silence(until: number, mayAsk: boolean) {
     return;
   }
   if (isAvailable()) await captureRingerModeIfNeeded((until - Date.now()) / MINUTE_MS);
-  else {
+  else if (!(await getItem(PRIOR_MODE_KEY))) {
     const mode = await getRingerMode().catch(() => undefined);
-    // A phone that is silent already has nothing to go back to but what an earlier silence kept.
     if (mode) await setItem(PRIOR_MODE_KEY, String(mode));
   }
   await setRingerMode(RINGER_MODES.silent);
 }
 
-async function restoreFormerSound(dueBy?: number) {
+async function restoreFormerSound() {
   if (!(await hasDoNotDisturbAccess())) return;
-  const mode = await takeFormerMode(dueBy);
+  const mode = await takeFormerMode();
   if (mode !== null) await setRingerMode(mode as RingerMode);
 }
 
-async function takeFormerMode(dueBy?: number): Promise<number | null> {
-  if (isAvailable()) return consumePriorRingerMode(dueBy);
+async function takeFormerMode(): Promise<number | null> {
+  if (isAvailable()) return consumePriorRingerMode();
   const stored = await getItem(PRIOR_MODE_KEY);
   await removeItem(PRIOR_MODE_KEY);
-  // Whoever has changed the sound meanwhile keeps it.
-  return stored && (await getRingerMode()) === RINGER_MODES.silent ? Number(stored) : null;
+  return stored ? Number(stored) : null;
 }
 
 /** Lets the phone ring at once, for whoever finds it mute. Says whether it does. */

@@ -44,14 +44,16 @@ export function ThemeVariables({ children }: { children: ReactNode }) {
 }
 
 /** Keeps what it holds light, whatever scheme the app has. */
-export function LightScheme({ children }: { children: ReactNode }) {
-  const theme = useThemeContext();
-  return (
-    <ThemeContext value={{ ...theme, colorScheme: "light" }}>
-      <ThemeVariables>{children}</ThemeVariables>
-    </ThemeContext>
-  );
-}
+export const LightScheme = ({ children }: { children: ReactNode }) => (
+  <OwnScheme scheme="light">
+    <ThemeVariables>{children}</ThemeVariables>
+  </OwnScheme>
+);
+
+/** Gives a dialog the scheme of what it belongs to, where that isn't the app's. */
+export const OwnScheme = ({ scheme, children }: { scheme: ColorScheme; children: ReactNode }) => (
+  <ThemeContext value={{ ...useThemeContext(), colorScheme: scheme }}>{children}</ThemeContext>
+);
 
 export function useThemeContext(): ThemeContextValue {
   const theme = use(ThemeContext);

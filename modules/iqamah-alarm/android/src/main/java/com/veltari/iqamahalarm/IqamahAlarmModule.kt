@@ -20,8 +20,8 @@ class IqamahAlarmModule : Module() {
       silencer.remember(System.currentTimeMillis() + minutesToMs(minutes))
     }.runOnQueue(Queues.MAIN)
 
-    AsyncFunction("consumePriorRingerMode") { dueBy: Double ->
-      silencer.forget(dueBy.toLong())
+    AsyncFunction("consumePriorRingerMode") { ->
+      silencer.forget()
     }.runOnQueue(Queues.MAIN)
   }
 }
