@@ -1,5 +1,75 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { CHILD_ACHIEVEMENTS, type ChildAchievement } from "@/data/child-mode/challenges";
+import { leftToRight } from "@/lib/i18n/bidi";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useColors } from "@/lib/theme/theme-provider";
 
+/** The badges that there are, the same for every child. */
 export default function ChildAchievementsScreen() {
-  return <ComingScreen nl="Mijn prestaties" en="My achievements" ar="إنجازاتي" />;
+  const { t } = useI18n();
+  const earned = CHILD_ACHIEVEMENTS.filter((badge) => badge.earned).length;
+  return (
+    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <ScreenHeader title={`🏆 ${t("child_achievements.title")}`} />
+      <ScreenScroll showsVerticalScrollIndicator={false}>
+        <Card>
+          <Text size="display" role="none" align="center">
+            {"🏆"}
+          </Text>
+          <Text size="title" role="none" align="center">
+            {leftToRight(`${earned} / ${CHILD_ACHIEVEMENTS.length}`)}
+          </Text>
+          <Text tone="muted" align="center">
+            {t("child_achievements.earned")}
+          </Text>
+        </Card>
+        <Row wrap gap={12} align="stretch">
+          {CHILD_ACHIEVEMENTS.map((badge) => (
+            <Badge key={badge.id} badge={badge} />
+          ))}
+        </Row>
+      </ScreenScroll>
+    </ScreenContainer>
+  );
 }
+
+function Badge({ badge: { icon, title, description, earned } }: { badge: ChildAchievement }) {
+  const { t } = useI18n();
+  const { tx } = useTexts();
+  const { success, background } = useColors();
+  return (
+    <View style={styles.place}>
+      <Card
+        accessible
+        style={[styles.badge, earned ? { borderColor: success } : { backgroundColor: background, opacity: 0.5 }]}
+      >
+        <Text size="display" role="none" align="center">
+          {icon}
+        </Text>
+        <Text strong align="center">
+          {tx(...title)}
+        </Text>
+        <Text size="small" tone="muted" align="center">
+          {tx(...description)}
+        </Text>
+        {earned && (
+          <Text size="small" tone="success" align="center">
+            {`✅ ${t("child_achievements.earned")}`}
+          </Text>
+        )}
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexBasis: "40%", flexGrow: 1 },
+  badge: { flex: 1, alignItems: "center", gap: 6, paddingHorizontal: 10 },
+});
