@@ -11,7 +11,7 @@ export type SilenceAlarm = {
 type IqamahAlarm = {
   scheduleSilenceAlarms: (entries: SilenceAlarm[]) => Promise<number>;
   captureRingerModeIfNeeded: (minutes: number) => Promise<void>;
-  consumePriorRingerMode: () => Promise<number | null>;
+  consumePriorRingerMode: (dueBy: number) => Promise<number | null>;
 };
 
 const module = requireOptionalNativeModule<IqamahAlarm>("IqamahAlarm");
@@ -30,5 +30,9 @@ export async function captureRingerModeIfNeeded(minutes: number) {
   await module?.captureRingerModeIfNeeded(minutes);
 }
 
-/** How the phone rang before the silence; null when nothing is kept. The module forgets it. */
-export const consumePriorRingerMode = async () => (await module?.consumePriorRingerMode()) ?? null;
+/**
+ * Ends the silence that is due by this moment, or any, and gives how the phone is to ring; null when it stays as it is:
+ * the silence lasts longer, or the user has changed the sound meanwhile.
+ */
+export const consumePriorRingerMode = async (dueBy = Number.MAX_SAFE_INTEGER) =>
+  (await module?.consumePriorRingerMode(dueBy)) ?? null;

@@ -28,8 +28,9 @@ export async function captureRingerModeIfNeeded(minutes: number) {
   if (silencer.isPresent) remember(Date.now() + minutes * MINUTE_MS);
 }
 
-export async function consumePriorRingerMode() {
-  const mode = silencer.priorMode;
+export async function consumePriorRingerMode(dueBy = Number.MAX_SAFE_INTEGER) {
+  if (silencer.silentUntil > dueBy) return null;
+  const mode = ringer.mode === RINGER_MODES.silent ? silencer.priorMode : null;
   silencer.priorMode = null;
   silencer.silentUntil = 0;
   setAlarm();
@@ -37,7 +38,7 @@ export async function consumePriorRingerMode() {
 }
 
 function remember(until: number) {
-  silencer.priorMode ??= ringer.mode;
+  if (ringer.mode !== RINGER_MODES.silent) silencer.priorMode = ringer.mode;
   silencer.silentUntil = Math.max(silencer.silentUntil, until);
   setAlarm();
 }

@@ -2,7 +2,7 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, s
 import { cp } from "node:fs/promises";
 import os from "node:os";
 import path from "node:path";
-import { checkNativeModule } from "./native-module.mjs";
+import { checkNativeModules } from "./native-modules.mjs";
 import { prepare } from "./prepare.mjs";
 import { root, run } from "./run.mjs";
 
@@ -101,7 +101,7 @@ async function builds() {
 await prepare();
 const checks = [quickChecks()];
 if (!quick) checks.push(builds());
-if (!quick && parts.length === 0) checks.push(check("Native module", () => checkNativeModule(scratch)));
+if (!quick && parts.length === 0) checks.push(check("Native modules", () => checkNativeModules(scratch)));
 await Promise.all(checks);
 rmSync(scratch, { recursive: true, force: true });
 console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -2,7 +2,8 @@ package com.veltari.iqamahalarm
 
 import android.content.Context
 import android.media.AudioManager
-import kotlin.system.exitProcess
+import com.veltari.testphone.expect
+import com.veltari.testphone.finish
 
 /** A phone that stands on vibrate, at 12:00, and runs the module at each of its alarms. Times are in minutes. */
 private class Phone {
@@ -24,19 +25,18 @@ private class Phone {
     return listOf("silent", "vibrate", "normal")[context.audio.ringerMode]
   }
 
+  /** The phone tells of it, whatever alarm is set. */
+  fun setClock(minute: Int): String {
+    now = minute.toLong()
+    silencer.update()
+    return at(minute)
+  }
+
   fun restartAt(minute: Int) {
     context.alarms.next = null
     now = minute.toLong()
     silencer.update()
   }
-}
-
-private var failed = 0
-
-private fun expect(why: String, vararg found: String, expected: String) {
-  if (found.joinToString(" ") == expected) return
-  failed++
-  println("$why: expected $expected, found ${found.joinToString(" ")}")
 }
 
 fun main() {
@@ -92,5 +92,28 @@ fun main() {
     context.audio.ringerMode = AudioManager.RINGER_MODE_NORMAL
     expect("whoever wants to hear the phone again keeps its sound", at(12), at(15), expected = "normal normal")
   }
-  exitProcess(if (failed == 0) 0 else 1)
+  with(Phone()) {
+    plan(10 to 5)
+    context.audio.ringerMode = AudioManager.RINGER_MODE_SILENT
+    at(11)
+    context.audio.ringerMode = AudioManager.RINGER_MODE_NORMAL
+    expect("a phone that was silent before keeps the sound that is turned on meanwhile", at(15), expected = "normal")
+  }
+  with(Phone()) {
+    plan(10 to 20, 25 to 10)
+    at(11)
+    context.audio.ringerMode = AudioManager.RINGER_MODE_NORMAL
+    expect("the next silence gives back what was chosen during the last", at(24), at(26), at(35), expected = "normal silent normal")
+  }
+  with(Phone()) {
+    plan(2000 to 5)
+    at(2001)
+    expect("a clock that is set back a day doesn't keep it mute", setClock(561), expected = "vibrate")
+  }
+  with(Phone()) {
+    plan(10 to 5, 60 to 5)
+    at(61)
+    expect("what tells of the end of an earlier silence doesn't end this one", silencer.forget(15 * 60_000L), at(61), at(65), expected = "null silent vibrate")
+  }
+  finish()
 }

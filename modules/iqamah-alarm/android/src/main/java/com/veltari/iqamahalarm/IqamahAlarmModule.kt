@@ -20,8 +20,8 @@ class IqamahAlarmModule : Module() {
       silencer.remember(System.currentTimeMillis() + minutesToMs(minutes))
     }.runOnQueue(Queues.MAIN)
 
-    AsyncFunction("consumePriorRingerMode") { ->
-      silencer.forget()
+    AsyncFunction("consumePriorRingerMode") { dueBy: Double ->
+      silencer.forget(dueBy.toLong())
     }.runOnQueue(Queues.MAIN)
   }
 }

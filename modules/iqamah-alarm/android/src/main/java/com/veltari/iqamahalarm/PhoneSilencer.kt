@@ -8,8 +8,20 @@ import android.content.Intent
 import android.media.AudioManager
 import android.os.Build
 
+private const val MINUTE = 60_000
+
 /** Milliseconds since 1970. */
-internal class Silence(val start: Long, val end: Long)
+internal class Silence(val start: Long, val end: Long) {
+  /** One that lies ahead by more than a correction of the clock was begun before the clock was set back: it is over. */
+  fun isUnderWay(now: Long) = now >= start - MINUTE && now < end
+
+  override fun toString() = "$start-$end"
+}
+
+private fun silencesIn(text: String?) = (text ?: "").split(" ").filter { it.isNotEmpty() }.map {
+  val (start, end) = it.split("-")
+  Silence(start.toLong(), end.toLong())
+}
 
 /**
  * Silences the phone at the planned times, and then lets it ring again as it did before. What is planned is stored, and
@@ -25,18 +37,16 @@ internal class PhoneSilencer(
   private val notifications = context.getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager
 
   private val isPunctual = Build.VERSION.SDK_INT < Build.VERSION_CODES.S || alarms.canScheduleExactAlarms()
+  private val isSilent get() = audio.ringerMode == AudioManager.RINGER_MODE_SILENT
 
   private var planned: List<Silence>
-    get() = (stored.getString("planned", null) ?: "").split(" ").filter { it.isNotEmpty() }.map {
-      val (start, end) = it.split("-")
-      Silence(start.toLong(), end.toLong())
-    }
-    set(silences) = stored.edit().putString("planned", silences.joinToString(" ") { "${it.start}-${it.end}" }).apply()
+    get() = silencesIn(stored.getString("planned", null))
+    set(silences) = stored.edit().putString("planned", silences.joinToString(" ")).apply()
 
-  /** When the silence ends that is under way; 0 without one. */
-  private var silentUntil: Long
-    get() = stored.getLong("silentUntil", 0)
-    set(time) = stored.edit().putLong("silentUntil", time).apply()
+  /** The silence under way. */
+  private var current: Silence?
+    get() = silencesIn(stored.getString("current", null)).firstOrNull()
+    set(silence) = stored.edit().putString("current", silence?.toString()).apply()
 
   /** Puts these silences in place of the planned ones. One that has begun still ends at its time. */
   fun replace(silences: List<Silence>): Int {
@@ -49,7 +59,7 @@ internal class PhoneSilencer(
     val now = clock()
     // Without this right the phone refuses a change of how it rings.
     if (notifications.isNotificationPolicyAccessGranted) {
-      if (silentUntil in 1..now) forget()?.let { audio.ringerMode = it }
+      if (current?.isUnderWay(now) == false) forget()?.let { audio.ringerMode = it }
       val begun = planned.filter { it.start <= now && now < it.end }
       if (isPunctual && begun.isNotEmpty()) {
         remember(begun.maxOf { it.end })
@@ -60,17 +70,22 @@ internal class PhoneSilencer(
     setAlarm()
   }
 
-  /** Keeps how the phone rings now, to go back to it at this time; during a silence, what was kept before it stays. */
+  /** Keeps how the phone rings now, to go back to it at this time. A phone that is silent already has nothing to keep. */
   fun remember(until: Long) {
-    if (!stored.contains("ringerMode")) stored.edit().putInt("ringerMode", audio.ringerMode).apply()
-    silentUntil = maxOf(silentUntil, until)
+    if (!isSilent) stored.edit().putInt("ringerMode", audio.ringerMode).apply()
+    val former = current
+    current = Silence(former?.start ?: clock(), maxOf(former?.end ?: 0, until))
     setAlarm()
   }
 
-  /** Gives what was kept, once. */
-  fun forget(): Int? {
-    val mode = if (stored.contains("ringerMode")) stored.getInt("ringerMode", 0) else null
-    stored.edit().remove("ringerMode").remove("silentUntil").apply()
+  /**
+   * Ends the silence that is due by then, and gives how the phone is to ring: nothing when it stays as it is, because
+   * the user has changed it meanwhile or had silenced it before.
+   */
+  fun forget(dueBy: Long = Long.MAX_VALUE): Int? {
+    if ((current?.end ?: 0) > dueBy) return null
+    val mode = if (isSilent && stored.contains("ringerMode")) stored.getInt("ringerMode", 0) else null
+    stored.edit().remove("ringerMode").remove("current").apply()
     setAlarm()
     return mode
   }
@@ -79,7 +94,7 @@ internal class PhoneSilencer(
     val flags = PendingIntent.FLAG_UPDATE_CURRENT or PendingIntent.FLAG_IMMUTABLE
     val intent = PendingIntent.getBroadcast(context, 0, Intent(context, SilenceReceiver::class.java), flags)
     val starts = if (isPunctual) planned.map { it.start } else emptyList()
-    val next = (starts + silentUntil).filter { it > clock() }.minOrNull()
+    val next = (starts + listOfNotNull(current?.end)).filter { it > clock() }.minOrNull()
     when {
       next == null -> alarms.cancel(intent)
       isPunctual -> alarms.setExactAndAllowWhileIdle(AlarmManager.RTC_WAKEUP, next, intent)

@@ -5,7 +5,7 @@ import android.content.Context
 import android.content.Intent
 import android.util.Log
 
-/** Runs at a planned moment, and whenever the phone may have lost its alarms. */
+/** Runs at a planned moment, and whenever the phone may have lost its alarms or its clock was set. */
 class SilenceReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
     try {

@@ -2,6 +2,8 @@ package android.content;
 
 import android.app.AlarmManager;
 import android.app.NotificationManager;
+import android.content.pm.ApplicationInfo;
+import android.content.pm.PackageManager;
 import android.media.AudioManager;
 
 public class Context {
@@ -17,6 +19,14 @@ public class Context {
 
   public Object getSystemService(String name) {
     return name.equals(ALARM_SERVICE) ? alarms : name.equals(AUDIO_SERVICE) ? audio : notifications;
+  }
+
+  public PackageManager getPackageManager() {
+    return new PackageManager();
+  }
+
+  public ApplicationInfo getApplicationInfo() {
+    return new ApplicationInfo();
   }
 
   public SharedPreferences getSharedPreferences(String name, int mode) {

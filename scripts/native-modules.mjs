@@ -4,10 +4,17 @@ import { root, run } from "./run.mjs";
 
 /** The one that React Native builds with. */
 const KOTLIN = "kotlin-compiler@2.1.20";
-const module = path.join(root, "modules", "iqamah-alarm");
+const modules = path.join(root, "modules");
+/** A small phone made of stand-ins, on which all modules run. */
+const phone = path.join(modules, "test-phone");
 
-/** Compiles our own native module against a small phone made of stand-ins, and lets it run there. */
-export async function checkNativeModule(scratch) {
+const filesIn = (folder, ending) =>
+  readdirSync(folder, { recursive: true })
+    .filter((file) => file.endsWith(ending))
+    .map((file) => path.join(folder, file));
+
+/** Compiles our own native modules against that phone, and runs the tests of each there. */
+export async function checkNativeModules(scratch) {
   if ((await run("javac", ["-version"])).code !== 0) return { note: ", left out: it needs a Java development kit" };
 
   // Too large to come with the other packages: only this check uses it.
@@ -19,21 +26,32 @@ export async function checkNativeModule(scratch) {
     if (code !== 0) return { failed: 1, output };
   }
 
-  const out = path.join(scratch, "iqamah-alarm");
-  const stage = path.join(module, "test");
+  const out = path.join(scratch, "modules");
   const library = (name) => path.join(kotlin, "lib", `${name}.jar`);
-  const phone = readdirSync(stage, { recursive: true }).filter((file) => file.endsWith(".java"));
   const classes = [out, library("annotations-13.0"), library("kotlin-stdlib")].join(path.delimiter);
   const compiler = ["-cp", path.join(kotlin, "lib", "*"), "org.jetbrains.kotlin.cli.jvm.K2JVMCompiler"];
   const options = ["-kotlin-home", kotlin, "-no-stdlib", "-no-reflect", "-Werror", "-cp", classes, "-d", out];
-  const steps = [
-    ["javac", "-cp", classes, "-d", out, ...phone.map((file) => path.join(stage, file))],
-    ["java", "-XX:TieredStopAtLevel=1", ...compiler, ...options, stage, path.join(module, "android", "src", "main")],
-    ["java", "-cp", classes, "com.veltari.iqamahalarm.PhoneSilencerTestKt"],
-  ];
-  for (const [program, ...args] of steps) {
+  for (const [program, ...args] of [
+    ["javac", "-cp", classes, "-d", out, ...filesIn(phone, ".java")],
+    ["java", "-XX:TieredStopAtLevel=1", ...compiler, ...options, ...filesIn(modules, ".kt")],
+  ]) {
     const { code, output } = await run(program, args);
     if (code !== 0) return { failed: 1, output };
   }
-  return { passed: 1 };
+
+  const runs = await Promise.all(
+    filesIn(out, "TestKt.class").map((file) => {
+      const name = path
+        .relative(out, file)
+        .replace(/\.class$/, "")
+        .replaceAll(path.sep, ".");
+      return run("java", ["-XX:TieredStopAtLevel=1", "-cp", classes, name]);
+    }),
+  );
+  const failures = runs.filter(({ code }) => code !== 0);
+  return {
+    passed: runs.length - failures.length,
+    failed: failures.length,
+    output: failures.map(({ output }) => output).join("\n"),
+  };
 }

@@ -1,0 +1,31 @@
+package android.content;
+
+import android.net.Uri;
+import android.os.Bundle;
+import org.jetbrains.annotations.Nullable;
+
+public class Intent {
+  private final @Nullable Uri data;
+  private final Bundle extras = new Bundle();
+
+  public Intent(Context packageContext, Class<?> cls) {
+    data = null;
+  }
+
+  public Intent(String action, Uri uri) {
+    data = uri;
+  }
+
+  public @Nullable Uri getData() {
+    return data;
+  }
+
+  public Intent putExtra(String name, @Nullable Bundle value) {
+    extras.putBundle(name, value);
+    return this;
+  }
+
+  public @Nullable Bundle getBundleExtra(String name) {
+    return extras.getBundle(name);
+  }
+}

@@ -1,0 +1,25 @@
+package android.os;
+
+import java.util.HashMap;
+import java.util.Map;
+import org.jetbrains.annotations.Nullable;
+
+public class Bundle {
+  private final Map<String, Object> values = new HashMap<>();
+
+  public void putString(String key, @Nullable String value) {
+    values.put(key, value);
+  }
+
+  public void putBundle(String key, @Nullable Bundle value) {
+    values.put(key, value);
+  }
+
+  public @Nullable String getString(String key) {
+    return (String) values.get(key);
+  }
+
+  public @Nullable Bundle getBundle(String key) {
+    return (Bundle) values.get(key);
+  }
+}
