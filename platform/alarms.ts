@@ -29,7 +29,7 @@ export type Alarm = {
   body: string;
   data?: AlarmData;
   channel: string;
-  /** Comes over the lock screen where the phone allows it. */
+  /** Comes over the lock screen with a button that stops it, where the phone allows it. */
   fullScreen?: boolean;
   /** Sounds until the user puts it away. */
   loop?: boolean;
@@ -52,6 +52,14 @@ export async function setAlarmChannel({ id, name, sound = "default", bypassDnd, 
 
 export const deleteAlarmChannel = (id: string) => notifyKit.deleteChannel(id);
 
+/** Over the lock screen anybody may look: our own module alarm-screen shows the alarm's texts there, not the app. */
+const SCREEN = {
+  id: "default",
+  launchActivity: "com.veltari.alarmscreen.AlarmActivity",
+  // With it the texts go along.
+  mainComponent: "main",
+};
+
 /** Gives its id. */
 export async function planAlarm({ id, title, body, data, channel, fullScreen, loop, at }: Alarm): Promise<string> {
   const opening = { id: "default", launchActivity: "default" };
@@ -66,7 +74,7 @@ export async function planAlarm({ id, title, body, data, channel, fullScreen, lo
       category: AndroidCategory.ALARM,
       autoCancel: true,
       pressAction: opening,
-      ...(fullScreen && { fullScreenAction: opening }),
+      ...(fullScreen && { fullScreenAction: SCREEN }),
       ...(loop && { loopSound: true }),
     },
   };

@@ -1,0 +1,34 @@
+package com.veltari.alarmscreen
+
+import android.app.Activity
+import android.app.AlertDialog
+import android.app.Notification
+import android.app.NotificationManager
+import android.content.Context
+import android.os.Build
+import android.os.Bundle
+
+/** What an alarm shows over the lock screen: its own texts, where the lock may show them, and a button that stops it. */
+class AlarmActivity : Activity() {
+  private val manager get() = getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager
+
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(savedInstanceState)
+    val alarm = intent.getBundleExtra("notification") ?: return finish()
+    val isPrivate = isPrivate(alarm.getBundle("android")?.getString("channelId"))
+    AlertDialog.Builder(this, android.R.style.Theme_DeviceDefault_Dialog_Alert)
+      .setTitle(if (isPrivate) applicationInfo.loadLabel(packageManager) else alarm.getString("title"))
+      .setMessage(if (isPrivate) null else alarm.getString("body"))
+      .setCancelable(false)
+      .setPositiveButton(android.R.string.ok) { _, _ ->
+        // The service that rings shows an alarm under the hash of its id.
+        manager.cancel(alarm.getString("id").hashCode())
+        finish()
+      }
+      .show()
+  }
+
+  private fun isPrivate(channel: String?) =
+    Build.VERSION.SDK_INT >= Build.VERSION_CODES.O &&
+      manager.getNotificationChannel(channel)?.lockscreenVisibility == Notification.VISIBILITY_PRIVATE
+}
