@@ -44,6 +44,8 @@ export type PlannedNotification = {
   subtitle?: string;
   body: string;
   data?: NotificationData;
+  /** Of those that share a place in the phone's list only the newest stays: it drops what comes when the list is full. */
+  place?: string;
   channel: string;
   /** For phones older than Android 8 only: on others the channel's sound holds. */
   sound?: string;
@@ -56,6 +58,9 @@ export type PlannedNotification = {
 };
 
 export type ShownNotification = { id: string; title: string; body: string; data: NotificationData | null };
+
+/** One that stands in the phone's list, and when it came. */
+export type ListedNotification = ShownNotification & { date: Date };
 
 /** Asked for each notification that arrives while the app is open: may it be shown and heard? */
 export const showNotificationsIf = (allowed: () => Promise<boolean>) =>
@@ -84,12 +89,15 @@ export const isNotificationChannelOn = async (id: string) =>
   (await Notifications.getNotificationChannelAsync(id))?.importance !== AndroidImportance.NONE;
 
 /** Hands a notification to the phone, which shows it at its time even when the app is closed. Gives its id. */
-export const planNotification = ({ id, at, channel, ...content }: PlannedNotification) =>
+export const planNotification = ({ id, at, channel, place, ...content }: PlannedNotification) =>
   Notifications.scheduleNotificationAsync({
-    identifier: id,
+    // The module notification-list knows the place by what stands before the colon.
+    identifier: id ?? (place && `${place}:${uniqueName()}`),
     content: { sound: "default", ...content },
     trigger: triggerOf(at, channel),
   });
+
+const uniqueName = () => `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
 
 function triggerOf(at: NotificationTime, channelId: string): Notifications.NotificationTriggerInput {
   if (at === "now") return { channelId };
@@ -125,8 +133,11 @@ export async function removeNotification(id: string) {
 }
 
 /** The notifications that stand in the phone's list. */
-export const listShownNotifications = async () =>
-  (await Notifications.getPresentedNotificationsAsync()).map(({ request }) => shownOf(request));
+export const listShownNotifications = async (): Promise<ListedNotification[]> =>
+  (await Notifications.getPresentedNotificationsAsync()).map(({ request, date }) => ({
+    ...shownOf(request),
+    date: new Date(date),
+  }));
 
 /** Takes those that are meant out of the phone's list. What is still planned stays planned. */
 export async function dismissShownNotifications(isMeant: (notification: ShownNotification) => boolean) {

@@ -1,5 +1,6 @@
 import { runAt } from "@/lib/async/run-at";
 import type {
+  ListedNotification,
   NotificationChannel,
   NotificationData,
   NotificationTime,
@@ -8,7 +9,14 @@ import type {
 } from "./notifications";
 import { getPermission } from "./permissions.web";
 
-export type { NotificationChannel, NotificationData, NotificationTime, PlannedNotification, ShownNotification };
+export type {
+  ListedNotification,
+  NotificationChannel,
+  NotificationData,
+  NotificationTime,
+  PlannedNotification,
+  ShownNotification,
+};
 
 type Listener = (notification: ShownNotification) => void;
 type Held = PlannedNotification & { id: string };
@@ -19,7 +27,7 @@ export const phone = {
   /** The ids of those that the user switched off. */
   channelsOff: new Set<string>(),
   planned: [] as Held[],
-  shown: [] as ShownNotification[],
+  shown: [] as ListedNotification[],
   mayShow: async () => false,
   /** Set it before the app starts, as a tap on a notification would. */
   launchNotification: null as ShownNotification | null,
@@ -49,7 +57,7 @@ export async function deleteNotificationChannel(id: string) {
 export const isNotificationChannelOn = async (id: string) => !phone.channelsOff.has(id);
 
 export async function planNotification(notification: PlannedNotification): Promise<string> {
-  const { id = `notification-${++count}`, at } = notification;
+  const { place, id = `${place ? `${place}:` : "notification-"}${++count}`, at } = notification;
   const held = { ...notification, id };
   cancel(id);
   if (at === "now") await receiveNotification(shownOf(held), held.channel);
@@ -109,11 +117,15 @@ export async function clearNotifications() {
   phone.shown = [];
 }
 
+/** Only the app's own notifications have one. */
+const placeOf = (id: string) => (id.includes(":") ? id.split(":")[0] : id);
+
 /** Lets a notification arrive while the app is open, also one that the server sends. */
 export async function receiveNotification(notification: ShownNotification, channel = "") {
   for (const listener of receivedListeners) listener(notification);
   if ((await getPermission("notifications")) !== "granted" || !(await phone.mayShow())) return;
-  phone.shown = [...phone.shown.filter(({ id }) => id !== notification.id), notification];
+  const stays = ({ id }: ShownNotification) => id !== notification.id && placeOf(id) !== placeOf(notification.id);
+  phone.shown = [...phone.shown.filter(stays), { ...notification, date: new Date() }];
   // One of low importance only stands in the list.
   if (phone.channels.get(channel)?.importance !== "low") drawBanner(notification, () => tapNotification(notification));
 }

@@ -1,4 +1,5 @@
 import type { PrayerTimes } from "@/lib/prayer/times";
+import { WIDGET_GOAL_KEY, WIDGET_GOAL_PROGRESS_KEY } from "@/lib/session/private-keys";
 import { writeRecord } from "@/lib/store/records";
 import { removeItem, setItem } from "@/platform/store";
 
@@ -18,7 +19,7 @@ export async function cacheHijriForWidget(date: string, event?: string): Promise
 
 /** The goal of the day, with whom it is for and its category. */
 export const cacheGoalForWidget = (text: string, childName?: string, category?: string): Promise<void> =>
-  writeRecord("@widget_daily_goal", { text, childName, category: category || "تربية" }).catch(() => {});
+  writeRecord(WIDGET_GOAL_KEY, { text, childName, category: category || "تربية" }).catch(() => {});
 
 export const cacheGoalProgressForWidget = ({ done, all }: { done: number; all: number }): Promise<void> =>
-  writeRecord("@widget_goal_progress", { completed: done, total: all }).catch(() => {});
+  writeRecord(WIDGET_GOAL_PROGRESS_KEY, { completed: done, total: all }).catch(() => {});

@@ -3,7 +3,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useToday } from "@/lib/calendar/use-today";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { syncHaidNotifications } from "@/lib/notifications/cycle-reminders";
+import { endExcuse, syncHaidNotifications } from "@/lib/notifications/cycle-reminders";
 import { trpc } from "@/lib/server/trpc";
 import { cycleDataOf } from "./cycle-data";
 
@@ -21,8 +21,11 @@ export function useMyCycle() {
   const { data, isFetching, refetch } = trpc.cycle.getMine.useQuery(undefined, { enabled: isWoman });
 
   useEffect(() => {
-    if (!isWoman || !data?.enabled) return;
-    syncHaidNotifications({ userId, language, today, ...cycleDataOf(data) }).catch(() => {});
+    if (!isWoman || !data) return;
+    const inLine = data.enabled
+      ? syncHaidNotifications({ userId, language, today, ...cycleDataOf(data) })
+      : endExcuse(userId, language);
+    inLine.catch(() => {});
   }, [isWoman, userId, data, language, today]);
 
   return {

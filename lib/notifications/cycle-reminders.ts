@@ -1,6 +1,6 @@
 import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
 import { classify } from "@/lib/haid/classify";
-import type { HaidDay, HaidSettings } from "@/lib/haid/cycle-data";
+import { DEFAULT_SETTINGS, type HaidDay, type HaidSettings } from "@/lib/haid/cycle-data";
 import {
   clearExcusedState,
   type ExcusedState,
@@ -10,6 +10,8 @@ import {
 import { predict } from "@/lib/haid/predict";
 import { excusedState } from "@/lib/haid/rulings";
 import { type Language, tx } from "@/lib/i18n/tx";
+import { haidExcusedKey } from "@/lib/session/private-keys";
+import { getItem } from "@/platform/store";
 import { clearEverything } from "./clear";
 import { hasStoredNotificationEligibility } from "./eligibility";
 import type { NotificationKind } from "./kinds";
@@ -29,6 +31,12 @@ const { purityCheck, ghuslReminder } = HAID_NOTIFICATION_TYPES;
 const LOOK_BACK_DAYS = 60;
 const CHECKED_DAYS = 7;
 const REMINDER_HOUR = 8;
+
+/** Her tracker is off, maybe since she switched it off on another phone: an excuse that it gave her here ends. */
+export async function endExcuse(userId: number, language: Language) {
+  if (!(await getItem(haidExcusedKey(userId)))) return;
+  await syncHaidNotifications({ userId, days: [], settings: DEFAULT_SETTINGS, language });
+}
 
 let newest: CycleSync | null = null;
 let running: Promise<ExcusedState> | null = null;

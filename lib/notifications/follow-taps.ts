@@ -3,13 +3,19 @@ import { getLaunchNotification, onNotificationTapped, type ShownNotification } f
 type Listener = (notification: ShownNotification) => void;
 
 const toldOfLaunch = new Set<Listener>();
+let isLaunchOver = false;
+
+/** Whoever signs in later has nothing to do with the tap that started the app. */
+export const forgetLaunch = () => {
+  isLaunchOver = true;
+};
 
 /**
  * Hears of every tap on a notification. The one that started the app comes first, and only once for each listener: it
  * counts for whoever was signed in then. Gives the way to stop.
  */
 export function followTaps(listener: Listener): () => void {
-  const launch = toldOfLaunch.has(listener) ? null : getLaunchNotification();
+  const launch = isLaunchOver || toldOfLaunch.has(listener) ? null : getLaunchNotification();
   toldOfLaunch.add(listener);
   if (launch) listener(launch);
   return onNotificationTapped(listener);

@@ -3,10 +3,9 @@ import { type Language, tx } from "@/lib/i18n/tx";
 import { planProgressKey } from "@/lib/plans/plan-store";
 import { canonicalPlanText, cleanTreatmentText, displayBlocks, migrateLegacyTaskKeys } from "@/lib/plans/plan-text";
 import { readSavedPlans } from "@/lib/plans/saved-plans";
+import { WEEKLY_GOALS_CACHE_KEY } from "@/lib/session/private-keys";
 import { writeRecord } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
-
-export const WEEKLY_GOALS_CACHE_KEY = "@weekly_goals_cache";
 
 /** A goal of the present week; the explanation may be empty. */
 export type CachedWeeklyGoal = { title: string; explanation: string };

@@ -57,6 +57,31 @@ test("a return from letting the app silence the phone renews what is announced",
   expect(plannedTimes("iqamah_restore").length).toBeGreaterThan(30);
 });
 
+test("what was planned while the clock was wrong is planned anew once it is right", async () => {
+  jest.setSystemTime(new Date(2026, 0, 14, 20, 0));
+  await initializeNotifications();
+  jest.setSystemTime(new Date(2026, 0, 14, 12, 0));
+  await renewOnReturn();
+  expect(plannedTimes("prayer")[0]).toBe("2026-01-14 12:44");
+});
+
+test("whoever closes the app while it plans anew misses nothing", async () => {
+  const kinds = () => new Set(phone.planned.map(({ data }) => data?.type)).size;
+  await initializeNotifications();
+  const all = kinds();
+  let isDone = false;
+  const run = initializeNotifications().then(() => {
+    isDone = true;
+  });
+  let fewest = all;
+  while (!isDone) {
+    await null;
+    fewest = Math.min(fewest, kinds());
+  }
+  await run;
+  expect(fewest).toBe(all);
+});
+
 test("whoever returns to the app hasn't stayed away", async () => {
   await initializeNotifications();
   jest.setSystemTime(new Date(2026, 0, 14, 22, 0));

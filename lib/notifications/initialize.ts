@@ -51,17 +51,22 @@ const PLANNERS: Record<Planner | "appointments", (language: Language) => Promise
  */
 export const initializeNotifications = createSharedRun(planEverything);
 
-/** What the user let the app do when everything was last planned: how well it comes through depends on that. */
-let plannedWith = "";
+/** When everything was last planned, and under what circumstances. */
+let planned = { at: 0, with: "" };
 
-const readRights = async () => {
+/** What the user lets the app do, on which it depends how well notifications come through, and the phone's time zone. */
+async function readCircumstances() {
   const rights = [getPermission("notifications"), hasDoNotDisturbAccess(), getAlarmSetting()];
-  return (await Promise.allSettled(rights)).map((right) => right.status === "fulfilled" && right.value).join();
-};
+  const answers = (await Promise.allSettled(rights)).map((right) => right.status === "fulfilled" && right.value);
+  return [...answers, new Date().getTimezoneOffset()].join();
+}
+
+/** A clock that has been set back has left out what seemed to be over. */
+const isOutdated = async () => Date.now() < planned.at || (await readCircumstances()) !== planned.with;
 
 async function planEverything() {
   if (!(await hasStoredNotificationEligibility())) return;
-  plannedWith = await readRights();
+  planned = { at: Date.now(), with: await readCircumstances() };
   if ((await getPermission("notifications")) !== "granted") {
     console.log("[Notifications] Permission not granted yet, skipping launch scheduling");
     return;
@@ -101,15 +106,15 @@ export const recount = () =>
     scheduledPrayerCount.set(await getScheduledCount("prayer", "adhkaar"));
   });
 
-/** At every return to the app: the user may have given or taken a right meanwhile, and hasn't stayed away. */
+/** At every return to the app: the user may have changed a right or the clock meanwhile, and hasn't stayed away. */
 export async function renewOnReturn() {
-  if ((await readRights()) !== plannedWith) await initializeNotifications();
+  if (await isOutdated()) await initializeNotifications();
   else await scheduleInactivityReminder(await readStoredLanguage());
 }
 
 /** Asks for the right to notify, unless the user gave it already. Once it is there, everything is planned. */
 export async function requestNotificationPermissions(): Promise<boolean> {
   if ((await requestPermission("notifications")) !== "granted") return false;
-  if ((await readRights()) !== plannedWith) await initializeNotifications().catch(() => {});
+  if (await isOutdated()) await initializeNotifications().catch(() => {});
   return true;
 }

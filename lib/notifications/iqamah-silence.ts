@@ -130,9 +130,10 @@ async function silencesByItself() {
 async function announce({ prayer, isJumuah, start, minutes }: Silence, isByItself: boolean, language: Language) {
   const name = isJumuah ? tx(language, "Joemoea", "Jumu'ah", "الجمعة") : prayerName(prayer, language);
   const end = new Date(start.getTime() + minutes * MINUTE_MS);
+  const card = silencedTexts(name, minutes, language);
   const silence = {
-    ...(isByItself ? silencedTexts(name, minutes, language) : invitingTexts(name, language)),
-    data: { prayer, action: "silence", durationMinutes: minutes, until: end.getTime() },
+    ...(isByItself ? card : invitingTexts(name, language)),
+    data: { prayer, action: "silence", durationMinutes: minutes, until: end.getTime(), card },
     at: { date: start },
   };
   const restore = {
@@ -143,7 +144,7 @@ async function announce({ prayer, isJumuah, start, minutes }: Silence, isByItsel
       `Silence period ended after ${name} prayer`,
       `انتهت فترة الإسكات بعد صلاة ${name}`,
     ),
-    data: { prayer, action: "restore", since: start.getTime() },
+    data: { prayer, action: "restore", since: start.getTime(), until: end.getTime() },
     at: { date: end },
   };
   const isAnnounced = await tryReminder("iqamah_silence", silence, `iqamah silence for ${prayer}`);
@@ -181,11 +182,15 @@ const invitingTexts = (name: string, language: Language) => ({
 const PRIOR_MODE_KEY = "@iqamah_prior_ringer_mode";
 
 type SilenceOptions = {
-  /** The moment at which the silence ends. */
+  /** The moment at which the silence that is meant ends. */
   until?: number;
   /** Whether to open the phone's settings when the right is missing: only for somebody who asks for silence. */
   mayAsk?: boolean;
 };
+
+/** Whether the phone falls silent as soon as the notification of a silence arrives or is tapped. */
+export const canSilenceNow = async (until: number) =>
+  until > Date.now() && (await hasDoNotDisturbAccess().catch(() => false));
 
 /** Silences the phone until a moment, or lets it ring again as before. Never fails. */
 export async function handleIqamahSilenceAction(
@@ -193,7 +198,7 @@ export async function handleIqamahSilenceAction(
   { until = 0, mayAsk = false }: SilenceOptions = {},
 ) {
   try {
-    if (action === "restore") await restoreFormerSound();
+    if (action === "restore") await restoreFormerSound(until);
     // A notification may be tapped long after its silence.
     else if (until > Date.now()) await silence(until, mayAsk);
   } catch (error) {
@@ -207,24 +212,26 @@ async function silence(until: number, mayAsk: boolean) {
     return;
   }
   if (isAvailable()) await captureRingerModeIfNeeded((until - Date.now()) / MINUTE_MS);
-  else if (!(await getItem(PRIOR_MODE_KEY))) {
+  else {
     const mode = await getRingerMode().catch(() => undefined);
+    // A phone that is silent already has nothing to go back to but what an earlier silence kept.
     if (mode) await setItem(PRIOR_MODE_KEY, String(mode));
   }
   await setRingerMode(RINGER_MODES.silent);
 }
 
-async function restoreFormerSound() {
+async function restoreFormerSound(dueBy?: number) {
   if (!(await hasDoNotDisturbAccess())) return;
-  const mode = await takeFormerMode();
+  const mode = await takeFormerMode(dueBy);
   if (mode !== null) await setRingerMode(mode as RingerMode);
 }
 
-async function takeFormerMode(): Promise<number | null> {
-  if (isAvailable()) return consumePriorRingerMode();
+async function takeFormerMode(dueBy?: number): Promise<number | null> {
+  if (isAvailable()) return consumePriorRingerMode(dueBy);
   const stored = await getItem(PRIOR_MODE_KEY);
   await removeItem(PRIOR_MODE_KEY);
-  return stored ? Number(stored) : null;
+  // Whoever has changed the sound meanwhile keeps it.
+  return stored && (await getRingerMode()) === RINGER_MODES.silent ? Number(stored) : null;
 }
 
 /** Lets the phone ring at once, for whoever finds it mute. Says whether it does. */

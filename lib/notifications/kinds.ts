@@ -25,6 +25,8 @@ type PlannedKind = Kind &
     planner?: string;
     /** A call to prayer comes on the channel of the chosen adhan. */
     channel?: ChannelId;
+    /** In the phone's list it takes the place of the last one of its kind, or of the last one with the same place. */
+    place?: string;
   };
 
 const HOME = "/(tabs)";
@@ -40,7 +42,12 @@ const INVITING = { priority: "high", ruling: RECOMMENDED } as const;
 
 const WORSHIP = { planner: "worship", channel: "islamic_reminders_v2", ruling: CONFIRMED_SUNNAH } as const;
 const FAITH = { planner: "faith", channel: "iman_reminders_v2" } as const;
-const SILENCES = { planner: "silences", channel: "iqamah_silence_v2", category: "iqamah" } as const;
+const SILENCES = {
+  planner: "silences",
+  channel: "iqamah_silence_v2",
+  place: "iqamah",
+  category: "iqamah",
+} as const;
 /** The cycle's reminders say nothing of what they are about. */
 const CYCLE = { channel: HAID_CHANNEL_ID, category: "reminders", thenOpens: "/haid?purityCheck=1" } as const;
 

@@ -1,3 +1,4 @@
+import { DAY_MS } from "@/constants/time";
 import {
   phone,
   planNotification,
@@ -5,9 +6,11 @@ import {
   showNotificationsIf,
   tapNotification,
 } from "@/platform/notifications.web";
+import { type Answer, answerPermission } from "@/platform/permissions.web";
 import { hasStoredNotificationEligibility } from "./eligibility";
+import { initializeNotifications } from "./initialize";
 import { notificationTapListener, receivedNotificationListener, showMissedNotifications } from "./listeners";
-import { clearPopups, currentPopup } from "./popup";
+import { clearPopups, currentPopup, dismissCurrent } from "./popup";
 import { startPhone } from "./testing";
 import { unifiedNotifPrefs } from "./unified-prefs";
 
@@ -34,6 +37,49 @@ test("a tap brings the card up a moment later, whatever was chosen for what arri
   await wait(100);
   expect(shown()).toBe("prayer");
   for (const stop of stops) stop();
+});
+
+test("after three days away only what still holds comes up", async () => {
+  await initializeNotifications();
+  await wait(3 * DAY_MS);
+  expect(phone.shown.length).toBeLessThan(25);
+  showMissedNotifications();
+  await wait(1500);
+  const titles: (string | null)[] = [];
+  while (shown()) {
+    titles.push(shown());
+    dismissCurrent();
+    await wait(500);
+  }
+  expect(titles.filter((title) => title?.endsWith("min"))).toEqual(["Shurooq over 5 min"]);
+});
+
+describe("the notification of a silence", () => {
+  const silence = {
+    id: "iqamah:1",
+    title: "Tap to silence",
+    body: "",
+    data: { type: "iqamah_silence", until: Date.UTC(2026, 0, 14, 12), card: { title: "Phone silenced" } },
+  };
+  test.each<[string, Answer, string | null]>([
+    ["says that the phone is silent once it is", "granted", "Phone silenced"],
+    ["has no card that asks for a tap which does nothing there", "denied", null],
+  ])("%s", async (_what, answer, card) => {
+    answerPermission("do-not-disturb", answer);
+    const stop = notificationTapListener();
+    tapNotification(silence);
+    await wait(800);
+    expect(shown()).toBe(card);
+    stop();
+  });
+});
+
+test("a message from the server opens its page without a card over it", async () => {
+  const stop = notificationTapListener();
+  tapNotification(notificationOf("message"));
+  await wait(800);
+  expect(shown()).toBeNull();
+  stop();
 });
 
 test("what came while the app was closed shows once, and leaves the phone's list but for the newest advice", async () => {

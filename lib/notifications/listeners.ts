@@ -4,6 +4,7 @@ import { getUserInfo } from "@/lib/session/session-store";
 import { getLaunchAlarm, type TappedAlarm } from "@/platform/alarms";
 import {
   dismissShownNotifications,
+  type ListedNotification,
   listShownNotifications,
   onNotificationReceived,
   type ShownNotification,
@@ -11,6 +12,7 @@ import {
 import { refreshWidgetsOnAdhan } from "@/widgets/refresh";
 import { hasStoredNotificationEligibility } from "./eligibility";
 import { followTaps } from "./follow-taps";
+import { canSilenceNow } from "./iqamah-silence";
 import { isPlannedKind, kindOf, routeOf } from "./kinds";
 import { popupOf, showNotification } from "./popup";
 import { resolveShouldShowPopup } from "./popup-decision";
@@ -20,13 +22,20 @@ import { unifiedNotifPrefs } from "./unified-prefs";
 const AFTER_TAP_MS = 800;
 const AFTER_START_MS = 1500;
 
+async function showAsCard(notification: ShownNotification) {
+  const { data } = notification;
+  // Its card says that the phone is silent.
+  if (kindOf(data).does === "silence" && !(await canSilenceNow(Number(data?.until)))) return;
+  showNotification(popupOf(notification));
+}
+
 /** Shows those of the notifications as cards for which the user chose that. */
 async function showAsPopups(notifications: ShownNotification[]) {
   const { displayModes } = await unifiedNotifPrefs.load();
   const user = await getUserInfo();
   const excused = user !== null && (await readExcusedState(user.id)).excused;
   for (const notification of notifications) {
-    if (resolveShouldShowPopup(notification.data, displayModes, excused)) showNotification(popupOf(notification));
+    if (resolveShouldShowPopup(notification.data, displayModes, excused)) await showAsCard(notification);
   }
 }
 
@@ -55,7 +64,7 @@ async function followTap(notification: ShownNotification) {
     const { thenOpens } = kindOf(data);
     if (thenOpens) openRoute(thenOpens);
     // What the server sends asks for nothing, and the page that it is about stands there already.
-    else if (isPlannedKind(data.type)) showNotification(popupOf(notification));
+    else if (isPlannedKind(data.type)) await showAsCard(notification);
   }, AFTER_TAP_MS);
 }
 
@@ -69,12 +78,20 @@ export async function routeAlarmTap({ data }: TappedAlarm) {
   waitingRoute = setTimeout(() => openRoute(route), AFTER_TAP_MS);
 }
 
+/** The newest of each kind, if it came today: "Dhuhr in 5 min" from Monday helps nobody. */
+function stillHolding(listed: ListedNotification[]) {
+  const today = new Date().toDateString();
+  const ofToday = listed.filter(({ date }) => date.toDateString() === today);
+  const newest = new Map(ofToday.sort((a, b) => +a.date - +b.date).map((each) => [each.data?.type, each]));
+  return [...newest.values()];
+}
+
 /** Shows once what arrived while the app was closed, and empties the phone's list. Gives the way to call it off. */
 export function showMissedNotifications() {
   const timer = setTimeout(async () => {
     try {
       const missed = await listShownNotifications();
-      if (await hasStoredNotificationEligibility()) await showAsPopups(missed);
+      if (await hasStoredNotificationEligibility()) await showAsPopups(stillHolding(missed));
       // The newest advice stands there to stay.
       await dismissShownNotifications(({ data }) => data?.type !== "advice_widget");
     } catch (error) {

@@ -10,9 +10,10 @@ export type Reminder = Pick<PlannedNotification, "title" | "subtitle" | "body" |
 
 /** Plans a notification of a kind, with everything that all of that kind share. */
 export function planReminder(type: NotificationKind, { data, ...content }: Reminder): Promise<string> {
-  const { channel = "", priority, sticky, opens, ruling } = plannedKind(type);
+  const { channel = "", place = type, priority, sticky, opens, ruling } = plannedKind(type);
   return planNotification({
     channel,
+    place,
     ...(priority && { priority }),
     ...(sticky && { sticky }),
     ...content,

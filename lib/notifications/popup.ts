@@ -80,6 +80,8 @@ export const popupOf = ({ id, title, body, data }: ShownNotification): PopupNoti
   id,
   title,
   body,
+  // What the card says when that differs.
+  ...(data?.card as Partial<PopupNotification> | undefined),
   ruling: textOf(data?.ruling) ?? RECOMMENDED,
   icon: textOf(data?.icon) as GlyphName | undefined,
   deepLink: textOf(data?.url),
