@@ -9,6 +9,8 @@ const green = "#1B4332";
 /** "play" hands updates to the store; "github" builds update themselves. */
 const distribution = process.env.VELTARI_DISTRIBUTION ?? "play";
 const apiBaseUrl = process.env.VELTARI_API_URL;
+/** Only such builds let parents see which apps a child uses. */
+const childMonitoring = process.env.VELTARI_CHILD_MONITORING === "1";
 
 /** Each release needs a higher number than the one before it. */
 const versionCode = version.split(".").reduce((code, part) => code * 1000 + Number(part), 0);
@@ -67,7 +69,7 @@ const config: ExpoConfig = {
   experiments: { typedRoutes: true, reactCompiler: true },
   extra: {
     distribution,
-    releaseFeatures: { childMonitoring: process.env.VELTARI_CHILD_MONITORING === "1" },
+    releaseFeatures: { childMonitoring },
     apiBaseUrl,
     googleWebClientId: process.env.VELTARI_GOOGLE_WEB_CLIENT_ID,
     googleIosClientId: process.env.VELTARI_GOOGLE_IOS_CLIENT_ID,
@@ -119,6 +121,20 @@ const withSounds = (base: ExpoConfig) =>
     },
   ]);
 
+/** Seeing which apps a child uses takes a right that the user grants in the phone's settings, and the apps' names. */
+const withUsageOfApps = (base: ExpoConfig) =>
+  withAndroidManifest(base, (project) => {
+    const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+    const right = { "android:name": "android.permission.PACKAGE_USAGE_STATS", "tools:ignore": "ProtectedPermissions" };
+    manifest["uses-permission"] = [...(manifest["uses-permission"] ?? []), { $: right }];
+    const launcher = {
+      action: [{ $: { "android:name": "android.intent.action.MAIN" } }],
+      category: [{ $: { "android:name": "android.intent.category.LAUNCHER" } }],
+    };
+    manifest.queries = [...(manifest.queries ?? []), { intent: [launcher] }];
+    return project;
+  });
+
 /** A release build speaks to a server without encryption, such as the development server, only if it says so. */
 const withPlainHttp = (base: ExpoConfig) =>
   withAndroidManifest(base, (project) => {
@@ -127,7 +143,8 @@ const withPlainHttp = (base: ExpoConfig) =>
     return project;
   });
 
-const complete = withSounds(config);
+const sounding = withSounds(config);
+const complete = childMonitoring ? withUsageOfApps(sounding) : sounding;
 const released = distribution === "github" ? withPhotosOnOldPhones(complete) : complete;
 
 export default apiBaseUrl?.startsWith("http:") ? withPlainHttp(released) : released;

@@ -10,12 +10,15 @@ const lock = path.join(root, "build", "web.lock");
 
 const inPage = /^(screens|components|lib|data|platform|widgets|constants|assets)\/|^[^/]+\.(js|ts|css|json)$/;
 
-/** Names the state of all files that the page is built from. */
+/** Names the state of all files and settings that the page is built from. */
 async function sources() {
   const { code, output } = await run("git", ["ls-files", "-co", "--exclude-standard"]);
   if (code !== 0) return `unknown ${Date.now()}`;
   const files = output.split("\n").filter((file) => inPage.test(file) && !/\.test\.tsx?$/.test(file));
   const hash = createHash("sha256");
+  for (const [name] of readFileSync(path.join(root, "app.config.ts"), "utf8").matchAll(/VELTARI_[A-Z_]+/g)) {
+    if (name !== "VELTARI_API_URL") hash.update(`${name}=${process.env[name] ?? ""}\n`);
+  }
   for (const file of files.sort()) {
     const full = path.join(root, file);
     if (existsSync(full)) hash.update(`${file} ${statSync(full).mtimeMs} ${statSync(full).size}\n`);

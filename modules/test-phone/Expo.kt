@@ -17,6 +17,10 @@ abstract class Module {
 class ModuleDefinitionBuilder {
   fun Name(name: String) {}
 
+  inline fun <reified R> Function(name: String, crossinline body: () -> R) {
+    { body() }
+  }
+
   @JvmName("AsyncFunctionWithoutArgs")
   inline fun AsyncFunction(name: String, crossinline body: () -> Any?) = AsyncFunctionComponent().also { { body() } }
 

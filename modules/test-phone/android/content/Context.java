@@ -1,7 +1,9 @@
 package android.content;
 
 import android.app.AlarmManager;
+import android.app.AppOpsManager;
 import android.app.NotificationManager;
+import android.app.usage.UsageStatsManager;
 import android.content.pm.ApplicationInfo;
 import android.content.pm.PackageManager;
 import android.media.AudioManager;
@@ -11,15 +13,30 @@ public class Context {
   public static final String ALARM_SERVICE = "alarm";
   public static final String AUDIO_SERVICE = "audio";
   public static final String NOTIFICATION_SERVICE = "notification";
+  public static final String APP_OPS_SERVICE = "appops";
+  public static final String USAGE_STATS_SERVICE = "usagestats";
 
   public final AlarmManager alarms = new AlarmManager();
   public final AudioManager audio = new AudioManager();
   public final NotificationManager notifications = new NotificationManager();
+  public final UsageStatsManager usage = new UsageStatsManager();
   private final SharedPreferences preferences = new SharedPreferences();
 
   public Object getSystemService(String name) {
-    return name.equals(ALARM_SERVICE) ? alarms : name.equals(AUDIO_SERVICE) ? audio : notifications;
+    return switch (name) {
+      case ALARM_SERVICE -> alarms;
+      case AUDIO_SERVICE -> audio;
+      case APP_OPS_SERVICE -> new AppOpsManager();
+      case USAGE_STATS_SERVICE -> usage;
+      default -> notifications;
+    };
   }
+
+  public String getPackageName() {
+    return "com.veltari.app";
+  }
+
+  public void startActivity(Intent intent) {}
 
   public PackageManager getPackageManager() {
     return new PackageManager();

@@ -5,11 +5,21 @@ import android.os.Bundle;
 import org.jetbrains.annotations.Nullable;
 
 public class Intent {
+  public static final int FLAG_ACTIVITY_NEW_TASK = 0x10000000;
+
   private final @Nullable Uri data;
   private final Bundle extras = new Bundle();
 
   public Intent(Context packageContext, Class<?> cls) {
     data = null;
+  }
+
+  public Intent(String action) {
+    data = null;
+  }
+
+  public Intent addFlags(int flags) {
+    return this;
   }
 
   public Intent(String action, Uri uri) {

@@ -1,0 +1,7 @@
+package android.os;
+
+public class Process {
+  public static int myUid() {
+    return 0;
+  }
+}
