@@ -62,7 +62,7 @@ function TodayCard({ summary, knownTasks }: { summary?: DaySummary | null; known
   return (
     <Card>
       <Text size="heading">{tx("Samenvatting vandaag", "Today's Summary", "ملخص اليوم")}</Text>
-      <Row align="stretch">
+      <Row gap={4} align="stretch">
         <Figure
           value={mark(summary?.morningAdhkarDone)}
           label={tx("Ochtend adhkaar", "Ochtend adhkaar", "أذكار الصباح")}
@@ -72,7 +72,7 @@ function TodayCard({ summary, knownTasks }: { summary?: DaySummary | null; known
           <Figure sign="⏱️" value={usage} label={tx("Gebruikstijd", "Gebruikstijd", "وقت الاستخدام")} />
         )}
       </Row>
-      <Row align="stretch">
+      <Row gap={4} align="stretch">
         <Figure
           sign="📋"
           value={fraction(summary?.customTasksCompleted ?? 0, total)}
@@ -100,7 +100,8 @@ function Figure({ sign, value, label }: { sign?: string; value: string; label: s
       <Text strong align="center">
         {value}
       </Text>
-      <Text size="small" tone="muted" align="center">
+      {/* Larger letters would break a word in its middle. */}
+      <Text size="small" tone="muted" align="center" maxFontSizeMultiplier={1.05}>
         {label}
       </Text>
     </View>

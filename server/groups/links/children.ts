@@ -102,9 +102,11 @@ function copyFor(account: Account, child: Child, accepter: Account, relationship
   const isParent = !isOther && (namedParent(child, account.gender) ?? account.id) === account.id;
   const parents = isParent ? [accepter, account] : [accepter].filter(({ gender }) => gender !== account.gender);
   const idOf = (gender: Gender) => parents.find((parent) => parent.gender === gender)?.id;
-  const { id, name, birthDate, gender, publicId } = child;
+  const { id, name, birthDate, gender, publicId, profileNumber } = child;
   return {
     id,
+    // The child keeps the account that it has.
+    ...(profileNumber && { profileNumber }),
     name,
     birthDate,
     gender,
