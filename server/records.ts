@@ -17,6 +17,8 @@ export type Account = {
   lastName: string;
   language: Language;
   role: Role;
+  /** All that the account may be besides, such as "specialist". */
+  roles?: string[];
   loginMethod: "email" | "google";
   /** Salt and hash; absent for an account that only signs in with Google. */
   password?: string;

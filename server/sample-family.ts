@@ -46,6 +46,8 @@ export const SAMPLE_ACCOUNTS = [
     email: "admin@veltari.test",
     use: `an administrator without daily questions and deeds; the authenticator app's code is ${AUTHENTICATOR_CODE}`,
   },
+  { email: "supervisor@veltari.test", use: "an educational supervisor with a family, and a request from another one" },
+  { email: "colleague@veltari.test", use: "an educational supervisor without families" },
   { email: "unverified@veltari.test", use: "hasn't confirmed the e-mail address yet" },
 ];
 
@@ -200,6 +202,8 @@ export function addSampleFamily(records: Records, password: string, now: Date) {
       newcomer: addNewcomer(stage, "new", names.newcomer),
       code: addAlone(stage, "code", { ...names.code, ...man }, { secondFactor: "email" }),
       admin: addAlone(stage, "admin", { ...names.admin, ...woman }, { secondFactor: "app", role: "admin" }),
+      supervisor: addAlone(stage, "supervisor", { ...names.supervisor, ...woman }),
+      colleague: addAlone(stage, "colleague", { ...names.colleague, ...man }),
       unverified: addAlone(stage, "unverified", { ...names.unverified, ...woman }, { emailVerified: false }),
     };
 

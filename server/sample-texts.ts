@@ -47,7 +47,9 @@ type Names = {
     | "newcomer"
     | "code"
     | "admin"
-    | "unverified",
+    | "unverified"
+    | "supervisor"
+    | "colleague",
     Name
   >;
   /** Of a father who has no account. */
@@ -91,6 +93,8 @@ const LATIN_NAMES: Names = {
     code: name("Bilal", "Haddad"),
     admin: name("Hafsa", "Haddad"),
     unverified: name("Amina", "Haddad"),
+    supervisor: name("Maryam", "Sulayman"),
+    colleague: name("Uthman", "Karim"),
   },
   husbandsName: "Khalid Kamal",
   otherChildren: {
@@ -123,6 +127,8 @@ const ARABIC_NAMES: Names = {
     code: name("بلال", "الحداد"),
     admin: name("حفصة", "الحداد"),
     unverified: name("أمينة", "الحداد"),
+    supervisor: name("مريم", "سليمان"),
+    colleague: name("عثمان", "كريم"),
   },
   husbandsName: "خالد كمال",
   otherChildren: {

@@ -14,6 +14,7 @@ export {
   sharedUpdates,
 } from "./childMode";
 export { children } from "./children";
+export { familyActivities, neighborhood, peerGroups } from "./community";
 export { cycle } from "./cycle";
 export { dailyDeeds } from "./dailyDeeds";
 export { dailyDiagnostic } from "./dailyDiagnostic";
@@ -26,5 +27,6 @@ export { mosques } from "./mosques";
 export { profile } from "./profile";
 export { quran } from "./quran";
 export { specialist } from "./specialist";
+export { support } from "./support";
 export { translate } from "./translate";
 export { weeklyData } from "./weeklyData";

@@ -25,7 +25,7 @@ const memberOf = (account: Account, role: FamilyMember["role"], permissions?: Pe
 });
 
 /** A family goes by its father; a mother's whose husband has no account by her. */
-function familyOf(records: Records, account: Account): { id: number; members: FamilyMember[] } | null {
+export function familyOf(records: Records, account: Account): { id: number; members: FamilyMember[] } | null {
   const partners = partnersOf(records, account);
   const invited = invitations(records)
     .filter(({ senderId }) => senderId === account.id)

@@ -3,7 +3,7 @@ import { signedInProcedure } from "../../trpc";
 
 const degrees = z.string().regex(/^-?\d+(\.\d+)?$/, "must be a decimal number");
 
-export const procedures = {
+export const phoneProcedures = {
   registerPushToken: signedInProcedure
     .input(z.object({ token: z.string().min(1) }))
     .mutation(({ ctx: { service, session }, input: { token } }) =>

@@ -1,0 +1,89 @@
+import { z } from "zod";
+import { displayName } from "../../accounts";
+import { type Account, nextId, type Records } from "../../records";
+import { refusalFor } from "../../refusal";
+import { verifiedProcedure } from "../../trpc";
+import { familiesOf } from "./families";
+import { conversations, profileOf, type SpecialistMessage } from "./records";
+
+const isBetween = ({ senderId, recipientId }: SpecialistMessage, one: number, other: number) =>
+  (senderId === one && recipientId === other) || (senderId === other && recipientId === one);
+
+/** A parent may write to any supervisor; a supervisor to the parents entrusted to them, and to who wrote first. */
+function mayWrite(records: Records, from: Account, to: Account): boolean {
+  if (from.id === to.id) return false;
+  if (profileOf(records, to)) return true;
+  if (!profileOf(records, from)) return false;
+  const isEntrusted = familiesOf(records, from).some(({ parents }) => parents.includes(to));
+  return isEntrusted || conversations(records).some((message) => isBetween(message, from.id, to.id));
+}
+
+const nameOf = (records: Records, account: Account) => profileOf(records, account)?.displayName ?? displayName(account);
+
+/** A message of one conversation, or a conversation in the list of all: one call gives both. */
+type Entry = Partial<
+  Pick<SpecialistMessage, "id" | "senderId" | "content" | "createdAt"> & {
+    otherUserId: number;
+    otherUserName: string;
+    lastMessage: string;
+    unreadCount: number;
+  }
+>;
+
+function listConversations(records: Records, { id }: Account): Entry[] {
+  const all = conversations(records).filter(({ senderId, recipientId }) => senderId === id || recipientId === id);
+  const others = new Set([...all].reverse().map((message) => otherOf(message, id)));
+  return [...others].flatMap((otherId) => {
+    const other = records.accounts.find((account) => account.id === otherId);
+    if (!other) return [];
+    const messages = all.filter((message) => isBetween(message, id, otherId));
+    return {
+      otherUserId: otherId,
+      otherUserName: nameOf(records, other),
+      lastMessage: messages[messages.length - 1].content,
+      unreadCount: messages.filter((message) => message.recipientId === id && !message.isRead).length,
+    };
+  });
+}
+
+const otherOf = ({ senderId, recipientId }: SpecialistMessage, id: number) =>
+  senderId === id ? recipientId : senderId;
+
+export const unreadOf = (records: Records, { id }: Account) =>
+  conversations(records).filter(({ recipientId, isRead }) => recipientId === id && !isRead).length;
+
+export const conversationProcedures = {
+  /** A conversation with somebody, which counts as read then; for 0 the list of all conversations. */
+  getMessages: verifiedProcedure
+    .input(z.object({ specialistId: z.int().min(0) }))
+    .query(async ({ ctx: { service, account }, input: { specialistId } }): Promise<Entry[]> => {
+      const { records } = service.store;
+      if (specialistId === 0) return listConversations(records, account);
+      const messages = conversations(records).filter((message) => isBetween(message, account.id, specialistId));
+      const unread = messages.filter(({ recipientId, isRead }) => recipientId === account.id && !isRead);
+      if (unread.length > 0) {
+        await service.store.change(() => {
+          for (const message of unread) message.isRead = true;
+        });
+      }
+      return messages.map(({ id, senderId, content, createdAt }) => ({ id, senderId, content, createdAt }));
+    }),
+
+  sendMessage: verifiedProcedure
+    .input(z.object({ specialistId: z.int().positive(), content: z.string().trim().min(1).max(2000) }))
+    .mutation(({ ctx: { service, account }, input: { specialistId, content } }) =>
+      service.store.change((records) => {
+        const to = records.accounts.find(({ id }) => id === specialistId);
+        if (!to || !mayWrite(records, account, to)) {
+          throw refusalFor(
+            account,
+            ["U kunt deze persoon niet schrijven.", "You can't write to this person.", "لا يمكنك مراسلة هذا الشخص."],
+            403,
+          );
+        }
+        const all = conversations(records);
+        const createdAt = service.now().toISOString();
+        all.push({ id: nextId(all), senderId: account.id, recipientId: to.id, content, createdAt, isRead: false });
+      }),
+    ),
+};

@@ -1,0 +1,61 @@
+import type { Child } from "@/lib/app-state/types";
+import { displayName } from "../../accounts";
+import { partnersOf } from "../../partnerships";
+import type { Account, Records } from "../../records";
+import { Refusal } from "../../refusal";
+import { assignments, type Plan, plans } from "./records";
+
+/** A father with his wives, or a parent who raises children alone: under the number that `family.list` gives. */
+export type Family = { id: number; name: string; parents: Account[]; children: Child[] };
+
+/** Of a woman with a husband her family goes by him. */
+export function familyNumberOf(records: Records, account: Account): number {
+  const [husband] = account.gender === "man" ? [] : partnersOf(records, account);
+  return husband?.id ?? account.id;
+}
+
+export function findFamily(records: Records, familyId: number): Family | null {
+  const head = records.accounts.find(({ id }) => id === familyId);
+  if (!head || familyNumberOf(records, head) !== head.id) return null;
+  const parents = head.gender === "man" ? [head, ...partnersOf(records, head)] : [head];
+  const children = new Map<string, Child>();
+  for (const { id } of parents) {
+    for (const child of records.profiles[id]?.children ?? []) {
+      if (child.publicId && !children.has(child.publicId)) children.set(child.publicId, child);
+    }
+  }
+  return { id: head.id, name: head.lastName || displayName(head), parents, children: [...children.values()] };
+}
+
+/** A child's number everywhere in the service: that of its public code, "K0012-20150312". */
+export const childNumber = ({ publicId }: Pick<Child, "publicId">) =>
+  Number.parseInt(publicId?.slice(1) ?? "", 10) || 0;
+
+export const assignmentsOf = (records: Records, { id }: Account, status: "pending" | "active") =>
+  assignments(records).filter((assignment) => assignment.specialistId === id && assignment.status === status);
+
+/** The families that are entrusted to a supervisor now. */
+export const familiesOf = (records: Records, specialist: Account): Family[] =>
+  assignmentsOf(records, specialist, "active").flatMap(({ familyId }) => findFamily(records, familyId) ?? []);
+
+export const notFound = () => new Refusal(404, "not_found");
+
+export function familyFor(records: Records, specialist: Account, familyId: number): Family {
+  const family = familiesOf(records, specialist).find(({ id }) => id === familyId);
+  if (!family) throw notFound();
+  return family;
+}
+
+/** A supervisor's own plans, of families that are still entrusted to them. */
+export const plansOf = (records: Records, specialist: Account): Plan[] => {
+  const families = new Set(familiesOf(records, specialist).map(({ id }) => id));
+  return plans(records)
+    .filter(({ specialistId, familyId }) => specialistId === specialist.id && families.has(familyId))
+    .sort((one, other) => other.id - one.id);
+};
+
+export function planFor(records: Records, specialist: Account, planId: number): Plan {
+  const plan = plansOf(records, specialist).find(({ id }) => id === planId);
+  if (!plan) throw notFound();
+  return plan;
+}

@@ -1,0 +1,98 @@
+import { z } from "zod";
+import { distanceBetween } from "@/lib/location/distance";
+import { findCity } from "@/lib/location/places";
+import { displayName } from "../../accounts";
+import type { Account, Records } from "../../records";
+import { refusalFor } from "../../refusal";
+import { signedInProcedure, verifiedProcedure } from "../../trpc";
+import { invitationCodes, makeSpecialist, newProfile, profileOf } from "./records";
+
+/** Further than this a supervisor isn't near. */
+const NEAR_KM = 100;
+
+/** Whom to call where no supervisor is near. */
+const FALLBACK_PHONES = [
+  { name: "Opvoedlijn", city: "Utrecht", country: "Nederland", phone: "+31 6 00000001" },
+  { name: "Family line", city: "London", country: "Verenigd Koninkrijk", phone: "+44 7700 900456" },
+];
+
+const listingOf = (records: Records, account: Account, distance?: number) => {
+  const profile = profileOf(records, account);
+  if (!profile?.isAvailable) return [];
+  const { displayName: name, city, country, verified, functionRoles, expertise, bio, phone } = profile;
+  return [
+    {
+      id: account.id,
+      userId: profile.namesAccountOnly ? undefined : account.id,
+      user: { id: account.id, name: displayName(account) },
+      displayName: name,
+      city,
+      country,
+      distance,
+      verified,
+      functionRoles,
+      expertise,
+      bio,
+      phone,
+    },
+  ];
+};
+
+const sameCity = (one?: string, other?: string) =>
+  Boolean(one) && one?.trim().toLowerCase() === other?.trim().toLowerCase();
+
+export const findingProcedures = {
+  /** Those in the same city; without any, those who are near, the nearest first. */
+  findNearest: signedInProcedure
+    .input(z.object({ lat: z.number(), lon: z.number(), city: z.string(), country: z.string() }))
+    .query(({ ctx: { service, account }, input }) => {
+      const { records } = service.store;
+      const others = records.accounts.filter(({ id }) => id !== account.id);
+      const place = input.lat === 0 ? findCity(input.city) : { lat: input.lat, lng: input.lon };
+      const distanceTo = (other: Account) => {
+        const there = findCity(profileOf(records, other)?.city ?? "");
+        return place && there ? distanceBetween(place, there) / 1000 : undefined;
+      };
+      const inCity = others
+        .filter((other) => sameCity(profileOf(records, other)?.city, input.city))
+        .flatMap((other) => listingOf(records, other, distanceTo(other)));
+      if (inCity.length > 0) return { specialists: inCity, fallbackPhones: [], matchType: "city" };
+
+      const near = others
+        .flatMap((other) => listingOf(records, other, distanceTo(other)))
+        .filter(({ distance }) => distance !== undefined && distance <= NEAR_KM)
+        .sort((one, other) => (one.distance ?? 0) - (other.distance ?? 0));
+      return { specialists: near, fallbackPhones: near.length > 0 ? [] : FALLBACK_PHONES, matchType: "near" };
+    }),
+
+  browse: signedInProcedure.query(({ ctx: { service, account } }) => {
+    const { records } = service.store;
+    return records.accounts.filter(({ id }) => id !== account.id).flatMap((other) => listingOf(records, other));
+  }),
+
+  validateInvitationCode: signedInProcedure
+    .input(z.object({ code: z.string() }))
+    .query(({ ctx: { service }, input }) => ({
+      valid: findInvitation(service.store.records, input.code) !== undefined,
+    })),
+
+  registerWithCode: verifiedProcedure
+    .input(newProfile.extend({ code: z.string() }))
+    .mutation(({ ctx: { service, account }, input: { code, ...profile } }) =>
+      service.store.change((records) => {
+        const invitation = findInvitation(records, code);
+        if (!invitation) {
+          throw refusalFor(account, [
+            "Deze uitnodigingscode is al gebruikt of bestaat niet.",
+            "This invitation code has been used already or doesn't exist.",
+            "رمز الدعوة هذا مستخدم من قبل أو غير موجود.",
+          ]);
+        }
+        invitation.usedBy = account.id;
+        makeSpecialist(records, account, profile);
+      }),
+    ),
+};
+
+const findInvitation = (records: Records, code: string) =>
+  invitationCodes(records).find((invitation) => invitation.code === code.trim() && invitation.usedBy === undefined);

@@ -1,0 +1,108 @@
+import { z } from "zod";
+import { type Account, keep, keepPerAccount, type Records } from "../../records";
+
+export const EXPERTISE = ["tarbiya", "tazkiya", "tasfiya", "psychology", "family", "education", "quran"] as const;
+const LANGUAGES = ["nl", "ar", "en", "fr", "tr"] as const;
+export const STATUSES = ["active", "paused", "completed", "archived"] as const;
+export const NOTE_TYPES = ["feedback", "progress", "guidance", "observation", "milestone", "concern"] as const;
+
+const short = z.string().trim().min(1).max(200);
+export const long = z.string().trim().min(1).max(10_000);
+const day = z.iso.date();
+
+/** What a supervisor says of themselves. */
+export const newProfile = z.object({
+  displayName: short,
+  bio: long.optional(),
+  expertise: z.array(z.enum(EXPERTISE)).min(1),
+  languages: z.array(z.enum(LANGUAGES)).min(1),
+  country: short.optional(),
+  city: short.optional(),
+  phone: short.optional(),
+});
+
+export type Profile = z.infer<typeof newProfile> & {
+  isAvailable: boolean;
+  maxFamilies?: number;
+  rating?: number;
+  verified?: boolean;
+  functionRoles?: string[];
+  /** Entries from before supervisors had numbers of their own name the account only. */
+  namesAccountOnly?: boolean;
+  /** When the dashboard was last open. */
+  lastSeenAt?: string;
+};
+
+/** Empty for who is no supervisor. */
+const profiles = keepPerAccount<{ profile?: Profile }>("specialistProfile", {});
+export const profileOf = (records: Records, account: Pick<Account, "id">) =>
+  records.keptPerAccount[account.id]?.specialistProfile ? profiles(records, account).profile : undefined;
+
+/** Gives an account the role of a supervisor, and the public profile that goes with it. */
+export function makeSpecialist(records: Records, account: Account, profile: z.infer<typeof newProfile>) {
+  account.roles = [...new Set([...(account.roles ?? []), "specialist"])];
+  profiles(records, account).profile = { isAvailable: true, ...profile };
+}
+
+/** "active" once the supervisor has accepted it. */
+export type Assignment = {
+  id: number;
+  specialistId: number;
+  familyId: number;
+  status: "pending" | "active";
+  expertise?: string;
+  assignmentNotes?: string;
+  assignedAt: string;
+};
+export const assignments = keep<Assignment[]>("specialistAssignments", []);
+
+/** Whatever else a goal carries stays with it. */
+const goal = z.looseObject({ text: z.string().trim().min(1), completed: z.boolean() });
+export const goals = z.array(goal).max(100);
+
+export const newPlan = z.object({
+  familyId: z.int().positive(),
+  childId: z.int().positive(),
+  title: short,
+  issueDescription: long.optional(),
+  planContent: long.optional(),
+  priority: z.enum(["low", "medium", "high", "urgent"]),
+  category: z.enum(["behavior", "emotional", "social", "academic", "faith", "health"]).optional(),
+  goals: goals.optional(),
+  startDate: day.optional(),
+  targetEndDate: day.optional(),
+});
+
+export type Plan = Omit<z.infer<typeof newPlan>, "goals"> & {
+  id: number;
+  specialistId: number;
+  /** Older plans keep them as the JSON text of a list. */
+  goals?: z.infer<typeof goals> | string;
+  status: (typeof STATUSES)[number];
+  updatedAt: string;
+};
+export const plans = keep<Plan[]>("specialistPlans", []);
+
+export type Note = {
+  id: number;
+  treatmentPlanId: number;
+  type: (typeof NOTE_TYPES)[number];
+  content: string;
+  visibleToParents: boolean;
+  pinned?: boolean;
+  createdAt: string;
+};
+export const notes = keep<Note[]>("specialistNotes", []);
+
+export type SpecialistMessage = {
+  id: number;
+  senderId: number;
+  recipientId: number;
+  content: string;
+  createdAt: string;
+  isRead: boolean;
+};
+export const conversations = keep<SpecialistMessage[]>("specialistMessages", []);
+
+/** With which somebody becomes a supervisor, once. */
+export const invitationCodes = keep<{ code: string; usedBy?: number }[]>("specialistInvitations", []);

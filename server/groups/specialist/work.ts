@@ -1,0 +1,204 @@
+import { z } from "zod";
+import { displayName } from "../../accounts";
+import { type Account, nextId, type Records } from "../../records";
+import { verifiedProcedure } from "../../trpc";
+import { unreadOf } from "./conversations";
+import { assignmentsOf, childNumber, familiesOf, familyFor, findFamily, notFound, planFor, plansOf } from "./families";
+import { assignments, goals, long, NOTE_TYPES, newPlan, notes, type Plan, plans, profileOf, STATUSES } from "./records";
+
+const describeAssignment = (records: Records, assignment: ReturnType<typeof assignmentsOf>[number]) => {
+  const { id, familyId, expertise, assignmentNotes, assignedAt } = assignment;
+  const family = findFamily(records, familyId);
+  return { id, familyId, family: family ? { name: family.name } : undefined, expertise, assignmentNotes, assignedAt };
+};
+
+const sentPlan = ({ specialistId: _, ...plan }: Plan) => plan;
+
+const notesOf = (records: Records, specialist: Account) => {
+  const own = new Set(plansOf(records, specialist).map(({ id }) => id));
+  return notes(records).filter(({ treatmentPlanId }) => own.has(treatmentPlanId));
+};
+
+/** What a supervisor reads and writes: nothing but what belongs to families that are entrusted to them now. */
+export const workProcedures = {
+  heartbeat: verifiedProcedure.mutation(({ ctx: { service, account } }) =>
+    service.store.change((records) => {
+      const profile = profileOf(records, account);
+      if (profile) profile.lastSeenAt = service.now().toISOString();
+    }),
+  ),
+
+  getProfile: verifiedProcedure.query(
+    ({ ctx: { service, account } }) => profileOf(service.store.records, account) ?? null,
+  ),
+
+  updateProfile: verifiedProcedure
+    .input(z.object({ isAvailable: z.boolean() }))
+    .mutation(({ ctx: { service, account }, input }) =>
+      service.store.change((records) => {
+        const profile = profileOf(records, account);
+        if (!profile) throw notFound();
+        profile.isAvailable = input.isAvailable;
+      }),
+    ),
+
+  familyAnalysis: verifiedProcedure.query(({ ctx: { service, account } }) => {
+    const { records } = service.store;
+    return familiesOf(records, account).map(({ name, parents, children }) => ({
+      family: { name },
+      parents: parents.map((parent) => ({
+        id: parent.id,
+        name: displayName(parent),
+        role: parent.gender === "man" ? "vader" : "moeder",
+        lastActive: parent.lastSignedIn,
+      })),
+      children: children.map((child) => ({ name: child.name, birthDate: child.birthDate, gender: child.gender })),
+      observations: parents
+        .flatMap(({ id }) => {
+          const profile = records.profiles[id];
+          return (profile?.issues ?? []).map(({ childId, description, createdAt }) => ({
+            childName: profile.children.find((child) => child.id === childId)?.name,
+            observation: description,
+            createdAt,
+          }));
+        })
+        // Spouses hold copies of each other's.
+        .filter(
+          (one, place, all) =>
+            all.findIndex((other) => other.observation === one.observation && other.childName === one.childName) ===
+            place,
+        )
+        .sort((one, other) => String(other.createdAt).localeCompare(String(one.createdAt))),
+    }));
+  }),
+
+  stats: verifiedProcedure.query(({ ctx: { service, account } }) => {
+    const { records } = service.store;
+    const families = familiesOf(records, account);
+    const own = plansOf(records, account);
+    return {
+      totalFamilies: families.length,
+      totalChildren: families.reduce((sum, { children }) => sum + children.length, 0),
+      activePlans: own.filter(({ status }) => status === "active").length,
+      completedPlans: own.filter(({ status }) => status === "completed").length,
+      pendingAssignments: assignmentsOf(records, account, "pending").length,
+      unreadMessages: unreadOf(records, account),
+      totalNotes: notesOf(records, account).length,
+    };
+  }),
+
+  families: verifiedProcedure.query(({ ctx: { service, account } }) => {
+    const { records } = service.store;
+    return assignmentsOf(records, account, "active").map((each) => describeAssignment(records, each));
+  }),
+
+  pendingAssignments: verifiedProcedure.query(({ ctx: { service, account } }) => {
+    const { records } = service.store;
+    return assignmentsOf(records, account, "pending").map((each) => describeAssignment(records, each));
+  }),
+
+  acceptAssignment: verifiedProcedure
+    .input(z.object({ assignmentId: z.int() }))
+    .mutation(({ ctx: { service, account }, input }) =>
+      service.store.change((records) => {
+        const found = assignments(records).find(
+          ({ id, specialistId }) => id === input.assignmentId && specialistId === account.id,
+        );
+        if (!found) throw notFound();
+        found.status = "active";
+      }),
+    ),
+
+  children: verifiedProcedure.query(({ ctx: { service, account } }) =>
+    familiesOf(service.store.records, account).flatMap((family) =>
+      family.children.map((child) => ({
+        id: childNumber(child),
+        familyId: family.id,
+        name: child.name,
+        birthDate: child.birthDate,
+        gender: child.gender,
+      })),
+    ),
+  ),
+
+  plans: verifiedProcedure.query(({ ctx: { service, account } }) =>
+    plansOf(service.store.records, account).map(sentPlan),
+  ),
+
+  familyPlans: verifiedProcedure
+    .input(z.object({ familyId: z.int().positive() }))
+    .query(({ ctx: { service, account }, input }) => {
+      const { records } = service.store;
+      const family = familyFor(records, account, input.familyId);
+      return plansOf(records, account)
+        .filter(({ familyId }) => familyId === family.id)
+        .map(sentPlan);
+    }),
+
+  createPlan: verifiedProcedure.input(newPlan).mutation(({ ctx: { service, account }, input }) =>
+    service.store.change((records) => {
+      const family = familyFor(records, account, input.familyId);
+      if (!family.children.some((child) => childNumber(child) === input.childId)) throw notFound();
+      const all = plans(records);
+      const updatedAt = service.now().toISOString();
+      const plan: Plan = { ...input, id: nextId(all), specialistId: account.id, status: "active", updatedAt };
+      all.push(plan);
+      return sentPlan(plan);
+    }),
+  ),
+
+  getPlan: verifiedProcedure.input(z.object({ planId: z.int() })).query(({ ctx: { service, account }, input }) => {
+    const plan = plansOf(service.store.records, account).find(({ id }) => id === input.planId);
+    return plan ? sentPlan(plan) : null;
+  }),
+
+  updatePlan: verifiedProcedure
+    .input(
+      z
+        .object({ planId: z.int(), status: z.enum(STATUSES).optional(), goals: goals.optional() })
+        .refine(
+          ({ status, goals }) => (status === undefined) !== (goals === undefined),
+          "must hold exactly one change",
+        ),
+    )
+    .mutation(({ ctx: { service, account }, input: { planId, status, goals } }) =>
+      service.store.change((records) => {
+        const plan = planFor(records, account, planId);
+        if (status) plan.status = status;
+        if (goals) plan.goals = goals;
+        plan.updatedAt = service.now().toISOString();
+      }),
+    ),
+
+  /** A family's parents read what is meant for them. */
+  planNotes: verifiedProcedure
+    .input(z.object({ treatmentPlanId: z.int(), includePrivate: z.boolean().optional() }))
+    .query(({ ctx: { service, account }, input }) => {
+      const { records } = service.store;
+      const plan = plans(records).find(({ id }) => id === input.treatmentPlanId);
+      const isOwn = plansOf(records, account).some(({ id }) => id === input.treatmentPlanId);
+      const isParent = plan && findFamily(records, plan.familyId)?.parents.includes(account);
+      if (!isOwn && !isParent) throw notFound();
+      return notes(records)
+        .filter(({ treatmentPlanId }) => treatmentPlanId === input.treatmentPlanId)
+        .filter(({ visibleToParents }) => visibleToParents || (isOwn && input.includePrivate))
+        .sort((one, other) => Number(other.pinned ?? false) - Number(one.pinned ?? false) || other.id - one.id);
+    }),
+
+  addNote: verifiedProcedure
+    .input(
+      z.object({
+        treatmentPlanId: z.int(),
+        type: z.enum(NOTE_TYPES),
+        content: long,
+        visibleToParents: z.boolean(),
+      }),
+    )
+    .mutation(({ ctx: { service, account }, input }) =>
+      service.store.change((records) => {
+        planFor(records, account, input.treatmentPlanId);
+        const all = notes(records);
+        all.push({ ...input, id: nextId(all), createdAt: service.now().toISOString() });
+      }),
+    ),
+};
