@@ -1,24 +1,30 @@
 type DateDialog = (date: Date, minimumDate: Date, maximumDate: Date) => Promise<Date | null>;
+type TimeDialog = (time: Date) => Promise<Date | null>;
+
+const dialogs = load();
 
 /** The phone's own date dialog; gives null when the user set no date. A phone without it has no such function. */
-export const openDateDialog = loadDialog();
+export const openDateDialog: DateDialog | null =
+  dialogs &&
+  ((value, minimumDate, maximumDate) =>
+    new Promise((resolve) => dialogs.open({ mode: "date", value, minimumDate, maximumDate, ...answering(resolve) })));
 
-function loadDialog(): DateDialog | null {
+/** The same for a time of day, on a clock of 24 hours. */
+export const openTimeDialog: TimeDialog | null =
+  dialogs &&
+  ((value) => new Promise((resolve) => dialogs.open({ mode: "time", is24Hour: true, value, ...answering(resolve) })));
+
+const answering = (resolve: (date: Date | null) => void) => ({
+  onValueChange: (_event: unknown, date: Date) => resolve(date),
+  onDismiss: () => resolve(null),
+  onError: () => resolve(null),
+});
+
+function load() {
   try {
-    const { DateTimePickerAndroid } =
-      require("@react-native-community/datetimepicker") as typeof import("@react-native-community/datetimepicker");
-    return (value, minimumDate, maximumDate) =>
-      new Promise((resolve) =>
-        DateTimePickerAndroid.open({
-          mode: "date",
-          value,
-          minimumDate,
-          maximumDate,
-          onValueChange: (_event, date) => resolve(date),
-          onDismiss: () => resolve(null),
-          onError: () => resolve(null),
-        }),
-      );
+    return (
+      require("@react-native-community/datetimepicker") as typeof import("@react-native-community/datetimepicker")
+    ).DateTimePickerAndroid;
   } catch {
     return null;
   }

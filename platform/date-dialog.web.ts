@@ -1,4 +1,5 @@
-type DateDialog = (date: Date, minimumDate: Date, maximumDate: Date) => Promise<Date | null>;
+type Dialogs = typeof import("./date-dialog");
 
-/** A browser has no date dialog of its own to open: the app shows its own sheet. */
-export const openDateDialog: DateDialog | null = null;
+/** A browser has no such dialogs of its own to open: the app shows its own sheets. */
+export const openDateDialog: Dialogs["openDateDialog"] = null;
+export const openTimeDialog: Dialogs["openTimeDialog"] = null;

@@ -6,6 +6,10 @@ export type PageHandle = { run: (script: string) => void };
 export type EmbeddedPageProps = {
   /** A whole document with a `<head>`. What is in it from outside must be escaped. */
   html: string;
+  /** Where the document says that it comes from, for services that want to know. A browser's frame can't tell. */
+  origin?: string;
+  /** What it calls itself to those services. */
+  userAgent?: string;
   /** What shows before the document does. */
   background?: string;
   /** Texts that the document sends by `window.ReactNativeWebView.postMessage(text)`. */
@@ -16,7 +20,7 @@ export type EmbeddedPageProps = {
 };
 
 /** A document of our own with scripts, inside a screen. It fills its place and never leads to another page. */
-export function EmbeddedPage({ html, background, onMessage, onReady, ref }: EmbeddedPageProps) {
+export function EmbeddedPage({ html, origin, userAgent, background, onMessage, onReady, ref }: EmbeddedPageProps) {
   const view = useRef<WebView>(null);
   // `true`: the platform wants a value that it can pass on.
   useImperativeHandle(ref, () => ({ run: (script) => view.current?.injectJavaScript(`${script};true;`) }));
@@ -24,8 +28,9 @@ export function EmbeddedPage({ html, background, onMessage, onReady, ref }: Embe
   return (
     <WebView
       ref={view}
-      source={{ html }}
-      originWhitelist={["*"]}
+      source={{ html, baseUrl: origin }}
+      originWhitelist={[origin ?? "*"]}
+      userAgent={userAgent}
       onShouldStartLoadWithRequest={({ url }) => /^(about|data):/.test(url)}
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

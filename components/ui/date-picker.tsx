@@ -18,12 +18,16 @@ type Props = {
   accessibilityLabel?: string;
   error?: boolean;
   minDate?: Date;
+  /** Without it the latest one is today. */
   maxDate?: Date;
+  /** How the chosen day reads; otherwise the day first. */
+  format?: (value: string) => string;
 };
 
 /** Opens the phone's date dialog, or a sheet of our own where there is none. */
 export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label, minDate, maxDate, ...field }: Props) {
   const { dig, isRTL } = useTexts();
+  const { format = (day: string) => dayFirst(day, isRTL) } = field;
   const [sheetOpen, setSheetOpen] = useState(false);
 
   const choose = async () => {
@@ -41,7 +45,7 @@ export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label,
       )}
       <PickerButton
         label={label ?? field.accessibilityLabel}
-        value={dig(dayFirst(value, isRTL))}
+        value={dig(format(value))}
         placeholder={placeholder}
         sign={<Text>📅</Text>}
         error={field.error}

@@ -62,7 +62,8 @@ export function dateOf(value: string): Date {
 }
 
 const daysIn = (year: number, month: number) => new Date(year, month, 0).getDate();
-const range = (from: number, to: number) => Array.from({ length: Math.max(0, to - from + 1) }, (_, at) => from + at);
+export const range = (from: number, to: number) =>
+  Array.from({ length: Math.max(0, to - from + 1) }, (_, at) => from + at);
 
 type HeaderButtonProps = { sign: string; tone: "error" | "primary"; label: string; onPress: () => void };
 
@@ -76,11 +77,19 @@ function HeaderButton({ sign, tone, label, onPress }: HeaderButtonProps) {
   );
 }
 
-type ColumnProps = { title: string; entries: number[]; selected: number; onSelect: (entry: number) => void };
+type ColumnProps = {
+  title: string;
+  entries: number[];
+  selected: number;
+  onSelect: (entry: number) => void;
+  /** How an entry reads, where that isn't the number itself. */
+  name?: (entry: number) => string;
+};
 
 const ENTRY_HEIGHT = 48;
 
-function Column({ title, entries, selected, onSelect }: ColumnProps) {
+/** Numbers to choose from, opened at the present one. */
+export function Column({ title, entries, selected, onSelect, name = String }: ColumnProps) {
   const { dig } = useTexts();
   const colors = useColors();
   const list = useRef<ScrollView>(null);
@@ -113,7 +122,7 @@ function Column({ title, entries, selected, onSelect }: ColumnProps) {
               align="center"
               maxFontSizeMultiplier={1.5}
             >
-              {dig(entry)}
+              {dig(name(entry))}
             </Text>
           </Tappable>
         ))}

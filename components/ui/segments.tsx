@@ -11,10 +11,12 @@ type Props<T> = {
   value: T;
   onChange: (value: T) => void;
   title: (option: T) => string;
+  /** Each as wide as its title asks for, where those differ much. */
+  uneven?: boolean;
 };
 
 /** A few short choices in one line, of which one holds. */
-export function Segments<T extends string | number>({ label, options, value, onChange, title }: Props<T>) {
+export function Segments<T extends string | number>({ label, options, value, onChange, title, uneven }: Props<T>) {
   const colors = useColors();
   return (
     <Row
@@ -31,7 +33,7 @@ export function Segments<T extends string | number>({ label, options, value, onC
             role="radio"
             aria-checked={chosen}
             onPress={() => onChange(option)}
-            style={[styles.segment, chosen && { backgroundColor: colors.primary }]}
+            style={[styles.segment, uneven && styles.uneven, chosen && { backgroundColor: colors.primary }]}
           >
             <Text size="small" strong align="center" tone={chosen ? "onPrimary" : "text"} numberOfLines={1}>
               {title(option)}
@@ -46,4 +48,5 @@ export function Segments<T extends string | number>({ label, options, value, onC
 const styles = StyleSheet.create({
   line: { padding: 2, borderWidth: 1, borderRadius: 14 },
   segment: { flex: 1, minWidth: 0, minHeight: 44, borderRadius: 11 },
+  uneven: { flexBasis: "auto", paddingHorizontal: 4 },
 });

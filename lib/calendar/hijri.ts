@@ -1,5 +1,5 @@
 import { formatDigits, resolveNumeralSystem } from "@/lib/i18n/numerals";
-import { dayNumber, minutesOfClock, noonOf } from "./dates";
+import { addDays, dayNumber, isoDate, minutesOfClock, noonOf } from "./dates";
 import { getCurrentMinutesInTimezone, isoDateInTimezone } from "./zones";
 
 export type HijriDate = {
@@ -49,14 +49,21 @@ function daysAhead(now: number, sunset: number) {
 }
 
 /**
+ * The day "YYYY-MM-DD" to which an instant belongs by the Islamic calendar of a place, where the next one begins at
+ * maghrib. Without a maghrib time or the place's zone it is the instant's day on the phone's calendar.
+ */
+export function getIslamicDay(date: Date, maghrib?: string | null, timeZone?: string | null): string {
+  if (!maghrib || !timeZone) return isoDate(date);
+  const ahead = daysAhead(getCurrentMinutesInTimezone(date, timeZone), minutesOfClock(maghrib));
+  return addDays(isoDateInTimezone(date, timeZone), ahead);
+}
+
+/**
  * The Hijri date of the instant's day on the phone's calendar. With a maghrib time and the place's zone it is the date
  * at that place, where the next one begins at maghrib.
  */
-export function getIslamicDate(date: Date, maghrib?: string | null, timeZone?: string | null): HijriDate {
-  if (!maghrib || !timeZone) return hijriOn(dayNumber(date));
-  const today = noonOf(isoDateInTimezone(date, timeZone));
-  return hijriOn(dayNumber(today) + daysAhead(getCurrentMinutesInTimezone(date, timeZone), minutesOfClock(maghrib)));
-}
+export const getIslamicDate = (date: Date, maghrib?: string | null, timeZone?: string | null): HijriDate =>
+  hijriOn(dayNumber(noonOf(getIslamicDay(date, maghrib, timeZone))));
 
 /** The same names by their sound, with long vowels: so the family tab and the strip of dates write them. */
 const MONTHS_BY_SOUND = [

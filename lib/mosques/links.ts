@@ -10,6 +10,9 @@ export const routeLink = ({ lat, lon }: Point) =>
 
 export const mapLink = ({ lat, lon }: Point) => `${MAPS_URL}/maps/search/?api=1&query=${lat},${lon}`;
 
+/** The same for a place that has only a name or an address. */
+export const addressLink = (address: string) => `${MAPS_URL}/maps/search/?api=1&query=${encodeURIComponent(address)}`;
+
 /** Leads the user there turn by turn, or shows the route where the phone has no navigation app. */
 export const openNavigation = (lat: number, lon: number) =>
   openLink(`google.navigation:q=${lat},${lon}`).catch(() => openLink(routeLink({ lat, lon })));

@@ -215,4 +215,18 @@ export function occasionsToShow(date: Date): DayOccasion[] {
   return [...day, ...month].filter(isContentComplete);
 }
 
-export const dayHasContent = (date: Date) => occasionsToShow(date).length > 0;
+const daysWithOccasions = new Map<string, ReadonlySet<number>>();
+
+/** Whether a day "YYYY-MM-DD" has any. A month is worked out once: calendars ask for each of their days at each drawing. */
+export function hasOccasion(day: string): boolean {
+  const [month, date] = [day.slice(0, 7), Number(day.slice(8))];
+  let dates = daysWithOccasions.get(month);
+  if (!dates) {
+    const [year, number] = month.split("-").map(Number);
+    const all = Array.from({ length: 31 }, (_, index) => index + 1);
+    // A date past the month's end is never asked for.
+    dates = new Set(all.filter((each) => occasionsToShow(new Date(year, number - 1, each, 12)).length > 0));
+    daysWithOccasions.set(month, dates);
+  }
+  return dates.has(date);
+}

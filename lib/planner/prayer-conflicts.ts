@@ -1,7 +1,7 @@
 import { minutesOfClock, noonOf } from "@/lib/calendar/dates";
 import type { PrayerTimes } from "@/lib/prayer/times";
 import { createPreferences } from "@/lib/store/preferences";
-import { isClockTime, PRAYERS, type Prayer } from "./programme";
+import { type Anchor, isClockTime, PRAYERS, type Prayer } from "./programme";
 
 /** What the user wants to be warned of. */
 export type PrayerConflictPrefs = {
@@ -66,4 +66,16 @@ export function detectPrayerConflict(
   }
   const prayer = prefs.enabled && PRAYERS.find((each) => holds(each, prefs.dailyWindowMinutes));
   return prayer ? { kind: "daily", prayer } : { kind: "none" };
+}
+
+/** Whether an activity is in the way of a prayer. The one that it hangs on doesn't count, unless that is a Friday's. */
+export function isInTheWay(
+  day: string,
+  { hour, minute, anchor }: { hour: number; minute: number; anchor: Anchor },
+  times: PrayerTimes | null,
+  prefs: PrayerConflictPrefs,
+): boolean {
+  if (!times) return false;
+  const conflict = detectPrayerConflict(day, hour, minute, times, prefs);
+  return conflict.kind === "jumuah" || (conflict.kind === "daily" && conflict.prayer !== anchor);
 }

@@ -21,6 +21,7 @@ export { dailyDiagnostic } from "./dailyDiagnostic";
 export { family } from "./family";
 export { feedback } from "./feedback";
 export { links } from "./links";
+export { map } from "./map";
 export { messages } from "./messages";
 export { misconceptions } from "./misconceptions";
 export { mosques } from "./mosques";

@@ -1,0 +1,117 @@
+import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Glyph } from "@/components/ui/glyph";
+import { IconButton } from "@/components/ui/icon-button";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { addressLink, mapLink } from "@/lib/mosques/links";
+import type { CalendarEvent } from "@/lib/planner/appointments";
+import type { AppointmentEditor } from "@/lib/planner/use-appointment-editor";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+import { openLink } from "@/platform/links";
+import { useMeanings, usePlanColor } from "./colors";
+import { useClockText } from "./use-clock-text";
+
+type Props = { event: CalendarEvent; editor: AppointmentEditor };
+
+export function AppointmentRow({ event, editor }: Props) {
+  const { tx } = useTexts();
+  const clock = useClockText();
+  const { title, allDay, endHour, endMinute, note } = event;
+  const isDone = event.type === "task" && event.done === true;
+  const hasEnd = !allDay && endHour !== undefined && endMinute !== undefined;
+
+  return (
+    <Card stripe={usePlanColor(event.color)} style={styles.card}>
+      <Row gap={8} align="flex-start">
+        <Text strong tone="primary" style={styles.time}>
+          {allDay ? tx("Hele dag", "All day", "طوال اليوم") : clock(event)}
+        </Text>
+        <View style={styles.words}>
+          <Row gap={6} align="flex-start">
+            <TypeSign event={event} onToggle={() => editor.toggleDone(event)} />
+            <Text strong tone={isDone ? "muted" : "text"} style={[{ flex: 1 }, isDone && styles.done]}>
+              {title}
+            </Text>
+          </Row>
+          {hasEnd && (
+            <Text size="small" tone="muted">
+              {`${tx("tot", "until", "حتى")} ${clock({ hour: endHour, minute: endMinute })}`}
+            </Text>
+          )}
+          {note && <Text size="small">{note}</Text>}
+          <Place event={event} />
+        </View>
+        <IconButton
+          glyph="edit"
+          size={20}
+          tone="muted"
+          label={`${tx("Bewerken", "Edit", "تعديل")}: ${title}`}
+          onPress={() => editor.open(event)}
+          style={styles.button}
+        />
+        <IconButton
+          glyph="delete-outline"
+          size={20}
+          tone="error"
+          label={`${tx("Verwijderen", "Delete", "حذف")}: ${title}`}
+          onPress={() => editor.remove(event)}
+          style={styles.button}
+        />
+      </Row>
+    </Card>
+  );
+}
+
+function TypeSign({ event, onToggle }: { event: CalendarEvent; onToggle: () => void }) {
+  const { muted, primary } = useReadableColors();
+  const { done } = useMeanings();
+  if (event.type === "worship") return <Glyph name="mosque" size={20} color={primary} style={styles.sign} />;
+  if (event.type !== "task") return null;
+  return (
+    <Tappable
+      role="checkbox"
+      aria-checked={event.done === true}
+      accessibilityLabel={event.title}
+      onPress={onToggle}
+      hitSlop={12}
+      style={styles.check}
+    >
+      <Glyph
+        name={event.done ? "check-circle" : "radio-button-unchecked"}
+        size={24}
+        color={event.done ? done : muted}
+      />
+    </Tappable>
+  );
+}
+
+/** Opens the map at the place, or a search for what it is called. */
+function Place({ event }: { event: CalendarEvent }) {
+  const { muted } = useReadableColors();
+  const { location, lat, lng } = event;
+  if (!location) return null;
+  const link = lat === undefined || lng === undefined ? addressLink(location) : mapLink({ lat, lon: lng });
+  return (
+    <Tappable role="link" onPress={() => openLink(link).catch(() => {})}>
+      <Row gap={4}>
+        <Glyph name="place" size={18} color={muted} />
+        <Text size="small" style={{ flex: 1, textDecorationLine: "underline" }}>
+          {location}
+        </Text>
+      </Row>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 12, paddingHorizontal: 14 },
+  time: { minWidth: 46, maxWidth: 64 },
+  words: { flex: 1, gap: 2 },
+  done: { textDecorationLine: "line-through" },
+  sign: { marginTop: 2 },
+  check: { minWidth: 0, minHeight: 0 },
+  button: { minWidth: 36, minHeight: 40, marginTop: -8 },
+});

@@ -1,0 +1,118 @@
+import { StyleSheet, View } from "react-native";
+import { Chip } from "@/components/ui/chip";
+import { Glyph } from "@/components/ui/glyph";
+import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { useTexts } from "@/lib/i18n/use-texts";
+import type { PlanType } from "@/lib/planner/appointments";
+import { PLAN_COLORS, PLAN_TYPES } from "@/lib/planner/choices";
+import { ON_PRIMARY } from "@/lib/theme/colors";
+import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+
+// The fields that appointments and activities share.
+
+type Field<T> = { value: T; onChange: (value: T) => void };
+
+export function TitleField({ value, onChange, example }: Field<string> & { example: string }) {
+  const { tx } = useTexts();
+  return (
+    <LabelledInput
+      label={tx("Titel", "Title", "العنوان")}
+      placeholder={example}
+      value={value}
+      onChangeText={onChange}
+      maxLength={100}
+    />
+  );
+}
+
+export function TypeField({ value, onChange }: Field<PlanType>) {
+  const { tx } = useTexts();
+  const label = tx("Type", "Type", "النوع");
+  return (
+    <LabelledField label={label}>
+      <Row wrap gap={8} role="radiogroup" aria-label={label}>
+        {PLAN_TYPES.map((type) => (
+          <Chip
+            key={type.value}
+            role="radio"
+            glyph={type.glyph}
+            title={tx(...type.title)}
+            selected={type.value === value}
+            onPress={() => onChange(type.value)}
+          />
+        ))}
+      </Row>
+    </LabelledField>
+  );
+}
+
+export function NoteField({ value, onChange }: Field<string>) {
+  const { tx } = useTexts();
+  return (
+    <LabelledInput
+      label={tx("Notitie", "Note", "ملاحظة")}
+      optional
+      placeholder={tx("Extra details...", "Extra details...", "تفاصيل إضافية...")}
+      value={value}
+      onChangeText={onChange}
+      maxLength={500}
+      lines={3}
+    />
+  );
+}
+
+export function ColorField({ value, onChange }: Field<string | null>) {
+  const { tx } = useTexts();
+  const { muted } = useReadableColors();
+  const colors = useColors();
+  const label = tx("Kleur", "Color", "اللون");
+  return (
+    <LabelledField label={label} optional>
+      <Row wrap gap={4} role="radiogroup" aria-label={label}>
+        <Swatch
+          name={tx("Geen", "None", "بدون")}
+          color={colors.surface}
+          isChosen={!value}
+          onPress={() => onChange(null)}
+        >
+          <Glyph name="block" size={20} color={muted} />
+        </Swatch>
+        {PLAN_COLORS.map((color) => (
+          <Swatch
+            key={color.value}
+            name={tx(...color.title)}
+            color={color.value}
+            isChosen={color.value === value}
+            onPress={() => onChange(color.value)}
+          >
+            {color.value === value && <Glyph name="check" size={20} color={ON_PRIMARY} />}
+          </Swatch>
+        ))}
+      </Row>
+    </LabelledField>
+  );
+}
+
+type SwatchProps = { name: string; color: string; isChosen: boolean; onPress: () => void; children: React.ReactNode };
+
+function Swatch({ name, color, isChosen, onPress, children }: SwatchProps) {
+  const { primary } = useReadableColors();
+  return (
+    <Tappable
+      role="radio"
+      aria-checked={isChosen}
+      accessibilityLabel={name}
+      onPress={onPress}
+      style={[styles.ring, { borderColor: isChosen ? primary : "transparent" }]}
+    >
+      <View style={[styles.swatch, { backgroundColor: color }]}>{children}</View>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { minWidth: 0, minHeight: 0, padding: 3, borderWidth: 2, borderRadius: 22 },
+  swatch: { width: 34, height: 34, borderRadius: 17, alignItems: "center", justifyContent: "center" },
+});

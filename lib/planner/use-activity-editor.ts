@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { useBusy } from "@/lib/async/use-jobs";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { showAlert } from "@/platform/alert";
+import { isDeleted, isSaved } from "./failure-alert";
+import { activityOf, emptyActivity, formOfActivity, type ProgramForm } from "./program-form";
+import { addProgramItem, deleteProgramItem, type ProgramItem, updateProgramItem } from "./programme";
+
+export type ActivityEditor = ReturnType<typeof useActivityEditor>;
+
+/** The activity of the weekly programme that is being planned or changed. */
+export function useActivityEditor() {
+  const { language, tx } = useTexts();
+  const confirm = useConfirm();
+  const { busy, run } = useBusy();
+  const [isOpen, setOpen] = useState(false);
+  const [form, setForm] = useState(() => emptyActivity(new Date()));
+
+  const change = (changes: Partial<ProgramForm>) => setForm((present) => ({ ...present, ...changes }));
+  const close = () => setOpen(false);
+
+  function open(item?: ProgramItem) {
+    setForm(item ? formOfActivity(item, new Date()) : emptyActivity(new Date()));
+    setOpen(true);
+  }
+
+  const save = () =>
+    run(async () => {
+      if (!form.title.trim()) {
+        return showAlert(
+          tx("Titel vereist", "Title required", "العنوان مطلوب"),
+          tx("Voer een titel in voor de activiteit.", "Enter a title for the activity.", "أدخل عنوانًا للنشاط."),
+        );
+      }
+      const activity = activityOf(form);
+      const saving = form.id ? updateProgramItem(form.id, activity) : addProgramItem(activity);
+      if (await isSaved(saving, language)) close();
+    });
+
+  async function remove(id: string) {
+    const isMeant = await confirm({
+      title: tx("Activiteit verwijderen?", "Delete activity?", "حذف النشاط؟"),
+      message: form.title,
+      action: tx("Verwijderen", "Delete", "حذف"),
+      destructive: true,
+    });
+    if (isMeant && (await isDeleted(deleteProgramItem(id), language))) close();
+  }
+
+  return { isOpen, form, change, open, close, save, isSaving: busy, remove };
+}

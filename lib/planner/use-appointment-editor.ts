@@ -1,0 +1,136 @@
+import { useState } from "react";
+import { getCityAR } from "@/data/places";
+import { useBusy } from "@/lib/async/use-jobs";
+import { noonOf } from "@/lib/calendar/dates";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { openAlarmPermission } from "@/lib/permissions/settings-pages";
+import type { CalcMethod } from "@/lib/prayer/methods";
+import type { PrayerLocation } from "@/lib/prayer/place";
+import { calculatePrayerTimes } from "@/lib/prayer/times";
+import { showAlert } from "@/platform/alert";
+import { rescheduleEventReminders, shouldAskForExactAlarms } from "./appointment-alarms";
+import {
+  type AppointmentForm,
+  appointmentOf,
+  emptyAppointment,
+  endsTooEarly,
+  formOfAppointment,
+} from "./appointment-form";
+import { addEvent, type CalendarEvent, removeEvent, updateEvent } from "./appointments";
+import { isSaved } from "./failure-alert";
+import { detectPrayerConflict, type PrayerConflictPrefs } from "./prayer-conflicts";
+import { jumuahQuestion, prayerTimeQuestion } from "./prayer-questions";
+
+type Planner = {
+  selectedDate: string;
+  select: (day: string) => void;
+  place: PrayerLocation | null;
+  method: CalcMethod;
+  conflictPrefs: PrayerConflictPrefs;
+};
+
+export type AppointmentEditor = ReturnType<typeof useAppointmentEditor>;
+
+/** The appointment that is being planned or changed, and all that can happen to appointments. */
+export function useAppointmentEditor({ selectedDate, select, place, method, conflictPrefs }: Planner) {
+  const { language, tx } = useTexts();
+  const { t } = useI18n();
+  const confirm = useConfirm();
+  const { busy, run } = useBusy();
+  const [isOpen, setOpen] = useState(false);
+  const [form, setForm] = useState(() => emptyAppointment(selectedDate, new Date()));
+
+  const change = (changes: Partial<AppointmentForm>) => setForm((present) => ({ ...present, ...changes }));
+  const close = () => setOpen(false);
+  // Nothing waits for the alarms: what is planned is kept, whatever becomes of them.
+  const planAlarms = () => rescheduleEventReminders(language).catch(() => {});
+
+  function open(event?: CalendarEvent) {
+    setForm(event ? formOfAppointment(event, selectedDate) : emptyAppointment(selectedDate, new Date()));
+    setOpen(true);
+  }
+
+  /** False when the user would rather change the appointment. */
+  async function staysDespitePrayer(): Promise<boolean> {
+    if (!place || form.allDay) return true;
+    const times = calculatePrayerTimes(noonOf(form.date), place.lat, place.lng, method, place.tz);
+    const conflict = detectPrayerConflict(form.date, form.start.hour, form.start.minute, times, conflictPrefs);
+    if (conflict.kind === "none") return true;
+    if (conflict.kind === "daily") return confirm(prayerTimeQuestion(language, t(`prayer.${conflict.prayer}`)));
+    if (form.travelCity.trim()) return true;
+    const city = language === "ar" ? getCityAR(place.city) : place.city;
+    if (await confirm(jumuahQuestion(language, city))) change({ showsTravelCity: true });
+    return false;
+  }
+
+  const save = () =>
+    run(async () => {
+      if (!form.title.trim()) {
+        return showAlert(
+          tx("Titel vereist", "Title required", "العنوان مطلوب"),
+          tx("Voer een titel in voor de afspraak.", "Enter a title for the appointment.", "أدخل عنوانًا للموعد."),
+        );
+      }
+      if (endsTooEarly(form)) {
+        return showAlert(
+          tx("Ongeldige eindtijd", "Invalid end time", "وقت النهاية غير صالح"),
+          tx(
+            "De eindtijd moet na de starttijd liggen.",
+            "The end time must be after the start time.",
+            "يجب أن يكون وقت النهاية بعد وقت البداية.",
+          ),
+        );
+      }
+      if (!(await staysDespitePrayer())) return;
+
+      const appointment = appointmentOf(form);
+      if (!(await isSaved(form.id ? updateEvent(form.id, appointment) : addEvent(appointment), language))) return;
+      close();
+      select(form.date);
+      planAlarms();
+      if (form.reminder !== null) await askForExactAlarms();
+    });
+
+  async function askForExactAlarms() {
+    if (!(await shouldAskForExactAlarms().catch(() => false))) return;
+    showAlert(
+      tx("Alarmtoestemming", "Alarm permission", "إذن المنبّه"),
+      tx(
+        "Sta 'Wekkers en herinneringen' toe zodat de afspraakalarm op tijd afgaat.",
+        "Allow 'Alarms & reminders' so the appointment alarm rings on time.",
+        "اسمح بـ«المنبّهات والتذكيرات» ليعمل منبّه الموعد في وقته.",
+      ),
+      [
+        { text: tx("Later", "Later", "لاحقًا"), style: "cancel" },
+        { text: tx("Instellingen", "Settings", "الإعدادات"), onPress: openAlarmPermission },
+      ],
+    );
+  }
+
+  /** Asks first. One that can't be deleted stays as it was. */
+  async function remove({ id, title }: Pick<CalendarEvent, "id" | "title">) {
+    const isMeant = await confirm({
+      title: tx("Afspraak verwijderen?", "Delete appointment?", "حذف الموعد؟"),
+      message: title,
+      action: tx("Verwijderen", "Delete", "حذف"),
+      destructive: true,
+    });
+    if (!isMeant || !(await succeeds(removeEvent(id)))) return;
+    close();
+    planAlarms();
+  }
+
+  async function toggleDone({ id, done }: CalendarEvent) {
+    if (await succeeds(updateEvent(id, { done: !done }))) planAlarms();
+  }
+
+  return { isOpen, form, change, open, close, save, isSaving: busy, remove, toggleDone };
+}
+
+const succeeds = (change: Promise<unknown>) =>
+  change.then(
+    () => true,
+    () => false,
+  );
