@@ -10,9 +10,9 @@ export type OccasionContent = {
 
 const RAISED_DEEDS: OccasionContent = {
   detail: [
-    "De daden worden voorgelegd; wie vast, vast terwijl dat gebeurt",
-    "Deeds are presented; whoever fasts is fasting while that happens",
-    "تُعرض الأعمال فيه؛ فيُعرض عملك وأنت صائم",
+    "De daden worden aan Allaah voorgelegd; mooi als dat gebeurt terwijl u vast",
+    "Deeds are presented to Allaah; how good if you are fasting then",
+    "تُعرض فيه الأعمال على الله؛ فما أحسن أن يُعرض عملك وأنت صائم",
   ],
   proof: [
     "«Dat zijn twee dagen waarop de daden aan de Heer der werelden worden voorgelegd, en ik wil graag dat mijn daden worden voorgelegd terwijl ik vast» — Sunan an-Nasa'i",
