@@ -9,11 +9,10 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
-import { lookOfFavorite } from "@/lib/advice/sections";
-import type { useFavorites } from "@/lib/advice/use-favorites";
+import type { useFavorites } from "@/lib/advice/favorites";
+import { type FavoriteAdvice, lookOfFavorite } from "@/lib/advice/sections";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
-import type { FavoriteAdvice } from "@/lib/notifications/advice-store";
 
 const LONGEST = 200;
 

@@ -38,6 +38,19 @@ test("after a corrected name all that was known of the child is still the child'
   expect(await readList("@advisor_action_plans")).toMatchObject([{ childId: id }]);
 });
 
+test("what only the father saved by hand doesn't hide the plans that the mother's advisor made", async () => {
+  const plan = { id: "plan_1", childId: MARYAM, content: "Rust voor het slapen", savedAt: "", accountId: 2 };
+  const others = { ...plan, id: "plan_2", content: "Van vader", accountId: 1 };
+  await open({
+    stored: {
+      "@advisor_action_plans": JSON.stringify([others, plan]),
+      [`@child_plans_${MARYAM}`]: JSON.stringify([others]),
+    },
+  });
+  screen.getByText("Rust voor het slapen");
+  expect(screen.queryByText("Van vader")).toBeNull();
+});
+
 test("a worry becomes a plan, also when the server is away for a while; reopened, it gets a new one", async () => {
   const server = await startLocalServer();
   const phone = await open({ server });

@@ -8,7 +8,7 @@ import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Text } from "@/components/ui/text";
-import { useFavorites } from "@/lib/advice/use-favorites";
+import { useFavorites } from "@/lib/advice/favorites";
 import { twoDigits } from "@/lib/calendar/dates";
 import { useTexts } from "@/lib/i18n/use-texts";
 import {

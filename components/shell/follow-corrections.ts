@@ -30,10 +30,12 @@ export function newIdsBetween(before: readonly Child[], after: readonly Child[])
 const inTurn = createSerialQueue();
 
 /** Moves all that the phone keeps about children besides the family's record, also when two have swapped their ids. */
-async function moveChildData(newIds: Record<string, string>) {
+async function moveChildData(newIds: Record<string, string>, accountId: number | undefined) {
   const moves = [moveGoalTicks, moveNotes, moveChildPlans, moveWeekPlans, moveCopies];
   for (const move of moves) {
-    await move(newIds).catch((error) => console.error("Something kept about a child stays under its old id:", error));
+    await move(newIds, accountId).catch((error) =>
+      console.error("Something kept about a child stays under its old id:", error),
+    );
   }
 }
 
@@ -48,6 +50,6 @@ export function useFollowCorrections(children: readonly Child[], accountId: numb
     const before = known.current;
     known.current = { children, accountId };
     const newIds = newIdsBetween(before.accountId === accountId ? before.children : [], children);
-    if (Object.keys(newIds).length > 0) inTurn(() => moveChildData(newIds));
+    if (Object.keys(newIds).length > 0) inTurn(() => moveChildData(newIds, accountId ?? undefined));
   }, [children, accountId]);
 }

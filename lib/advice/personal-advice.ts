@@ -79,7 +79,7 @@ export const titleOf = ({ sections, advice }: Advice): string =>
 export async function announceAdvice(advice: Advice, { language, userId }: Asker) {
   try {
     if (!(await isStillSignedIn(userId))) return;
-    await saveLastAdviceTitle(titleOf(advice));
+    await saveLastAdviceTitle(titleOf(advice), userId);
     await Promise.all([scheduleDailyAdviceNotification(language), showAdviceWidget(language)]);
   } catch (error) {
     console.warn("[PersonalAdvice] The reminder keeps its old title:", error);

@@ -1,9 +1,18 @@
 import type { GlyphName } from "@/constants/glyphs";
 import { cleanAIText } from "@/lib/ai/formatted-text";
-import type { FavoriteAdvice } from "@/lib/notifications/advice-store";
 
 /** A titled part of the server's advice; `icon` is a code of the table below, or something else. */
 export type AdviceSection = { title: string; content: string; icon?: string };
+
+/** A section that the user wants to keep. */
+export type FavoriteAdvice = {
+  id: string;
+  title: string;
+  content: string;
+  icon: string;
+  /** The day of saving in UTC, "YYYY-MM-DD". */
+  date: string;
+};
 
 type Look = { icon: GlyphName; color: `#${string}` };
 

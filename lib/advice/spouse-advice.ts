@@ -49,6 +49,6 @@ export async function fetchSpouseAdvice(couple: Couple, partner?: { partnerId: n
     calendarWeek: calendarWeek(now),
   };
   await writeOwnRecord(keyFor(language), userId, written).catch(() => {});
-  if (advice.tips.length > 0) await saveLastSpouseTip(advice.tips[0]);
+  if (advice.tips.length > 0) await saveLastSpouseTip(advice.tips[0], userId);
   return advice;
 }

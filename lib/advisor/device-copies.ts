@@ -1,4 +1,3 @@
-import { getUserInfo } from "@/lib/session/session-store";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
 import { readList, updateList } from "@/lib/store/records";
 import { removeItem } from "@/platform/store";
@@ -47,13 +46,12 @@ export async function readCopy(accountId: number, talk: Pick<AdvisorHistoryEntry
 export const removeCopy = (accountId: number, talk: Pick<AdvisorHistoryEntry, "id" | "dbId">) =>
   changeIndex(accountId, (copy) => isSameTalk(copy, talk));
 
-/** For this account's children whose ids change: old ids and new ones. */
-export async function moveCopies(newIds: Record<string, string>) {
-  const user = await getUserInfo();
-  if (!user) return;
-  for (const talk of await listCopies(user.id)) {
-    const copy = await readCopy(user.id, talk);
+/** For an account's children whose ids change: old ids and new ones. */
+export async function moveCopies(newIds: Record<string, string>, accountId: number | undefined) {
+  if (accountId === undefined) return;
+  for (const talk of await listCopies(accountId)) {
+    const copy = await readCopy(accountId, talk);
     const childId = newIds[copy?.childId ?? ""];
-    if (copy && childId) await writeOwnRecord(copyKey(copy.id), user.id, { ...copy, childId });
+    if (copy && childId) await writeOwnRecord(copyKey(copy.id), accountId, { ...copy, childId });
   }
 }

@@ -110,7 +110,7 @@ export function useAdvisorChat() {
 
   async function keepPlan(plan: ActionPlan) {
     try {
-      await addSavedPlan(plan);
+      await addSavedPlan(accountId, plan);
       saveActionPlan(plan).catch(() => {});
     } catch (error) {
       console.error("Auto-save action plan error:", error);
@@ -159,7 +159,7 @@ export function useAdvisorChat() {
     const { subject } = chat;
     const plan = { ...planOf(reply, subject, language), childAge: subject?.age };
     try {
-      await addSavedPlan(plan, subject?.id.startsWith("other_") ? undefined : subject?.id);
+      await addSavedPlan(accountId, plan, subject?.id.startsWith("other_") ? undefined : subject?.id);
     } catch (error) {
       console.error("Error saving action plan:", error);
       return;

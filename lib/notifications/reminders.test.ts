@@ -73,7 +73,7 @@ describe("the reminders of faith and upbringing", () => {
 describe("the daily reminders", () => {
   test("the next account on the phone reads nothing of the former one's advice", async () => {
     await startPhone(AFTERNOON);
-    await saveLastAdviceTitle("Listen to your son");
+    await saveLastAdviceTitle("Listen to your son", 1);
     await scheduleDailyAdviceNotification("en");
     expect(phone.planned[0]).toMatchObject({ body: "Listen to your son", at: { hour: 7, minute: 0 } });
     await signInAs(2);

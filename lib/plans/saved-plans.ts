@@ -34,9 +34,8 @@ export const readSavedPlans = async () => (await readOwnPlans(ACTION_PLANS_KEY))
 export const readChildPlans = (childId: string) => readOwnPlans(childPlansKey(childId));
 
 /** Keeps a plan; `childId` puts it on that child's own list too. */
-export async function addSavedPlan(plan: ActionPlan, childId?: string) {
-  const user = await getUserInfo();
-  const add = (plans: KeptPlan[]) => [...plans, { ...plan, accountId: user?.id }];
+export async function addSavedPlan(accountId: number | undefined, plan: ActionPlan, childId?: string) {
+  const add = (plans: KeptPlan[]) => [...plans, { ...plan, accountId }];
   await changePlans(ACTION_PLANS_KEY, add);
   if (childId) await changePlans(childPlansKey(childId), add);
 }
@@ -48,11 +47,10 @@ export async function removeSavedPlan(planId: string, childId?: string) {
   await changePlans(ACTION_PLANS_KEY, remove);
 }
 
-/** For this account's children whose ids change: old ids and new ones. */
-export const moveChildPlans = (newIds: Record<string, string>) =>
+/** For an account's children whose ids change: old ids and new ones. */
+export const moveChildPlans = (newIds: Record<string, string>, accountId: number | undefined) =>
   withPlanStore(async () => {
-    const user = await getUserInfo();
-    const isOwn = belongsTo(user?.id);
+    const isOwn = belongsTo(accountId);
     const moved = (plan: KeptPlan): KeptPlan =>
       isOwn(plan) && plan.childId && newIds[plan.childId] ? { ...plan, childId: newIds[plan.childId] } : plan;
     await updateItem(ACTION_PLANS_KEY, (text) => text && JSON.stringify(parsePlans(text).map(moved)));

@@ -15,11 +15,14 @@ export function useSavedPlans() {
 
 const parseChildPlans = (text: string | null) => (text ? parsePlans(text) : null);
 
-/** The plans that were saved for a child by hand; where none ever were, all that the advisor saved about it. */
+/** The plans that were saved for a child by hand; where this account saved none, all that its advisor made about it. */
 export function useChildPlans(childId: string) {
   const { user } = useAuth();
   const all = useSavedPlans();
   const byHand = useStored(childPlansKey(childId), parseChildPlans);
   if (byHand === undefined) return [];
-  return byHand?.filter(belongsTo(user?.id)) ?? all.filter((plan) => plan.childId === childId);
+  const own = byHand?.filter(belongsTo(user?.id));
+  // What only the other parent saved hides nothing.
+  const isOwn = own && (own.length > 0 || byHand?.length === 0);
+  return isOwn ? own : all.filter((plan) => plan.childId === childId);
 }

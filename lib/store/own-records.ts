@@ -1,4 +1,4 @@
-import { readRecord, writeRecord } from "./records";
+import { readList, readRecord, updateList, writeRecord } from "./records";
 
 type Owned<T> = T & { accountId: number };
 
@@ -16,3 +16,21 @@ export const belongsTo =
   (accountId: number | undefined) =>
   (entry: { accountId?: number }): boolean =>
     entry.accountId === undefined || entry.accountId === accountId;
+
+/** One account's entries of such a list. */
+export const readOwnList = async <T extends { accountId?: number }>(key: string, accountId: number | undefined) =>
+  (await readList<T>(key)).filter(belongsTo(accountId));
+
+/** Changes them; those of others stay as they are, behind them. Gives the account's new ones. */
+export async function updateOwnList<T extends { accountId?: number }>(
+  key: string,
+  accountId: number | undefined,
+  change: (own: T[]) => T[],
+) {
+  const isOwn = belongsTo(accountId);
+  const list = await updateList<T>(key, (all) => [
+    ...change(all.filter(isOwn)),
+    ...all.filter((entry) => !isOwn(entry)),
+  ]);
+  return list.filter(isOwn);
+}
