@@ -13,7 +13,6 @@ export const DISTRIBUTION_CHANNEL: "github" | "play" = extra.distribution === "g
 export const CHILD_MONITORING_ENABLED: boolean = extra.releaseFeatures?.childMonitoring === true;
 
 export const APP_PACKAGE = "com.veltari.app";
-export const APP_SCHEME = "veltari";
 export const WEBSITE_URL = "https://veltari.com";
 /** Followed by a phone number, it opens a chat with it. */
 export const CLICK_TO_CHAT_URL = "https://wa.me";

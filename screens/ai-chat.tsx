@@ -1,16 +1,16 @@
 import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent, useState } from "react";
-import { Consultation } from "@/components/advisor/consultation";
 import { OtherPerson, useOtherPerson } from "@/components/advisor/other-person";
-import { PastConsultations } from "@/components/advisor/past-consultations";
+import { PastTalks } from "@/components/advisor/past-talks";
 import { SubjectChoice } from "@/components/advisor/subject-choice";
+import { OpenTalk } from "@/components/advisor/talk";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { useAdvisorChat } from "@/lib/advisor/use-advisor-chat";
 import { useAttachments } from "@/lib/advisor/use-attachments";
-import { usePastConsultations } from "@/lib/advisor/use-past-consultations";
+import { usePastTalks } from "@/lib/advisor/use-past-talks";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { onBackButton } from "@/platform/back-button";
@@ -18,7 +18,7 @@ import { onBackButton } from "@/platform/back-button";
 export default function AIChatScreen() {
   const { tx } = useTexts();
   const chat = useAdvisorChat();
-  const past = usePastConsultations(chat);
+  const past = usePastTalks(chat);
   const attachments = useAttachments();
   const draft = useState("");
   const person = useOtherPerson();
@@ -44,7 +44,7 @@ export default function AIChatScreen() {
   });
   useEffect(() => onBackButton(() => handleBackButton()), []);
 
-  if (past.isOpen) return <PastConsultations past={past} />;
+  if (past.isOpen) return <PastTalks past={past} />;
 
   return (
     <ScreenContainer>
@@ -65,7 +65,7 @@ export default function AIChatScreen() {
       />
       {chat.stage === "select" && <SubjectChoice chat={chat} past={past} />}
       {chat.stage === "age_input" && <OtherPerson chat={chat} person={person} />}
-      {chat.stage === "ready" && <Consultation chat={chat} attachments={attachments} draft={draft} />}
+      {chat.stage === "ready" && <OpenTalk chat={chat} attachments={attachments} draft={draft} />}
     </ScreenContainer>
   );
 }

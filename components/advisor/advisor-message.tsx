@@ -8,10 +8,10 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { detectActionPlan } from "@/lib/advisor/action-plan";
 import type { AdvisorMessage } from "@/lib/advisor/conversation";
-import { useAutoTranslate } from "@/lib/advisor/use-auto-translate";
 import { formatAIResponse } from "@/lib/ai/formatted-text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
+import { useReplyTranslation } from "@/lib/translation/use-translation";
 import { AttachmentTiles } from "./attachments";
 import { FormattedLines } from "./formatted-lines";
 import { ReportAiContent } from "./report-ai-content";
@@ -61,7 +61,8 @@ function Author() {
 
 /** An answer in the reader's language, with the way to the original. */
 function AdvisorBody({ content }: { content: string }) {
-  const translation = useAutoTranslate(content);
+  const { language } = useTexts();
+  const translation = useReplyTranslation(content, language);
   return (
     <>
       <TranslationBanner translation={translation} />

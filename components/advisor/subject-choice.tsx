@@ -8,7 +8,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { type AdvisorSubject, childSubjects, generalSubject, spouseSubjects } from "@/lib/advisor/subjects";
 import type { AdvisorChat } from "@/lib/advisor/use-advisor-chat";
-import type { PastConsultations } from "@/lib/advisor/use-past-consultations";
+import type { PastTalks } from "@/lib/advisor/use-past-talks";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { usePartners } from "@/lib/network/use-partners";
@@ -17,7 +17,7 @@ const GREEN = "#15803D";
 const ORANGE = "#C2410C";
 const BLUE = "#1D4ED8";
 
-type Props = { chat: AdvisorChat; past: PastConsultations };
+type Props = { chat: AdvisorChat; past: PastTalks };
 
 /** Whom the parent wants to talk about. */
 export function SubjectChoice({ chat, past }: Props) {
@@ -96,7 +96,7 @@ function Welcome() {
 type ChoiceProps = Pick<RowLabelProps, "title" | "icon" | "emoji"> & {
   tint?: Tint;
   onPress: () => void;
-  past?: PastConsultations;
+  past?: PastTalks;
   /** Whose earlier talks a button beside it opens; null for everybody's. */
   pastOf?: string | null;
 };

@@ -9,7 +9,7 @@ import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { cleanTreatmentText } from "@/lib/plans/plan-text";
-import { useAutoTranslate } from "@/lib/plans/use-auto-translate";
+import { usePlanTranslation } from "@/lib/translation/use-translation";
 
 const SHORT_DATE = { day: "numeric", month: "numeric", year: "numeric" } as const;
 /** Of a long story the closed card shows the beginning. */
@@ -30,7 +30,7 @@ type Props = {
 export function StructuredIssueCard({ issue, expanded, onToggle, isFather, onDelete, onReopen }: Props) {
   const { tx, language } = useTexts();
   const { words } = useDateWords();
-  const { effectiveText } = useAutoTranslate(issue.description, language, expanded);
+  const { effectiveText } = usePlanTranslation(issue.description, language, expanded);
   const story = expanded || effectiveText.length <= CLOSED_LENGTH ? effectiveText : begin(effectiveText);
 
   return (

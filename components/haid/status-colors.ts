@@ -9,8 +9,6 @@ export const HAID_STATUS_COLORS: Record<DayStatus, string> = {
   tuhr: "transparent",
 };
 
-export const ADVISORY_COLOR = "#B45309";
-
 /** The same colours where they are letters that have to be read on the ground of a scheme. */
 const letters: Record<"light" | "dark", Partial<Record<DayStatus, string>>> = {
   light: { ...HAID_STATUS_COLORS, tuhr_pending_ghusl: "#0369A1", tuhr: undefined },

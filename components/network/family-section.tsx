@@ -7,8 +7,8 @@ import { CoWifeSwitches, CoWives } from "./co-wives";
 import { FamilyPermissions } from "./family-permissions";
 import { LinkPartnerCard } from "./link-partner-card";
 import { LinkRequests } from "./link-requests";
+import { LinkedSpouses } from "./linked-spouses";
 import { OwnChildren } from "./own-children";
-import { Spouses } from "./spouses";
 
 const MOST_WIVES = 4;
 
@@ -28,7 +28,7 @@ export function FamilySection({ coParents, loading, linking, onChat }: Props) {
   return (
     <>
       <LinkRequests />
-      <Spouses coParents={coParents} onChat={onChat} />
+      <LinkedSpouses coParents={coParents} onChat={onChat} />
       {mayLink && !loading && <LinkPartnerCard linking={linking} />}
       {coParents.length > 0 && <FamilyPermissions onChat={onChat} />}
       {isKnownMan && <CoWifeSwitches />}

@@ -16,8 +16,8 @@ import {
   taskKeysOf,
 } from "@/lib/plans/plan-text";
 import { sectionOwner } from "@/lib/plans/section-owner";
-import { useAutoTranslate } from "@/lib/plans/use-auto-translate";
 import { usePlanTicks } from "@/lib/plans/use-plan-ticks";
+import { usePlanTranslation } from "@/lib/translation/use-translation";
 import { PlanBlockView } from "./plan-block";
 
 type Props = {
@@ -32,7 +32,7 @@ type Props = {
 /** A plan in sections that open, whose tasks can be ticked off, in the user's language. */
 export function TreatmentPlanRenderer({ planText, issueId, onProgressChange }: Props) {
   const { language } = useTexts();
-  const translation = useAutoTranslate(planText, language);
+  const translation = usePlanTranslation(planText, language);
   const canonical = canonicalPlanText(planText);
   const { ticked, tick } = usePlanTicks(issueId, canonical);
 

@@ -16,14 +16,14 @@ import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
 import { AboutCard } from "./about-card";
 import { AccountActions } from "./account-actions";
 import { AddressCard } from "./address-card";
+import { AdviceSettingsCard } from "./advice-settings-card";
 import { AppearanceCard } from "./appearance-card";
 import { ChildrenCard } from "./children-card";
 import { CommunicationCard } from "./communication-card";
 import { Counters } from "./counters";
 import { SupervisorEntries } from "./entries";
 import { LocationCard } from "./location-card";
-import { PersonalAdviceCard } from "./personal-advice-card";
-import { PrayerCard } from "./prayer-card";
+import { PrayerSettingsCard } from "./prayer-settings-card";
 import { ProfileCard } from "./profile-card";
 import { SupportRows } from "./support-rows";
 import { UpdateCard } from "./update-card";
@@ -54,14 +54,14 @@ export function SettingsPage({ places, linking, onPick }: Props) {
             onPress={() => router.push("/permissions-setup")}
           />
         </Card>
-        <PrayerCard places={places} section={section} onPick={onPick} />
+        <PrayerSettingsCard places={places} section={section} onPick={onPick} />
         <NotificationsRow />
         <SectionTitle title={tx("Steun & contact", "Support & contact", "الدعم والتواصل")} />
         <SupportRows />
         <LocationCard places={places} />
         <ProfileCard code={code} />
         <AddressCard />
-        <PersonalAdviceCard planning={planning} />
+        <AdviceSettingsCard planning={planning} />
         <ChildrenCard />
         <CommunicationCard />
         <AboutCard />

@@ -6,7 +6,7 @@ import { RowLabel } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { cleanWeekplanText, parsePlanIntoGroups, type WeekPlanCard, withoutStars } from "@/lib/weekly/plan-groups";
+import { cleanWeekplanText, parsePlanIntoGroups, type WeekPlanTopic, withoutStars } from "@/lib/weekly/plan-groups";
 
 /** A week's plan as cards for the parent and for the child; the first of each is open. */
 export function PlanGroups({ plan, childName }: { plan: string; childName: string }) {
@@ -32,7 +32,7 @@ export function PlanGroups({ plan, childName }: { plan: string; childName: strin
   ));
 }
 
-type CardProps = { card: WeekPlanCard; groupColor: `#${string}`; startsOpen: boolean };
+type CardProps = { card: WeekPlanTopic; groupColor: `#${string}`; startsOpen: boolean };
 
 function CardAccordion({ card, groupColor, startsOpen }: CardProps) {
   const { language } = useTexts();

@@ -4,7 +4,7 @@ import { setSessionToken } from "@/lib/session/session-store";
 import { detectActionPlan } from "./action-plan";
 import { askAdvisor, parentContextOf } from "./ask";
 import type { AdvisorAttachment } from "./conversation";
-import { documentName } from "./share-consultation";
+import { documentName } from "./share-talk";
 import { childSubjects, generalSubject, otherSubject, spouseSubjects, subjectLabel } from "./subjects";
 import { problemWith } from "./use-attachments";
 

@@ -11,7 +11,6 @@ import { isStillSignedIn } from "@/lib/session/session-store";
 import { showAlert } from "@/platform/alert";
 import { detectActionPlan, planOf } from "./action-plan";
 import { askAdvisor, type Reply } from "./ask";
-import { openConsultation, saveConversation, type Talk } from "./consultations";
 import {
   type AdvisorAttachment,
   type AdvisorHistoryEntry,
@@ -21,6 +20,7 @@ import {
   getChildAge,
 } from "./conversation";
 import { isSameTalk } from "./device-copies";
+import { readTalk, saveConversation, type Talk } from "./talks";
 
 export type Stage = "select" | "age_input" | "ready";
 
@@ -130,7 +130,7 @@ export function useAdvisorChat() {
   async function resumeConversation(entry: AdvisorHistoryEntry): Promise<boolean> {
     // Until it is found, what is on screen stays what it was.
     const talk = abandonInFlightReply({ ...open.current, isWaiting: false, isResuming: true });
-    const found = await openConsultation(accountId, entry).catch((error) => {
+    const found = await readTalk(accountId, entry).catch((error) => {
       console.error("Error resuming conversation:", error);
       return null;
     });

@@ -2,11 +2,11 @@ import { byChildKey, childKey } from "./child-ids";
 import type { AppState } from "./types";
 
 /** What the phones of an account share. The permissions belong to the phone and are never sent. */
-export type SharedState = Omit<AppState, "permissionsSetupCompleted">;
+export type SyncedState = Omit<AppState, "permissionsSetupCompleted">;
 
 export type ListName = {
-  [Name in keyof SharedState]: SharedState[Name] extends unknown[] ? Name : never;
-}[keyof SharedState];
+  [Name in keyof SyncedState]: SyncedState[Name] extends unknown[] ? Name : never;
+}[keyof SyncedState];
 export type ItemOf<Name extends ListName> = AppState[Name][number];
 
 /** How the items of a list are told apart. */
@@ -19,7 +19,7 @@ const KEY_OF: { [Name in ListName]: (item: ItemOf<Name>) => string } = {
   dailyTipCompletions: ({ date, tipId }) => `${date} ${tipId}`,
 };
 
-const PARTS: { [Name in Exclude<keyof SharedState, ListName>]: true } = {
+const PARTS: { [Name in Exclude<keyof SyncedState, ListName>]: true } = {
   onboardingCompleted: true,
   parentProfileCompleted: true,
   parentProfile: true,

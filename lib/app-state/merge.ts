@@ -6,7 +6,7 @@ import {
   isSame,
   itemPath,
   type ListName,
-  type SharedState,
+  type SyncedState,
 } from "./changes";
 import { byChildId, byChildKey, byOwnChildKey, type ChildNames, childKey } from "./child-ids";
 import type { AppState, Child, ChildIssue, LocationSettings, ParentProfile } from "./types";
@@ -51,7 +51,7 @@ export function mergeServerState(
       takes: (path) => !known.isUnsent(path),
     }) as AppState[Name];
 
-  const merged: SharedState = {
+  const merged: SyncedState = {
     onboardingCompleted: local.onboardingCompleted || server.onboardingCompleted,
     parentProfileCompleted: local.parentProfileCompleted || server.parentProfileCompleted,
     parentProfile: newestProfile(local.parentProfile, server.parentProfile, "parentProfile"),

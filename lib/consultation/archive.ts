@@ -5,7 +5,7 @@ import { getDeviceId } from "@/lib/server/device-id";
 import { getItem, setItem } from "@/platform/store";
 
 /** The server's archive keeps consultations beside the talks with the advisor, by phone. */
-export type Consultation = Pick<ChildIssue, "id" | "description" | "treatmentPlan" | "analyticalQA">;
+export type ConsultedIssue = Pick<ChildIssue, "id" | "description" | "treatmentPlan" | "analyticalQA">;
 
 type ArchivedRow = { dbId: number; childName?: string; title?: string; messageCount: number };
 
@@ -16,7 +16,7 @@ export const consultationArchiveKey = (issueId: string) => `@issue_consultation_
 
 export const consultationTitle = (description: string) => description.slice(0, TITLE_LENGTH);
 
-export function consultationMessages({ description, treatmentPlan, analyticalQA }: Omit<Consultation, "id">) {
+export function consultationMessages({ description, treatmentPlan, analyticalQA }: Omit<ConsultedIssue, "id">) {
   const asked = (analyticalQA ?? []).flatMap(({ question, answer }: QuestionAndAnswer) => [
     { role: "assistant" as const, content: question },
     { role: "user" as const, content: answer },
@@ -39,7 +39,7 @@ export const findArchivedRow = (
 const readRowId = (issueId: string) => getItem(consultationArchiveKey(issueId));
 
 /** Writes a consultation into the row that it has, or into a new one. Fails without an answer of the server. */
-async function archiveConsultation(consultation: Consultation, child: Child, language: Language) {
+async function archiveConsultation(consultation: ConsultedIssue, child: Child, language: Language) {
   if (!consultation.treatmentPlan) return;
   const known = await readRowId(consultation.id);
   const { output } = await callProcedure("aiChat.saveConversationToDb", {
@@ -60,7 +60,7 @@ const underWay = new Set<string>();
 
 /** Keeps a plan under its issue, and archives the consultation behind it. Only the first of the two can fail. */
 export async function keepAndArchive(
-  consultation: Consultation,
+  consultation: ConsultedIssue,
   child: Child,
   language: Language,
   keep: () => Promise<unknown>,

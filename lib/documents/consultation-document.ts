@@ -1,7 +1,7 @@
 import { type PlanBlock, parsePlanText } from "@/lib/plans/plan-text";
 import { zipStored } from "./zip";
 
-export type Consultation = {
+export type SharedTalk = {
   title: string;
   childName: string;
   date: string;
@@ -49,7 +49,7 @@ export const xmlEscape = (value: unknown) =>
     .replace(/"/g, "&quot;");
 
 /** A consultation as a document for word processors, as the bytes of its file. */
-export function buildConsultationDocx({ title, childName, date, messages, isArabic }: Consultation): Uint8Array {
+export function buildConsultationDocx({ title, childName, date, messages, isArabic }: SharedTalk): Uint8Array {
   const say = (english: string, arabic: string) => (isArabic ? arabic : english);
   const direction = isArabic ? "<w:bidi/>" : "";
 
@@ -69,7 +69,7 @@ export function buildConsultationDocx({ title, childName, date, messages, isArab
 
   const block = ({ type, text = "" }: PlanBlock) => para(type === "task" ? `☐ ${text}` : text, LOOKS[type]);
 
-  const message = ({ role, content }: Consultation["messages"][number]) =>
+  const message = ({ role, content }: SharedTalk["messages"][number]) =>
     role === "user"
       ? [para(`${say("You", "أنت")}:`, { bold: true }), para(content)]
       : [para(`${say("Advisor", "المستشار")}:`, { bold: true, color: GREEN }), ...parsePlanText(content).map(block)];

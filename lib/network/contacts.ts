@@ -1,5 +1,4 @@
 import { parseList, readList, updateList } from "@/lib/store/records";
-import { setItem } from "@/platform/store";
 
 /** The user's own address book. It belongs to the phone, not to an account, and the people in it know nothing of it. */
 export const NETWORK_KEY = "@network_contacts";
@@ -22,16 +21,9 @@ export type NetworkPerson = {
 /** Newest first; what can't be read shows as an empty list. */
 export const loadNetwork = () => readList<NetworkPerson>(NETWORK_KEY).catch((): NetworkPerson[] => []);
 
-export const saveNetwork = (people: NetworkPerson[]) => setItem(NETWORK_KEY, JSON.stringify(people));
-
 // A list that can't be read stays as it is: a change of it fails.
 export const addNetworkPerson = (person: NetworkPerson) =>
   updateList<NetworkPerson>(NETWORK_KEY, (people) => [person, ...people]);
-
-export const updateNetworkPerson = (id: string, changes: Partial<NetworkPerson>) =>
-  updateList<NetworkPerson>(NETWORK_KEY, (people) =>
-    people.map((person) => (person.id === id ? { ...person, ...changes } : person)),
-  );
 
 export const removeNetworkPerson = (id: string) =>
   updateList<NetworkPerson>(NETWORK_KEY, (people) => people.filter((person) => person.id !== id));

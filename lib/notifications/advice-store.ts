@@ -7,12 +7,9 @@ export const ADVICE_WIDGET_KEY = "@widget_notification_enabled";
 /** For `useStored` too: on until it is switched off. */
 export const parseFlag = (text: string | null) => text === null || text === "true";
 
-const loadFlag = (key: string) => getItem(key).then(parseFlag, () => true);
-
-export const loadAnimationEnabled = () => loadFlag(ADVICE_ANIMATION_KEY);
 export const saveAnimationEnabled = (enabled: boolean) => setItem(ADVICE_ANIMATION_KEY, String(enabled));
 /** Whether the newest advice stands in the phone's list of notifications. */
-export const loadWidgetEnabled = () => loadFlag(ADVICE_WIDGET_KEY);
+export const loadWidgetEnabled = () => getItem(ADVICE_WIDGET_KEY).then(parseFlag, () => true);
 export const saveWidgetEnabled = (enabled: boolean) => setItem(ADVICE_WIDGET_KEY, String(enabled));
 
 /** A plain text, and under a key of its own the account that it belongs to: nobody else on the phone may read it. */

@@ -149,10 +149,7 @@ test("each account finds its own plans, and a child's list is never made by remo
 
   await setItem(ACTION_PLANS_KEY, '[{"id":"of an earlier version"}]');
   await signIn(1);
-  await Promise.all([
-    addSavedPlan(undefined, plan, "yusuf"),
-    addSavedPlan(undefined, { ...plan, id: "plan_b" }, "yusuf"),
-  ]);
+  await Promise.all([addSavedPlan(1, plan, "yusuf"), addSavedPlan(1, { ...plan, id: "plan_b" }, "yusuf")]);
   expect(await planIds()).toEqual(["of an earlier version", "plan_a", "plan_b"]);
   await signIn(2);
   expect(await planIds()).toEqual(["of an earlier version"]);

@@ -33,7 +33,7 @@ export type WifeKind = "bikr" | "thayyib";
 type Random = () => number;
 
 /** The rotation counts its days in UTC, unlike the cycle. */
-export const isoToday = () => utcDate(new Date());
+const utcToday = () => utcDate(new Date());
 
 export const initialStayNights = (kind: string) => (kind === "bikr" ? 7 : 3);
 
@@ -61,7 +61,7 @@ export function currentTurn(state: QasmState): QasmTurn | null {
 }
 
 /** The night is over: she had it, or gave it up. */
-export function advance(state: QasmState, { gifted = false } = {}, date = isoToday()): QasmState {
+export function advance(state: QasmState, { gifted = false } = {}, date = utcToday()): QasmState {
   const turn = currentTurn(state);
   if (!turn) return state;
   const { turnIndex, initialStayQueue, order } = state;
@@ -158,7 +158,7 @@ export function pickWifeForTravel(wives: readonly Wife[], random: Random = Math.
   return wives[Math.min(Math.floor(random() * wives.length), wives.length - 1)].id;
 }
 
-export function recordTravelDraw(state: QasmState, random?: Random, date = isoToday()): QasmState {
+export function recordTravelDraw(state: QasmState, random?: Random, date = utcToday()): QasmState {
   const wifeId = pickWifeForTravel(activeWives(state), random);
   return wifeId === null ? state : { ...state, drawHistory: [...state.drawHistory, { wifeId, date }] };
 }
@@ -169,7 +169,7 @@ export const deleteDrawRecord = (state: QasmState, index: number): QasmState =>
 export function addExpense(
   state: QasmState,
   { wifeId, amount, note }: Omit<QasmExpense, "date">,
-  date = isoToday(),
+  date = utcToday(),
 ): QasmState {
   if (!Number.isFinite(amount)) return state;
   const expense = { wifeId, amount, ...(note && { note }), date };

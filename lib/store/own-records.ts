@@ -1,4 +1,4 @@
-import { readList, readRecord, updateList, writeRecord } from "./records";
+import { readRecord, updateList, writeRecord } from "./records";
 
 type Owned<T> = T & { accountId: number };
 
@@ -17,11 +17,7 @@ export const belongsTo =
   (entry: { accountId?: number }): boolean =>
     entry.accountId === undefined || entry.accountId === accountId;
 
-/** One account's entries of such a list. */
-export const readOwnList = async <T extends { accountId?: number }>(key: string, accountId: number | undefined) =>
-  (await readList<T>(key)).filter(belongsTo(accountId));
-
-/** Changes them; those of others stay as they are, behind them. Gives the account's new ones. */
+/** Changes one account's entries of such a list; those of others stay as they are, behind them. Gives its new ones. */
 export async function updateOwnList<T extends { accountId?: number }>(
   key: string,
   accountId: number | undefined,

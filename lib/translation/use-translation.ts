@@ -17,7 +17,7 @@ type Options = {
 const untouched = { translated: undefined as string | undefined, translating: false, showOriginal: false };
 
 /** A text in the reader's language, where its letters aren't theirs, and their choice to see the original. */
-export function useTranslation(text: string | null | undefined, language: Language, { prefix, enabled }: Options) {
+function useTranslation(text: string | null | undefined, language: Language, { prefix, enabled }: Options) {
   const source = text ?? "";
   const key = translationKey(prefix, source, language);
   const [state, setState] = useState({ key, ...untouched });
@@ -52,3 +52,11 @@ export function useTranslation(text: string | null | undefined, language: Langua
 }
 
 export type Translation = ReturnType<typeof useTranslation>;
+
+/** A plan, or what belongs to one, in the reader's language. */
+export const usePlanTranslation = (text: string | null | undefined, language: Language, enabled = true) =>
+  useTranslation(text, language, { prefix: "@plan_tr_", enabled });
+
+/** An answer of the advisor in the reader's language. */
+export const useReplyTranslation = (text: string, language: Language) =>
+  useTranslation(text, language, { prefix: "@tr_" });

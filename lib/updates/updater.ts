@@ -10,7 +10,6 @@ import { openStoreListing } from "./store-listing";
 import { evaluateLatest, isLeftover, type LatestReleaseInfo, packageFile, partialFile } from "./versions";
 
 export const UPDATER_ENABLED = DISTRIBUTION_CHANNEL === "github";
-export const PLAY_UPDATE_HANDOFF = !UPDATER_ENABLED;
 
 const MANIFEST_LIMIT_MS = 10_000;
 const STALL_LIMIT_MS = 60_000;

@@ -2,14 +2,14 @@ import { withArabicPhrases } from "@/lib/i18n/transliterations";
 import { tx } from "@/lib/i18n/tx";
 import { childHeadingFor, getCardIcon, PARENT_HEADING } from "./plan-headings";
 
-export type WeekPlanCard = { title: string; icon: string; content: string[] };
+export type WeekPlanTopic = { title: string; icon: string; content: string[] };
 
 export type WeekPlanGroup = {
   type: "parent" | "child";
   icon: string;
   title: string;
   color: `#${string}`;
-  cards: WeekPlanCard[];
+  cards: WeekPlanTopic[];
 };
 
 const LOOKS = {
@@ -17,7 +17,7 @@ const LOOKS = {
   child: { icon: "👶", color: "#1E40AF" },
 } as const;
 
-const groupOf = (type: "parent" | "child", title: string, cards: WeekPlanCard[]): WeekPlanGroup[] =>
+const groupOf = (type: "parent" | "child", title: string, cards: WeekPlanTopic[]): WeekPlanGroup[] =>
   cards.length === 0 ? [] : [{ type, title, ...LOOKS[type], cards }];
 
 /** Brings a week's plan, which comes as free text, into cards for the parent and cards for the child. */
@@ -39,7 +39,7 @@ export function parsePlanIntoGroups(text: string | null | undefined, lang: strin
 }
 
 function readCards(lines: string[], childHeading: RegExp) {
-  const cards: Record<WeekPlanGroup["type"], WeekPlanCard[]> = { parent: [], child: [] };
+  const cards: Record<WeekPlanGroup["type"], WeekPlanTopic[]> = { parent: [], child: [] };
   let group: WeekPlanGroup["type"] | null = null;
   let title = "";
   let content: string[] = [];

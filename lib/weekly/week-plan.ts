@@ -30,9 +30,6 @@ export function issuesSignature(issues: Pick<ChildIssue, "id" | "createdAt" | "u
 export const weekPlanCachePrefix = (childId: string, lang: string, week: number, yearKey: string) =>
   `weekplan_${childId}_${lang}_${yearKey}_w${week}_`;
 
-export const getWeekPlanCacheKey = (childId: string, lang: string, week: number, yearKey: string, signatures: string) =>
-  weekPlanCachePrefix(childId, lang, week, yearKey) + signatures;
-
 export type PlanRequest = Asker & { child: Child };
 
 /** Under which key the plan of the child's current week is kept; another one once its issues or their tasks change. */

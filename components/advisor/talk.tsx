@@ -25,7 +25,7 @@ type Props = {
 };
 
 /** The talk itself, and the field below it. */
-export function Consultation({ chat, attachments, draft }: Props) {
+export function OpenTalk({ chat, attachments, draft }: Props) {
   const { tx } = useTexts();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const canAttach = DISTRIBUTION_CHANNEL === "github";

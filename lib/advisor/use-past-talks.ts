@@ -4,9 +4,9 @@ import { useAuth } from "@/lib/auth/auth-provider";
 import { type Question, useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { showAlert } from "@/platform/alert";
-import { deleteConsultation, listConsultations, openConsultation } from "./consultations";
 import type { AdvisorHistoryEntry } from "./conversation";
-import { shareConsultation } from "./share-consultation";
+import { shareTalk } from "./share-talk";
+import { deleteTalk, listTalks, readTalk } from "./talks";
 import type { AdvisorChat } from "./use-advisor-chat";
 
 /** Those about the chosen person, whose title or name holds the searched words. */
@@ -20,7 +20,7 @@ export function findEntries(entries: AdvisorHistoryEntry[], person: string | nul
 }
 
 /** The list of earlier talks, which lies over the chat: what it shows, and what can be done with it. */
-export function usePastConsultations(chat: AdvisorChat) {
+export function usePastTalks(chat: AdvisorChat) {
   const { user } = useAuth();
   const { tx, dig, language } = useTexts();
   const confirm = useConfirm();
@@ -37,7 +37,7 @@ export function usePastConsultations(chat: AdvisorChat) {
   const deleted = useRef(new Set<string>());
 
   async function loadConversationHistory() {
-    const found = await listConsultations(accountId);
+    const found = await listTalks(accountId);
     // What was shown stays when nothing is found anywhere.
     if (found.entries.length > 0) setEntries(found.entries.filter(({ id }) => !deleted.current.has(id)));
     if (!found.refused || hasWarned.current) return;
@@ -57,7 +57,7 @@ export function usePastConsultations(chat: AdvisorChat) {
     if (targets.length === 0 || !(await confirm({ destructive: true, ...question }))) return;
     await jobs.run("delete", async () => {
       chat.closeIfAmong(targets);
-      for (const entry of targets) if (await deleteConsultation(accountId, entry)) deleted.current.add(entry.id);
+      for (const entry of targets) if (await deleteTalk(accountId, entry)) deleted.current.add(entry.id);
       setEntries((now) => now.filter(({ id }) => !deleted.current.has(id)));
       setSelected(null);
       if (targets.some(({ id }) => !deleted.current.has(id))) {
@@ -75,8 +75,8 @@ export function usePastConsultations(chat: AdvisorChat) {
 
   async function share(entry: AdvisorHistoryEntry) {
     try {
-      const found = await openConsultation(accountId, entry);
-      if (found?.messages?.length) return await shareConsultation(entry, found.messages, language);
+      const found = await readTalk(accountId, entry);
+      if (found?.messages?.length) return await shareTalk(entry, found.messages, language);
       showAlert(
         tx("Error", "Error", "خطأ"),
         tx("Conversation not found", "Conversation not found", "لم يتم العثور على المحادثة"),
@@ -167,4 +167,4 @@ export function usePastConsultations(chat: AdvisorChat) {
   };
 }
 
-export type PastConsultations = ReturnType<typeof usePastConsultations>;
+export type PastTalks = ReturnType<typeof usePastTalks>;

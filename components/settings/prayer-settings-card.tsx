@@ -12,7 +12,7 @@ import type { PrayerSection } from "./use-prayer-section";
 type Props = { places: PlaceSettings; section: PrayerSection; onPick: (picker: "country" | "method") => void };
 
 /** Where the user prays and how the times are reckoned. */
-export function PrayerCard({ places, section, onPick }: Props) {
+export function PrayerSettingsCard({ places, section, onPick }: Props) {
   const { t } = useI18n();
   const { tx } = useTexts();
   const { place, method, busy } = places;

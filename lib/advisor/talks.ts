@@ -76,7 +76,7 @@ async function saveOnServer(talk: Talk, conversation: SavedTalk): Promise<boolea
 }
 
 /** The earlier talks: the server's, and among them by date what only the phone has. */
-export async function listConsultations(accountId: number) {
+export async function listTalks(accountId: number) {
   const copies = await listCopies(accountId);
   try {
     const answer = await queryProcedure("aiChat.listConversationsFromDb", { deviceId: await getDeviceId() });
@@ -114,7 +114,7 @@ function withCopies(rows: AdvisorHistoryEntry[], copies: AdvisorHistoryEntry[]):
  * What was said in an earlier talk, from the server, else from the phone; null when neither has it. What was said while
  * the server couldn't be reached stands in the phone's copy alone.
  */
-export async function openConsultation(
+export async function readTalk(
   accountId: number,
   entry: Pick<AdvisorHistoryEntry, "id" | "dbId">,
 ): Promise<Partial<AdvisorConversation> | null> {
@@ -135,7 +135,7 @@ async function readFromServer(dbId: number) {
 }
 
 /** Deletes an earlier talk. False when the server still has it; then the phone's copy stays too. Never fails. */
-export const deleteConsultation = (accountId: number, entry: AdvisorHistoryEntry): Promise<boolean> =>
+export const deleteTalk = (accountId: number, entry: AdvisorHistoryEntry): Promise<boolean> =>
   inTurn(async () => {
     try {
       // A talk that was only on the phone when it was listed may have reached the server since.

@@ -12,14 +12,14 @@ import { ScreenList } from "@/components/ui/screen-list";
 import { SearchField } from "@/components/ui/search-field";
 import { Text } from "@/components/ui/text";
 import type { AdvisorHistoryEntry } from "@/lib/advisor/conversation";
-import type { PastConsultations as Past } from "@/lib/advisor/use-past-consultations";
+import type { PastTalks as Past } from "@/lib/advisor/use-past-talks";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 const EVERYBODY = "";
 
 /** The earlier talks, in place of the whole screen. */
-export function PastConsultations({ past }: { past: Past }) {
+export function PastTalks({ past }: { past: Past }) {
   const { tx } = useTexts();
   const isSelecting = past.selected !== null;
   return (

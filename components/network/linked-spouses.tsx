@@ -21,7 +21,7 @@ import { useReadableColors } from "@/lib/theme/theme-provider";
 type Props = { coParents: CoParent[]; onChat: (person: ChatPerson) => void };
 
 /** The user's spouses, former ones and other co-parents, each with the way to their profile and to a chat. */
-export function Spouses({ coParents, onChat }: Props) {
+export function LinkedSpouses({ coParents, onChat }: Props) {
   const { language } = useTexts();
   const { gender } = useViewer();
   const partners = usePartners();

@@ -39,7 +39,7 @@ const SPOUSE_HOURS = range(18, 22);
 
 type Props = { planning: Planning };
 
-export function PersonalAdviceCard({ planning }: Props) {
+export function AdviceSettingsCard({ planning }: Props) {
   const { tx } = useTexts();
   return (
     <ExpandableSection glyph="auto-awesome" title={tx("Persoonlijk Advies", "Personal Advice", "النصيحة الشخصية")}>

@@ -17,7 +17,7 @@ export function documentName(childName: string, title: string, time: number): st
 type Message = { role: string; content: string };
 
 /** Writes a talk as a document and opens the share sheet for it. */
-export async function shareConsultation(entry: AdvisorHistoryEntry, messages: Message[], language: Language) {
+export async function shareTalk(entry: AdvisorHistoryEntry, messages: Message[], language: Language) {
   const title = entry.title || tx(language, "Consultation", "Consultation", "استشارة");
   const isArabic = language === "ar";
   const created = new Date(entry.createdAt);
