@@ -85,8 +85,10 @@ export async function loadSound(address: string, { onEnd, onError }: SoundEvents
         end();
         if (wasReady) onError();
         else reject(new Error(error));
-      } else if (didJustFinish) onEnd();
-      else if (isLoaded) becomeReady();
+      } else if (didJustFinish) {
+        state = "over";
+        onEnd();
+      } else if (isLoaded) becomeReady();
     });
     if (player.isLoaded) becomeReady();
   });

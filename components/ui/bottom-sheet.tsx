@@ -34,17 +34,29 @@ type FrameProps = {
   visible: boolean;
   onBack?: () => void;
   onTapOutside?: () => void;
+  minHeight?: `${number}%`;
   maxHeight?: `${number}%`;
+  /** Instead of the scheme's own background. */
+  background?: string;
   children: ReactNode;
 };
 
 /** The sheet itself and the dimmed screen behind it. */
-export function SheetFrame({ visible, onBack, onTapOutside, maxHeight = "88%", children }: FrameProps) {
+export function SheetFrame({
+  visible,
+  onBack,
+  onTapOutside,
+  minHeight,
+  maxHeight = "88%",
+  background,
+  children,
+}: FrameProps) {
   const colors = useColors();
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const look = {
+    minHeight,
     maxHeight,
-    backgroundColor: colors.background,
+    backgroundColor: background ?? colors.background,
     borderColor: colors.border,
     paddingBottom: 20 + bottomInset,
   };
