@@ -91,10 +91,11 @@ function Analysis({ analysis: { segments, root, lemma } }: { analysis: WordAnaly
 }
 
 function Segment({ segment: { form, kind, details, verbForm } }: { segment: SegmentAnalysis }) {
+  const name = `${form} — ${kind}`;
   const more = joined([...details, verbForm && `${MORPH_LABELS.verbForm}: ${verbForm}`]);
   return (
     <View>
-      <ArabicText style={styles.letters}>{`${form} — ${kind}`}</ArabicText>
+      <ArabicText style={styles.letters}>{name}</ArabicText>
       {more && (
         <Text size="small" tone="muted">
           {more}

@@ -96,7 +96,7 @@ test("recites the page from its first verse, goes on with the next one, and leav
   await press();
   expect(heard()).toEqual(["1:1"]);
   await endVerse();
-  expect([heard(), reader.recited]).toEqual([["1:2"], { isPlaying: true, verse: { page: 1, key: "1:2" } }]);
+  expect([heard(), reader.recited]).toEqual([["1:2"], { isPlaying: true, verse: { page: 1, verseKey: "1:2" } }]);
   await endVerse();
   expect([heard(), reader.page]).toEqual([["2:1"], 2]);
   reader.isBusy = true;
@@ -122,13 +122,13 @@ test("a pause keeps the place and the mark; on another page the recitation begin
   await press();
   await endVerse();
   await press();
-  expect([heard(), reader.recited]).toEqual([[], { isPlaying: false, verse: { page: 1, key: "1:2" } }]);
+  expect([heard(), reader.recited]).toEqual([[], { isPlaying: false, verse: { page: 1, verseKey: "1:2" } }]);
   await press();
   expect([heard(), reader.played.length]).toEqual([["1:2"], 2]);
   await press();
   reader.page = 2;
   await press();
-  expect([heard(), reader.recited.verse]).toEqual([["2:1"], { page: 2, key: "2:1" }]);
+  expect([heard(), reader.recited.verse]).toEqual([["2:1"], { page: 2, verseKey: "2:1" }]);
 });
 
 test("a player that answers late, or only to the second press, never lets two verses sound", async () => {

@@ -11,8 +11,10 @@ const MOST_FAILURES = 5;
 /** The verses being recited. Every step makes another one, so that what was begun for an earlier one comes too late. */
 type RecitationQueue = { page: number; ayahs: MushafAyah[]; index: number };
 
+export type RecitedVerse = { page: number; verseKey: string };
+
 /** What the screen shows: whether it plays, and the verse to mark, which stays marked during a pause. */
-export type Recited = { isPlaying: boolean; verse: { page: number; key: string } | null };
+export type Recited = { isPlaying: boolean; verse: RecitedVerse | null };
 
 export const NOTHING_RECITED: Recited = { isPlaying: false, verse: null };
 
@@ -48,7 +50,7 @@ export function createRecitation(mushaf: OpenMushaf, { onChange, onGiveUp }: Lis
   let isActive = false;
   let queue: RecitationQueue | null = null;
   let sound: LoadedSound | null = null;
-  let verse: Recited["verse"] = null;
+  let verse: RecitedVerse | null = null;
   let failures = 0;
   let generation = 0;
 
@@ -86,9 +88,9 @@ export function createRecitation(mushaf: OpenMushaf, { onChange, onGiveUp }: Lis
     if (!item || !isActive) return;
     const isCurrent = begin(item);
     const { surahNumber, numberInSurah } = item.ayahs[item.index];
-    const key = verseKeyOf(surahNumber, numberInSurah);
+    const verseKey = verseKeyOf(surahNumber, numberInSurah);
 
-    const url = await fetchAyahAudioUrl(key);
+    const url = await fetchAyahAudioUrl(verseKey);
     if (!isCurrent()) return;
     const started = url ? await start(url, item, isCurrent) : null;
     if (!isCurrent()) return started?.stop();
@@ -96,7 +98,7 @@ export function createRecitation(mushaf: OpenMushaf, { onChange, onGiveUp }: Lis
 
     sound = started;
     failures = 0;
-    verse = { page: item.page, key };
+    verse = { page: item.page, verseKey };
     tell();
   }
 

@@ -1,11 +1,10 @@
 import { useEffect, useRef } from "react";
 import type { PageHandle } from "@/platform/embedded-page";
 import { highlightScript } from "./page-scripts";
-
-export type PlayingVerse = { page: number; verseKey: string };
+import type { RecitedVerse } from "./recitation";
 
 /** The page documents on the screen, in which the recited verse is marked. */
-export function usePageViews(playing: PlayingVerse | null) {
+export function usePageViews(playing: RecitedVerse | null) {
   const views = useRef(new Map<number, PageHandle>());
 
   const applyHighlight = (view: PageHandle, page: number) =>

@@ -2,11 +2,13 @@ import { useIsFocused } from "expo-router";
 import { StatusBar } from "expo-status-bar";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { AyahSheet } from "@/components/quran/ayah-sheet";
 import { FailedPage, LoadingPage, MushafPageView, TextPage } from "@/components/quran/page-slot";
 import { QuranIndex } from "@/components/quran/quran-index";
 import { ReaderSettings } from "@/components/quran/reader-settings";
 import { ReaderToolbar } from "@/components/quran/reader-toolbar";
 import { SectionBadge } from "@/components/quran/section-badge";
+import { WordPopup } from "@/components/quran/word-popup";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { useInView } from "@/lib/async/use-in-view";
 import { useDialog } from "@/lib/dialogs/use-dialog";
@@ -16,10 +18,13 @@ import { readGesture } from "@/lib/quran/page-messages";
 import { indexToPage } from "@/lib/quran/paging";
 import { chromeOf, MUSHAF_THEMES, type MushafSettings, mushafSettings } from "@/lib/quran/settings";
 import { useAutoTurn } from "@/lib/quran/use-auto-turn";
+import { useAyahSheet } from "@/lib/quran/use-ayah-sheet";
 import { useLastPage } from "@/lib/quran/use-last-page";
 import { usePageTurning } from "@/lib/quran/use-page-turning";
 import { usePageViews } from "@/lib/quran/use-page-views";
 import { usePages } from "@/lib/quran/use-pages";
+import { useRecitation } from "@/lib/quran/use-recitation";
+import { useWordPopup } from "@/lib/quran/use-word-popup";
 import { usePreferences } from "@/lib/store/preferences";
 import { holdAwake } from "@/platform/keep-awake";
 import { allowTurning } from "@/platform/orientation";
@@ -38,28 +43,44 @@ function Reader({ settings }: { settings: MushafSettings }) {
   const [showsToolbar, setShowsToolbar] = useState(true);
   const index = useDialog();
   const options = useDialog();
+  const sheet = useAyahSheet();
+  const popup = useWordPopup();
+  const isDialogOpen = index.visible || options.visible || sheet.visible || popup.visible;
 
   const turning = usePageTurning(settings.twoPageLandscape);
   const { page, goToPage } = turning;
   const pages = usePages(page);
   useLastPage(page, goToPage);
-  const views = usePageViews(null);
+  const recitation = useRecitation({
+    page: () => page,
+    ayahsOf: (number) => pages.bundleOf(number)?.ayahs,
+    follow(number) {
+      if (!isDialogOpen && !turning.isDragging()) goToPage(number);
+    },
+  });
+  const views = usePageViews(recitation.verse);
 
   const isInView = useInView();
-  const isDialogOpen = index.visible || options.visible;
   const autoTurn = useAutoTurn({
     seconds: settings.autoTurnSec,
     isActive: isInView && !isDialogOpen,
     page,
     isTwoPage: turning.isTwoPage,
-    isReaderFree: () => !turning.isDragging(),
+    isReaderFree: () => !recitation.isPlaying && !turning.isDragging(),
     goToPage,
   });
-  useScreenHolds(isInView && (settings.keepAwake || autoTurn.isOn));
+  useScreenHolds(isInView && (settings.keepAwake || autoTurn.isOn || recitation.isPlaying));
 
   function respond(message: string, bundle: MushafPageBundle) {
     const gesture = readGesture(message, bundle, language);
     if (gesture?.on === "page") setShowsToolbar((shows) => !shows);
+    if (gesture?.on === "ayah") sheet.openAyah(gesture.ayah);
+    if (gesture?.on === "word") popup.open(gesture.word);
+  }
+
+  function changeSettings(changes: Partial<MushafSettings>) {
+    if (changes.hideListen) recitation.stop();
+    mushafSettings.change(changes);
   }
 
   function renderPageSlot(slot: number) {
@@ -71,7 +92,7 @@ function Reader({ settings }: { settings: MushafSettings }) {
       const isLoading = pages.loading.has(number);
       return <FailedPage theme={theme} isLoading={isLoading} onRetry={() => pages.request(number)} />;
     }
-    if (bundle.words.length === 0) return <TextPage {...look} ayahs={bundle.ayahs} onAyahHeld={() => {}} />;
+    if (bundle.words.length === 0) return <TextPage {...look} ayahs={bundle.ayahs} onAyahHeld={sheet.openAyah} />;
     return (
       <MushafPageView
         {...look}
@@ -88,7 +109,13 @@ function Reader({ settings }: { settings: MushafSettings }) {
     <ScreenContainer style={{ backgroundColor: theme.background }}>
       {isInView && <StatusBar style={theme.isDark ? "light" : "dark"} />}
       {showsToolbar && (
-        <ReaderToolbar page={page} color={chrome.toolbar} onIndex={index.open} onSettings={options.open} />
+        <ReaderToolbar
+          page={page}
+          color={chrome.toolbar}
+          recitation={settings.hideListen ? undefined : recitation}
+          onIndex={index.open}
+          onSettings={options.open}
+        />
       )}
       <View style={{ flex: 1 }} onLayout={turning.onLayout}>
         <PageStrip {...turning.strip} renderSlot={renderPageSlot} />
@@ -96,15 +123,17 @@ function Reader({ settings }: { settings: MushafSettings }) {
       {turning.badge.page !== null && (
         <SectionBadge page={turning.badge.page} opacity={turning.badge.opacity} isDark={theme.isDark} />
       )}
-      <QuranIndex visible={index.visible} onClose={index.close} onPage={goToPage} onSurahHeld={() => {}} />
+      <QuranIndex visible={index.visible} onClose={index.close} onPage={goToPage} onSurahHeld={sheet.openSurah} />
       <ReaderSettings
         visible={options.visible}
         onClose={options.close}
         settings={settings}
-        onChange={mushafSettings.change}
+        onChange={changeSettings}
         autoTurn={autoTurn.isOn}
         onAutoTurn={autoTurn.set}
       />
+      <AyahSheet sheet={sheet} theme={theme} />
+      <WordPopup popup={popup} theme={theme} />
     </ScreenContainer>
   );
 }
