@@ -26,3 +26,12 @@ export const GOOGLE_IOS_CLIENT_ID: string =
 
 /** The support number of the build itself; the server's own goes before it. */
 export const SUPPORT_WHATSAPP = "";
+
+/** Dummies: whoever publishes the app puts the beneficiary's own here. No such account exists. */
+export const DONATE_URL = "https://example.org/donate";
+export const BUNQ_URL = "https://bunq.example.org/veltari";
+export const BANK_TRANSFER_DETAILS = {
+  beneficiary: "VOORBEELD / EXAMPLE",
+  iban: "NL00 TEST 0000 0000 00",
+  swift: "TESTNL00",
+};

@@ -1,5 +1,157 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { router } from "expo-router";
+import { SpecialistCard } from "@/components/specialist/specialist-card";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { ListRow } from "@/components/ui/list-row";
+import { LoadingNotice } from "@/components/ui/notices";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { Text } from "@/components/ui/text";
+import { leftToRight } from "@/lib/i18n/bidi";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { type SpecialistListing, useSpecialists } from "@/lib/specialist/use-specialists";
+import { giveHaptic } from "@/platform/haptics";
+import { openLink } from "@/platform/links";
 
+const call = (phone: string) => openLink(`tel:${phone}`).catch(() => {});
+
+/** Somebody near the family who can guide it. */
 export default function FindSpecialistScreen() {
-  return <ComingScreen nl="Persoon met kennis" en="Person of knowledge" ar="أهل العلم" />;
+  const { tx } = useTexts();
+  const { city, specialists, fallbackPhones, isInCity, isLoading, searchAgain } = useSpecialists();
+
+  function write({ userId, user, displayName, functionRoles }: SpecialistListing) {
+    const id = userId ?? user?.id;
+    giveHaptic("light");
+    router.push({
+      pathname: "/specialist-chat",
+      params: {
+        id: String(id),
+        name: displayName || user?.name || "Educational Supervisor",
+        ...(functionRoles?.length && { roles: functionRoles.join(",") }),
+      },
+    });
+  }
+
+  return (
+    <ScreenContainer>
+      <ScreenHeader title={tx("Persoon met kennis", "Person of knowledge", "أهل العلم")} />
+      <ScreenScroll>
+        <Introduction />
+        {city !== "" && (
+          <StatusBadge
+            tone="success"
+            glyph="place"
+            title={`${tx("Zoeken in: ", "Searching in: ", "البحث في: ")}${city}`}
+          />
+        )}
+        {isLoading && (
+          <LoadingNotice
+            title={tx(
+              "Pedagogisch begeleider zoeken...",
+              "Finding educational supervisor...",
+              "جاري البحث عن مشرف تربوي...",
+            )}
+          />
+        )}
+        {!isLoading && specialists.length > 0 && <KindOfMatch isInCity={isInCity} />}
+        {!isLoading &&
+          specialists.map((listing, place) => (
+            <SpecialistCard
+              key={listing.id ?? place}
+              listing={listing}
+              onWrite={() => write(listing)}
+              onCall={listing.phone ? () => call(listing.phone ?? "") : undefined}
+            />
+          ))}
+        {!isLoading && specialists.length === 0 && (
+          <>
+            <NobodyNear phones={fallbackPhones} />
+            <Button
+              kind="secondary"
+              glyph="refresh"
+              title={tx("Opnieuw zoeken", "Search again", "البحث مجدداً")}
+              onPress={searchAgain}
+            />
+          </>
+        )}
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+function Introduction() {
+  const { tx } = useTexts();
+  return (
+    <Card tone="primary">
+      <Text>
+        {`📖 ${tx(
+          "Hier kun je contact opnemen met een persoon van kennis die jouw analyse en die van je kinderen kan inzien en je kan begeleiden.",
+          "Here you can contact a person of knowledge who can view your analysis and your children's analysis and guide you.",
+          "هنا يمكنك التواصل مع أهل العلم الذين يمكنهم الاطلاع على تحليلك وتحليل أطفالك وإرشادك.",
+        )}`}
+      </Text>
+    </Card>
+  );
+}
+
+function KindOfMatch({ isInCity }: { isInCity: boolean }) {
+  const { tx } = useTexts();
+  return isInCity ? (
+    <StatusBadge
+      tone="success"
+      glyph="location-city"
+      title={tx("Gevonden in jouw stad", "Found in your city", "تم العثور في مدينتك")}
+    />
+  ) : (
+    <StatusBadge
+      tone="warning"
+      glyph="near-me"
+      title={tx("Dichtstbijzijnde pedagogisch begeleider", "Nearest educational supervisor", "أقرب مشرف تربوي")}
+    />
+  );
+}
+
+type Phone = { name?: string; city?: string; country?: string; phone: string };
+
+function NobodyNear({ phones }: { phones: Phone[] }) {
+  const { tx } = useTexts();
+  return (
+    <Card tone="warning">
+      <Text size="heading">
+        {tx(
+          "Geen pedagogisch begeleider beschikbaar in jouw regio",
+          "No educational supervisor available in your region",
+          "لا يوجد مشرف تربوي متاح في منطقتك",
+        )}
+      </Text>
+      <Text>
+        {tx(
+          "Je kunt contact opnemen met een van de volgende personen van kennis:",
+          "You can contact one of the following persons of knowledge:",
+          "يمكنك التواصل مع أحد أهل العلم التاليين:",
+        )}
+      </Text>
+      {phones.map(({ name, city, country, phone }) => (
+        <ListRow
+          key={phone}
+          glyph="call"
+          title={name || "Educational Supervisor"}
+          hint={[[city, country].filter(Boolean).join(", "), leftToRight(phone)].filter(Boolean).join("\n")}
+          onPress={() => call(phone)}
+        />
+      ))}
+      {phones.length === 0 && (
+        <Text tone="muted">
+          {tx(
+            "Er zijn momenteel geen pedagogisch begeleiders geregistreerd. Probeer het later opnieuw.",
+            "There are currently no educational supervisors registered. Please try again later.",
+            "لا يوجد مشرفون تربويّون مسجلون حالياً. يرجى المحاولة لاحقاً.",
+          )}
+        </Text>
+      )}
+    </Card>
+  );
 }

@@ -1,5 +1,89 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useLocalSearchParams } from "expo-router";
+import { View } from "react-native";
+import { Chat } from "@/components/chat/chat";
+import { ChatBubble } from "@/components/chat/chat-bubble";
+import { IconTile } from "@/components/ui/list-row";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { BackButton } from "@/components/ui/screen-header";
+import { Text } from "@/components/ui/text";
+import { SECOND_MS } from "@/constants/time";
+import { useAuth } from "@/lib/auth/auth-provider";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+import { getFunctionRoleLabel } from "@/lib/specialist/function-roles";
+import { idOf } from "@/lib/specialist/values";
+import { giveHaptic } from "@/platform/haptics";
 
+const ASK_EVERY_MS = 5 * SECOND_MS;
+
+/** The conversation between a parent and a supervisor, the same on both sides. */
 export default function SpecialistChatScreen() {
-  return <ComingScreen nl="Gesprek met de begeleider" en="Chat with the supervisor" ar="محادثة المشرف" />;
+  const { tx } = useTexts();
+  const { clock } = useDateWords();
+  const { user } = useAuth();
+  const params = useLocalSearchParams<{ id?: string; name?: string; roles?: string }>();
+  const specialistId = idOf(params.id);
+  const { data, isLoading, refetch } = trpc.specialist.getMessages.useQuery(
+    { specialistId },
+    { ...useLive(ASK_EVERY_MS), enabled: specialistId > 0 },
+  );
+  const { mutateAsync } = trpc.specialist.sendMessage.useMutation();
+  const messages = [...(data ?? [])].sort((one, other) => timeOf(one.createdAt) - timeOf(other.createdAt));
+
+  async function send(content: string) {
+    await mutateAsync({ specialistId, content });
+    giveHaptic("light");
+    await refetch();
+  }
+
+  const empty = (
+    <EmptyNotice
+      glyph="chat-bubble-outline"
+      title={tx(
+        "Stuur een bericht om het gesprek te starten. De pedagogisch begeleider kan jouw analyse en die van je kinderen inzien.",
+        "Send a message to start the conversation. The educational supervisor can view your analysis and your children's analysis.",
+        "أرسل رسالة لبدء المحادثة. يمكن للمشرف التربوي الاطلاع على تحليلك وتحليل أطفالك.",
+      )}
+    />
+  );
+  return (
+    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <Header name={params.name || "Educational Supervisor"} roles={params.roles} />
+      <Chat returnSends onSend={send} empty={isLoading ? <LoadingNotice /> : empty}>
+        {messages.map(({ id, senderId, content, createdAt }) => (
+          <ChatBubble
+            key={id}
+            own={user !== null && senderId === user.id}
+            text={content}
+            note={clock(createdAt ?? "")}
+          />
+        ))}
+      </Chat>
+    </ScreenContainer>
+  );
+}
+
+const timeOf = (moment = "") => new Date(moment).getTime() || 0;
+
+function Header({ name, roles }: { name: string; roles?: string }) {
+  const { tx, language } = useTexts();
+  const labels = roles?.split(",").map((role) => getFunctionRoleLabel(role, language));
+  return (
+    <Row gap={8} style={{ minHeight: 60, paddingVertical: 6, paddingHorizontal: 8 }}>
+      <BackButton />
+      <IconTile glyph="person" />
+      <View style={{ flex: 1 }}>
+        <Text strong role="heading" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text size="small" tone="muted" numberOfLines={1}>
+          {labels?.join(" • ") ?? tx("Persoon met kennis", "Person of knowledge", "أهل العلم")}
+        </Text>
+      </View>
+    </Row>
+  );
 }

@@ -35,7 +35,7 @@ export function SupportRows() {
       <ListRow
         glyph="chat"
         title={tx("Direct via WhatsApp", "Chat on WhatsApp", "تواصل عبر واتساب")}
-        onPress={openChat}
+        onPress={() => openChat()}
       />
       <ListRow
         glyph="lightbulb-outline"

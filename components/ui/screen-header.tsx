@@ -8,6 +8,7 @@ import { IconButton } from "./icon-button";
 import { IconTile } from "./list-row";
 import { Row } from "./row";
 import { Text } from "./text";
+import { useDirection } from "./use-direction";
 
 type Props = {
   title: string;
@@ -45,7 +46,8 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
 
 /** Goes back, or home from a screen that a link opened with nothing beneath it. */
 export function BackButton({ onPress }: { onPress?: () => void }) {
-  const { tx, isRTL } = useTexts();
+  const { tx } = useTexts();
+  const { isRTL } = useDirection();
   return (
     <IconButton
       label={tx("Terug", "Back", "رجوع")}

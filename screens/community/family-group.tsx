@@ -1,5 +1,36 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useState } from "react";
+import { CommunityScreen } from "@/components/community/community-screen";
+import { type Draft as ActivityDraft, FamilyActivities } from "@/components/community/family-activities";
+import { FamilyReminders, type Draft as ReminderDraft } from "@/components/community/family-reminders";
+import { Segments } from "@/components/ui/segments";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { trpc } from "@/lib/server/trpc";
 
+const TABS = ["reminders", "activities"] as const;
+
+/** What a family plans together. Without a family there is nobody to plan with. */
 export default function FamilyGroupScreen() {
-  return <ComingScreen nl="Familiegroep" en="Family group" ar="مجموعة العائلة" />;
+  const { t } = useI18n();
+  const [tab, setTab] = useState<(typeof TABS)[number]>("reminders");
+  const { data: families } = trpc.family.list.useQuery();
+  const familyId = families?.[0]?.id;
+  // What was typed outlives a look at the other tab.
+  const reminder = useState<ReminderDraft>({ isOpen: false, title: "", type: "prayer" });
+  const activity = useState<ActivityDraft>({ isOpen: false, title: "", description: "", type: "outing" });
+  return (
+    <CommunityScreen title={`👪 ${t("family.title")}`}>
+      <Segments
+        label={t("family.title")}
+        options={TABS}
+        value={tab}
+        onChange={setTab}
+        title={(each) => t(`family.${each}`)}
+      />
+      {tab === "reminders" ? (
+        <FamilyReminders familyId={familyId} draft={reminder} />
+      ) : (
+        <FamilyActivities familyId={familyId} draft={activity} />
+      )}
+    </CommunityScreen>
+  );
 }

@@ -1,5 +1,244 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { router } from "expo-router";
+import { useState } from "react";
+import { View } from "react-native";
+import { EnglishScreen } from "@/components/specialist/english-screen";
+import { Button } from "@/components/ui/button";
+import { Chip } from "@/components/ui/chip";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { DatePicker } from "@/components/ui/date-picker";
+import { IconButton } from "@/components/ui/icon-button";
+import { InputBox } from "@/components/ui/input-box";
+import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useAuth } from "@/lib/auth/auth-provider";
+import { isoToday } from "@/lib/calendar/dates";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+import { CATEGORIES, capitalized, getPriorityColor, PRIORITIES } from "@/lib/specialist/values";
+import { showAlert } from "@/platform/alert";
 
-export default function CreatePlanScreen() {
-  return <ComingScreen nl="Nieuw behandelplan" en="New treatment plan" ar="خطة علاج جديدة" />;
+type Goal = { text: string; completed: boolean };
+
+const LAST_DAY = new Date(2030, 11, 31);
+
+/** A plan for one child of a family that is entrusted to the supervisor. */
+export default function CreateTreatmentPlanScreen() {
+  const plan = useNewPlan();
+  const { form, set } = plan;
+  return (
+    <EnglishScreen title="New Treatment Plan" clearBottom={false}>
+      <ForWhom plan={plan} />
+      <LabelledInput
+        label="Title *"
+        placeholder="e.g., Behavioral improvement plan"
+        value={form.title}
+        onChangeText={(title) => set({ title })}
+      />
+      <LabelledField label="Category">
+        <Row wrap gap={8}>
+          {CATEGORIES.map((category) => (
+            <Chip
+              key={category}
+              title={capitalized(category)}
+              selected={form.category === category}
+              onPress={() => set({ category: form.category === category ? undefined : category })}
+            />
+          ))}
+        </Row>
+      </LabelledField>
+      <LabelledField label="Priority">
+        <ChipStrip
+          label="Priority"
+          options={PRIORITIES}
+          value={form.priority}
+          onChange={(priority) => set({ priority })}
+          title={capitalized}
+          tint={getPriorityColor}
+        />
+      </LabelledField>
+      <LabelledInput
+        label="Issue Description"
+        placeholder="Describe the issue or concern..."
+        multiline
+        numberOfLines={3}
+        value={form.issueDescription}
+        onChangeText={(issueDescription) => set({ issueDescription })}
+      />
+      <LabelledInput
+        label="Treatment Plan"
+        placeholder="Describe the treatment approach, methods, and steps..."
+        multiline
+        numberOfLines={5}
+        value={form.planContent}
+        onChangeText={(planContent) => set({ planContent })}
+      />
+      <Goals goals={form.goals} onChange={(goals) => set({ goals })} />
+      <Dates form={form} set={set} />
+      <Button title="Create Treatment Plan" busy={plan.isPending} disabled={!plan.isComplete} onPress={plan.submit} />
+    </EnglishScreen>
+  );
+}
+
+type Form = {
+  familyId?: number;
+  childId?: number;
+  title: string;
+  category?: (typeof CATEGORIES)[number];
+  priority: (typeof PRIORITIES)[number];
+  issueDescription: string;
+  planContent: string;
+  goals: Goal[];
+  startDate: string;
+  targetEndDate: string;
+};
+
+function useNewPlan() {
+  const create = trpc.specialist.createPlan.useMutation();
+  const [form, setForm] = useState<Form>(() => ({
+    title: "",
+    priority: "medium",
+    issueDescription: "",
+    planContent: "",
+    goals: [],
+    startDate: isoToday(),
+    targetEndDate: "",
+  }));
+  const title = form.title.trim();
+
+  async function submit() {
+    const { familyId, childId, category, priority, goals, startDate, targetEndDate } = form;
+    if (!title) return showAlert("Error", "Please enter a title for the treatment plan.");
+    if (!familyId || !childId) return showAlert("Error", "Please select a family and child.");
+    const made = await create
+      .mutateAsync({
+        familyId,
+        childId,
+        title,
+        issueDescription: form.issueDescription.trim() || undefined,
+        planContent: form.planContent.trim() || undefined,
+        priority,
+        category,
+        goals: goals.length > 0 ? goals : undefined,
+        startDate: startDate || undefined,
+        targetEndDate: targetEndDate || undefined,
+      })
+      .catch((error: Error) => error);
+    if (made instanceof Error) return showAlert("Error", made.message);
+    showAlert("Success", "Treatment plan created successfully.");
+    router.replace({ pathname: "/specialist/plan/[id]", params: { id: String(made.id) } });
+  }
+
+  return {
+    form,
+    set: (changes: Partial<Form>) => setForm((now) => ({ ...now, ...changes })),
+    isComplete: title !== "" && Boolean(form.familyId && form.childId),
+    isPending: create.isPending,
+    submit,
+  };
+}
+
+type PlanForm = ReturnType<typeof useNewPlan>;
+
+function ForWhom({ plan: { form, set } }: { plan: PlanForm }) {
+  const { isAuthenticated } = useAuth();
+  const asked = { ...useLive(), enabled: isAuthenticated };
+  const { data: families = [] } = trpc.specialist.families.useQuery(undefined, asked);
+  const { data: children = [] } = trpc.specialist.children.useQuery(undefined, asked);
+  const theirs = children.filter(({ familyId }) => familyId === form.familyId);
+  const familyName = (id: number) => families.find(({ familyId }) => familyId === id)?.family?.name || `Family #${id}`;
+  return (
+    <>
+      <LabelledField label="Family *">
+        <ChipStrip
+          label="Family"
+          options={families.map(({ familyId }) => familyId)}
+          value={form.familyId ?? null}
+          onChange={(familyId) => set({ familyId, childId: undefined })}
+          title={familyName}
+        />
+      </LabelledField>
+      {form.familyId !== undefined && (
+        <LabelledField label="Child *">
+          {theirs.length === 0 && <Text tone="muted">{"No children in this family."}</Text>}
+          <ChipStrip
+            label="Child"
+            options={theirs.map(({ id }) => id)}
+            value={form.childId ?? null}
+            onChange={(childId) => set({ childId })}
+            title={(id) => theirs.find((child) => child.id === id)?.name ?? ""}
+          />
+        </LabelledField>
+      )}
+    </>
+  );
+}
+
+function Goals({ goals, onChange }: { goals: Goal[]; onChange: (goals: Goal[]) => void }) {
+  const [text, setText] = useState("");
+  const goal = text.trim();
+
+  function addGoal() {
+    if (!goal) return;
+    onChange([...goals, { text: goal, completed: false }]);
+    setText("");
+  }
+
+  return (
+    <LabelledField label="Goals">
+      {goals.map((each, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two goals may have the same words
+        <Row key={place}>
+          <Text style={{ flex: 1 }}>{each.text}</Text>
+          <IconButton
+            glyph="close"
+            tone="error"
+            label={`Remove: ${each.text}`}
+            onPress={() => onChange(goals.filter((_, other) => other !== place))}
+          />
+        </Row>
+      ))}
+      <Row gap={8}>
+        <View style={{ flex: 1 }}>
+          <InputBox
+            accessibilityLabel="Add a goal..."
+            placeholder="Add a goal..."
+            value={text}
+            onChangeText={setText}
+            onSubmitEditing={addGoal}
+            returnKeyType="done"
+          />
+        </View>
+        <Button kind="secondary" title="Add" disabled={!goal} onPress={addGoal} />
+      </Row>
+    </LabelledField>
+  );
+}
+
+function Dates({ form, set }: Pick<PlanForm, "form" | "set">) {
+  const [now] = useState(() => new Date());
+  return (
+    <Row gap={12} align="flex-start">
+      <View style={{ flex: 1 }}>
+        <DatePicker
+          label="Start Date"
+          placeholder="Select start date"
+          value={form.startDate}
+          onChange={(startDate) => set({ startDate })}
+          minDate={now}
+          maxDate={LAST_DAY}
+        />
+      </View>
+      <View style={{ flex: 1 }}>
+        <DatePicker
+          label="Target End"
+          placeholder="Select end date"
+          value={form.targetEndDate}
+          onChange={(targetEndDate) => set({ targetEndDate })}
+          minDate={now}
+          maxDate={LAST_DAY}
+        />
+      </View>
+    </Row>
+  );
 }

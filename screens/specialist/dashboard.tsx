@@ -1,5 +1,57 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useState } from "react";
+import { CaseloadTab } from "@/components/specialist/caseload-tab";
+import { FamiliesTab } from "@/components/specialist/families-tab";
+import { MessagesTab } from "@/components/specialist/messages-tab";
+import { PlansTab } from "@/components/specialist/plans-tab";
+import { ProfileTab } from "@/components/specialist/profile-tab";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import type { GlyphName } from "@/components/ui/glyph";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import type { Texts } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useHeartbeat } from "@/lib/specialist/use-heartbeat";
+import { giveHaptic } from "@/platform/haptics";
 
+const TABS = {
+  caseload: { glyph: "dashboard", title: ["Overzicht", "Overview", "نظرة عامة"], Content: CaseloadTab },
+  families: { glyph: "family-restroom", title: ["Gezinnen", "Families", "العائلات"], Content: FamiliesTab },
+  plans: { glyph: "assignment", title: ["Plannen", "Plans", "الخطط"], Content: PlansTab },
+  messages: { glyph: "chat", title: ["Berichten", "Messages", "الرسائل"], Content: MessagesTab },
+  profile: { glyph: "person", title: ["Profiel", "Profile", "الملف"], Content: ProfileTab },
+} satisfies Record<string, { glyph: GlyphName; title: Texts; Content: () => React.ReactNode }>;
+
+type Tab = keyof typeof TABS;
+
+/** Where an educational supervisor works: the families, plans and messages of the moment. */
 export default function SpecialistDashboardScreen() {
-  return <ComingScreen nl="Dashboard van de begeleider" en="Supervisor dashboard" ar="لوحة المشرف التربوي" />;
+  const { tx } = useTexts();
+  const [tab, setTab] = useState<Tab>("families");
+  useHeartbeat();
+  const { Content } = TABS[tab];
+
+  function choose(chosen: Tab) {
+    giveHaptic("light");
+    setTab(chosen);
+  }
+
+  return (
+    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <ScreenHeader
+        title={tx("Educational Supervisor Dashboard", "Educational Supervisor Dashboard", "لوحة المشرف التربوي")}
+      />
+      <ScreenScroll>
+        <ChipStrip
+          label={tx("Onderdeel", "Section", "القسم")}
+          options={Object.keys(TABS) as Tab[]}
+          value={tab}
+          onChange={choose}
+          glyph={(each) => TABS[each].glyph}
+          title={(each) => tx(...TABS[each].title)}
+        />
+        <Content />
+      </ScreenScroll>
+    </ScreenContainer>
+  );
 }

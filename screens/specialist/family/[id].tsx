@@ -1,5 +1,77 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { router, useLocalSearchParams } from "expo-router";
+import { View } from "react-native";
+import { EnglishScreen } from "@/components/specialist/english-screen";
+import { TreatmentPlanCard } from "@/components/specialist/plan-card";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useAuth } from "@/lib/auth/auth-provider";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+import { idOf } from "@/lib/specialist/values";
 
-export default function FamilyDetailScreen() {
-  return <ComingScreen nl="Gezin" en="Family" ar="الأسرة" />;
+/** A family that is entrusted to the supervisor: its children, and the plans for them. */
+export default function SpecialistFamilyDetailScreen() {
+  const { isAuthenticated } = useAuth();
+  const familyId = idOf(useLocalSearchParams<{ id?: string }>().id);
+  const live = useLive();
+  const children = trpc.specialist.children.useQuery(undefined, { ...live, enabled: isAuthenticated });
+  const plans = trpc.specialist.familyPlans.useQuery(
+    { familyId },
+    { ...live, enabled: isAuthenticated && familyId > 0 },
+  );
+  const theirs = children.data?.filter((child) => child.familyId === familyId) ?? [];
+
+  return (
+    <EnglishScreen
+      title="Family Details"
+      onRefresh={() => Promise.all([children.refetch(), familyId > 0 && plans.refetch()])}
+    >
+      <Text size="heading">{`Children (${theirs.length})`}</Text>
+      {children.isLoading && <LoadingNotice title="Loading..." />}
+      {!children.isLoading && theirs.length === 0 && <Text tone="muted">{"No children found."}</Text>}
+      {theirs.map((child) => (
+        <ChildCard key={child.id} child={child} />
+      ))}
+      <Row wrap>
+        <Text size="heading" style={{ flexGrow: 1 }}>
+          {`Treatment Plans (${plans.data?.length ?? 0})`}
+        </Text>
+        <Button title="+ New Plan" onPress={() => router.push("/specialist/create-plan")} />
+      </Row>
+      {plans.isLoading && <LoadingNotice title="Loading..." />}
+      {!plans.isLoading && !plans.data?.length && (
+        <EmptyNotice icon="doc.text.fill" title="No treatment plans yet for this family." />
+      )}
+      {plans.data?.map((plan) => (
+        <TreatmentPlanCard key={plan.id} plan={plan}>
+          {plan.category && (
+            <Text size="small" tone="muted">
+              {`Category: ${plan.category} | Priority: ${plan.priority || "medium"}`}
+            </Text>
+          )}
+          {plan.issueDescription && <Text numberOfLines={2}>{plan.issueDescription}</Text>}
+        </TreatmentPlanCard>
+      ))}
+    </EnglishScreen>
+  );
 }
+
+type Child = { name?: string; birthDate?: string; gender?: string };
+
+const ChildCard = ({ child: { name = "", birthDate, gender } }: { child: Child }) => (
+  <Card>
+    <Row>
+      <Text size="title" role="none" tone="primary">
+        {[...name][0] ?? "?"}
+      </Text>
+      <View style={{ flex: 1 }}>
+        <Text strong>{name}</Text>
+        {birthDate && <Text size="small" tone="muted">{`Born: ${birthDate}`}</Text>}
+        {gender && <Text size="small" tone="muted">{`Gender: ${gender}`}</Text>}
+      </View>
+    </Row>
+  </Card>
+);

@@ -1,0 +1,107 @@
+import type { Dispatch, SetStateAction } from "react";
+import { View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { InputBox } from "@/components/ui/input-box";
+import { EmptyNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { ACTIVITY_TYPES } from "@/data/community";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+import { useSingleCall } from "@/lib/server/use-single-call";
+import { showAlert } from "@/platform/alert";
+import { KindChips } from "./kind-chips";
+
+export type Draft = { isOpen: boolean; title: string; description: string; type: keyof typeof ACTIVITY_TYPES };
+type Props = { familyId?: number; draft: [Draft, Dispatch<SetStateAction<Draft>>] };
+
+export function FamilyActivities({ familyId = 0, draft: [form, setForm] }: Props) {
+  const { t } = useI18n();
+  const utils = trpc.useUtils();
+  const { data: activities = [] } = trpc.familyActivities.activities.useQuery(
+    { familyId },
+    { ...useLive(), enabled: familyId > 0 },
+  );
+  const proposal = trpc.familyActivities.proposeActivity.useMutation({
+    onSuccess: () => {
+      showAlert("✓", t("family.activity_proposed"));
+      setForm((now) => ({ ...now, isOpen: false, title: "", description: "" }));
+      return utils.familyActivities.activities.invalidate();
+    },
+  });
+
+  const propose = useSingleCall(proposal);
+
+  function save() {
+    const title = form.title.trim();
+    const description = form.description.trim() || undefined;
+    if (title) propose.send({ familyId, title, description, activityType: form.type });
+    else showAlert("✗", t("family.enter_title"));
+  }
+
+  return (
+    <>
+      <Button
+        kind="secondary"
+        title={`+ ${t("family.propose_activity")}`}
+        disabled={familyId === 0}
+        onPress={() => setForm({ ...form, isOpen: !form.isOpen })}
+      />
+      {form.isOpen && (
+        <Card>
+          <InputBox
+            accessibilityLabel={t("family.activity_title")}
+            placeholder={t("family.activity_title")}
+            value={form.title}
+            onChangeText={(title) => setForm({ ...form, title })}
+          />
+          <InputBox
+            accessibilityLabel={t("family.activity_desc")}
+            placeholder={t("family.activity_desc")}
+            value={form.description}
+            onChangeText={(description) => setForm({ ...form, description })}
+            multiline
+            numberOfLines={3}
+          />
+          <KindChips kinds={ACTIVITY_TYPES} chosen={form.type} onChange={(type) => setForm({ ...form, type })} />
+          <Button title={t("family.propose_activity")} busy={propose.busy} onPress={save} />
+        </Card>
+      )}
+      {activities.length === 0 && <EmptyNotice glyph="track-changes" title={t("family.no_activities")} />}
+      {activities.map((activity) => (
+        <ActivityCard key={activity.id} activity={activity} />
+      ))}
+    </>
+  );
+}
+
+type Activity = { id: number; title: string; description?: string; activityType: string };
+
+function ActivityCard({ activity: { id, title, description, activityType } }: { activity: Activity }) {
+  const { t } = useI18n();
+  const utils = trpc.useUtils();
+  const voting = trpc.familyActivities.vote.useMutation({
+    onSuccess: () => utils.familyActivities.activities.invalidate(),
+  });
+  const vote = useSingleCall(voting);
+  const say = (answer: "yes" | "no") => vote.send({ activityId: id, vote: answer });
+  return (
+    <Card>
+      <Row align="flex-start">
+        <Text size="heading" role="none">
+          {(ACTIVITY_TYPES[activityType as keyof typeof ACTIVITY_TYPES] ?? ACTIVITY_TYPES.outing).icon}
+        </Text>
+        <View style={{ flex: 1 }}>
+          <Text strong>{title}</Text>
+          {description && <Text tone="muted">{description}</Text>}
+        </View>
+      </Row>
+      <Row gap={8} align="stretch">
+        <Button kind="success" title={`👍 ${t("family.vote_yes")}`} onPress={() => say("yes")} style={{ flex: 1 }} />
+        <Button kind="danger" title={`👎 ${t("family.vote_no")}`} onPress={() => say("no")} style={{ flex: 1 }} />
+      </Row>
+    </Card>
+  );
+}

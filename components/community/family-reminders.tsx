@@ -1,0 +1,87 @@
+import type { Dispatch, SetStateAction } from "react";
+import { View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { InputBox } from "@/components/ui/input-box";
+import { EmptyNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { REMINDER_TYPES } from "@/data/community";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+import { useSingleCall } from "@/lib/server/use-single-call";
+import { showAlert } from "@/platform/alert";
+import { KindChips } from "./kind-chips";
+
+export type Draft = { isOpen: boolean; title: string; type: keyof typeof REMINDER_TYPES };
+type Props = { familyId?: number; draft: [Draft, Dispatch<SetStateAction<Draft>>] };
+
+export function FamilyReminders({ familyId = 0, draft: [form, setForm] }: Props) {
+  const { t } = useI18n();
+  const { words } = useDateWords();
+  const utils = trpc.useUtils();
+  const { data: reminders = [] } = trpc.familyActivities.reminders.useQuery(
+    { familyId },
+    { ...useLive(), enabled: familyId > 0 },
+  );
+  const creation = trpc.familyActivities.createReminder.useMutation({
+    onSuccess: () => {
+      showAlert("✓", t("family.reminder_added"));
+      setForm((now) => ({ ...now, isOpen: false, title: "" }));
+      return utils.familyActivities.reminders.invalidate();
+    },
+  });
+
+  const create = useSingleCall(creation);
+
+  function save() {
+    const title = form.title.trim();
+    if (title) create.send({ familyId, title, reminderType: form.type });
+    else showAlert("✗", t("family.enter_title"));
+  }
+
+  return (
+    <>
+      <Button
+        kind="secondary"
+        title={`+ ${t("family.add_reminder")}`}
+        disabled={familyId === 0}
+        onPress={() => setForm({ ...form, isOpen: !form.isOpen })}
+      />
+      {form.isOpen && (
+        <Card>
+          <InputBox
+            accessibilityLabel={t("family.reminder_title")}
+            placeholder={t("family.reminder_title")}
+            value={form.title}
+            onChangeText={(title) => setForm({ ...form, title })}
+            onSubmitEditing={save}
+            returnKeyType="done"
+          />
+          <KindChips kinds={REMINDER_TYPES} chosen={form.type} onChange={(type) => setForm({ ...form, type })} />
+          <Button title={t("family.save_reminder")} busy={create.busy} onPress={save} />
+        </Card>
+      )}
+      {reminders.length === 0 && <EmptyNotice glyph="notifications" title={t("family.no_reminders")} />}
+      {reminders.map(({ id, title, reminderType, scheduledAt }) => (
+        <Card key={id}>
+          <Row align="flex-start">
+            <Text size="heading" role="none">
+              {(REMINDER_TYPES[reminderType as keyof typeof REMINDER_TYPES] ?? REMINDER_TYPES.other).icon}
+            </Text>
+            <View style={{ flex: 1 }}>
+              <Text strong>{title}</Text>
+              {scheduledAt && (
+                <Text size="small" tone="muted">
+                  {words(scheduledAt, { dateStyle: "short" })}
+                </Text>
+              )}
+            </View>
+          </Row>
+        </Card>
+      ))}
+    </>
+  );
+}

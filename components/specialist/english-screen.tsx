@@ -1,0 +1,23 @@
+import type { ReactNode } from "react";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { OwnDirection } from "@/components/ui/use-direction";
+
+type Props = {
+  title: string;
+  onRefresh?: () => Promise<unknown>;
+  /** False where the system bar may cover the end of the page. */
+  clearBottom?: boolean;
+  children: ReactNode;
+};
+
+/** A page that speaks English to everybody, and so runs from the left. */
+export const EnglishScreen = ({ title, onRefresh, clearBottom = true, children }: Props) => (
+  <OwnDirection value={false}>
+    <ScreenContainer edges={clearBottom ? ["top", "left", "right", "bottom"] : undefined}>
+      <ScreenHeader title={title} lines={1} />
+      <ScreenScroll onRefresh={onRefresh}>{children}</ScreenScroll>
+    </ScreenContainer>
+  </OwnDirection>
+);

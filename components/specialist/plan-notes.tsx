@@ -1,0 +1,85 @@
+import { useState } from "react";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { CheckRow } from "@/components/ui/check-row";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { InputBox } from "@/components/ui/input-box";
+import { Row } from "@/components/ui/row";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { Text } from "@/components/ui/text";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { trpc } from "@/lib/server/trpc";
+import { capitalized, getNoteTypeColor, NOTE_TYPES } from "@/lib/specialist/values";
+
+type Note = {
+  id: number;
+  type: string;
+  content: string;
+  visibleToParents?: boolean;
+  pinned?: boolean;
+  createdAt: string;
+};
+
+/** What was written about a plan, and a form for more. The last choices stay for the next note. */
+export function PlanNotes({ planId, notes }: { planId: number; notes: Note[] }) {
+  const utils = trpc.useUtils();
+  const [isOpen, setIsOpen] = useState(false);
+  const [content, setContent] = useState("");
+  const [type, setType] = useState<(typeof NOTE_TYPES)[number]>("feedback");
+  const [visibleToParents, setVisibleToParents] = useState(true);
+  const add = trpc.specialist.addNote.useMutation({
+    onSuccess: () => {
+      setContent("");
+      setIsOpen(false);
+      return utils.specialist.planNotes.invalidate();
+    },
+  });
+  const save = () => add.mutate({ treatmentPlanId: planId, type, content: content.trim(), visibleToParents });
+  const placeholder = "Write your note, feedback, or guidance here...";
+
+  return (
+    <>
+      <Row wrap>
+        <Text size="heading" style={{ flexGrow: 1 }}>{`Notes & Feedback (${notes.length})`}</Text>
+        <Button kind="secondary" title={isOpen ? "Cancel" : "+ Add Note"} onPress={() => setIsOpen(!isOpen)} />
+      </Row>
+      {isOpen && (
+        <Card>
+          <Text size="heading">{"New Note"}</Text>
+          <ChipStrip label="Type" options={NOTE_TYPES} value={type} onChange={setType} title={capitalized} />
+          <InputBox
+            accessibilityLabel={placeholder}
+            placeholder={placeholder}
+            value={content}
+            onChangeText={setContent}
+            multiline
+            numberOfLines={4}
+          />
+          <CheckRow title="Visible to parents" checked={visibleToParents} onChange={setVisibleToParents} />
+          <Button title="Save Note" busy={add.isPending} disabled={!content.trim()} onPress={save} />
+        </Card>
+      )}
+      {notes.length === 0 && !isOpen && <Text tone="muted">{"No notes yet. Add your first note or feedback."}</Text>}
+      {notes.map((note) => (
+        <NoteCard key={note.id} note={note} />
+      ))}
+    </>
+  );
+}
+
+function NoteCard({ note: { type, content, visibleToParents, pinned, createdAt } }: { note: Note }) {
+  const { words } = useDateWords();
+  return (
+    <Card stripe={getNoteTypeColor(type)} tone={pinned ? "warning" : undefined}>
+      <Row wrap gap={8}>
+        <StatusBadge tone={getNoteTypeColor(type)} title={type} />
+        {pinned && <Text accessibilityLabel="Pinned">{"📌"}</Text>}
+        {visibleToParents === false && <StatusBadge tone="error" title="Private" />}
+        <Text size="small" tone="muted" align="end" style={{ flexGrow: 1 }}>
+          {words(createdAt, { dateStyle: "short" })}
+        </Text>
+      </Row>
+      <Text>{content}</Text>
+    </Card>
+  );
+}

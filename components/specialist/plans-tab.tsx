@@ -1,0 +1,58 @@
+import { View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+import { useColors } from "@/lib/theme/theme-provider";
+
+/** Colours of this list alone: the other screens have others. */
+const STATUS_COLORS: Record<string, string> = { active: "#2E7D32", completed: "#4CAF50", paused: "#FF8F00" };
+
+export function PlansTab() {
+  const { tx, dig } = useTexts();
+  const { muted } = useColors();
+  const { data: plans = [], isLoading } = trpc.specialist.plans.useQuery(undefined, useLive());
+  if (isLoading) return <LoadingNotice />;
+  if (plans.length === 0) {
+    return (
+      <EmptyNotice
+        glyph="assignment"
+        title={tx(
+          "Nog geen behandelplannen aangemaakt.",
+          "No treatment plans created yet.",
+          "لم يتم إنشاء خطط علاج بعد.",
+        )}
+      />
+    );
+  }
+  const count = dig(plans.length);
+  return (
+    <>
+      <Text size="heading">
+        {tx(`${count} behandelplan(nen)`, `${count} treatment plan(s)`, `${count} خطة(خطط) علاج`)}
+      </Text>
+      {plans.map(({ id, title, issueDescription, status, priority }) => (
+        <Card key={id}>
+          <Row gap={8}>
+            <View style={{ width: 10, height: 10, borderRadius: 5, backgroundColor: STATUS_COLORS[status] ?? muted }} />
+            <Text strong style={{ flex: 1 }}>
+              {title}
+            </Text>
+          </Row>
+          {issueDescription && (
+            <Text tone="muted" numberOfLines={2}>
+              {issueDescription}
+            </Text>
+          )}
+          <Row wrap gap={12}>
+            <Text size="small">{`${tx("Status", "Status", "الحالة")}: ${status}`}</Text>
+            {priority && <Text size="small">{`${tx("Prioriteit", "Priority", "الأولوية")}: ${priority}`}</Text>}
+          </Row>
+        </Card>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,160 @@
+import { router } from "expo-router";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { ListRow } from "@/components/ui/list-row";
+import { LoadingNotice } from "@/components/ui/notices";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
+import { capitalized } from "@/lib/specialist/values";
+import { TreatmentPlanCard } from "./plan-card";
+
+type Assignment = {
+  id: number;
+  familyId: number;
+  family?: { name?: string };
+  expertise?: string;
+  assignmentNotes?: string;
+  assignedAt?: string;
+};
+
+const nameOf = ({ family, familyId }: Assignment) => family?.name || `Family #${familyId}`;
+
+const TILES = [
+  { count: "activePlans", label: "Active Plans", color: "#3B82F6" },
+  { count: "totalFamilies", label: "Families", color: "#10B981" },
+  { count: "pendingAssignments", label: "Pending", color: "#F59E0B" },
+  { count: "totalNotes", label: "Notes Written", color: "#8B5CF6" },
+] as const;
+
+export function PortalOverview() {
+  const live = useLive();
+  const { data: stats, isLoading } = trpc.specialist.stats.useQuery(undefined, live);
+  const { data: pending = [] } = trpc.specialist.pendingAssignments.useQuery(undefined, live);
+  const { data: plans = [] } = trpc.specialist.plans.useQuery(undefined, live);
+  if (isLoading) return <LoadingNotice title="Loading..." />;
+  return (
+    <>
+      <Text size="heading">{"Dashboard"}</Text>
+      <Row wrap gap={12} align="stretch">
+        {TILES.map(({ count, label, color }) => (
+          <View key={count} style={styles.place}>
+            <Card tone={color} accessible style={styles.tile}>
+              <Text size="title" role="none">
+                {String(stats?.[count] ?? 0)}
+              </Text>
+              <Text size="small" tone="muted">
+                {label}
+              </Text>
+            </Card>
+          </View>
+        ))}
+      </Row>
+      {pending.length > 0 && <Text size="heading">{`Pending Assignments (${pending.length})`}</Text>}
+      {pending.map((assignment) => (
+        <PendingAssignment key={assignment.id} assignment={assignment} />
+      ))}
+      {plans.length > 0 && <Text size="heading">{"Recent Treatment Plans"}</Text>}
+      {plans.slice(0, 5).map((plan) => (
+        <TreatmentPlanCard key={plan.id} plan={plan}>
+          {plan.category && <Text size="small" tone="muted">{`Category: ${plan.category}`}</Text>}
+        </TreatmentPlanCard>
+      ))}
+      {pending.length === 0 && plans.length === 0 && (
+        <Text tone="muted">{"No active assignments yet. Families can invite you as an educational supervisor."}</Text>
+      )}
+    </>
+  );
+}
+
+function PendingAssignment({ assignment }: { assignment: Assignment }) {
+  const utils = trpc.useUtils();
+  const { specialist } = utils;
+  const accept = trpc.specialist.acceptAssignment.useMutation({
+    onSuccess: () =>
+      Promise.all([
+        specialist.pendingAssignments.invalidate(),
+        specialist.families.invalidate(),
+        specialist.children.invalidate(),
+        specialist.stats.invalidate(),
+      ]),
+  });
+  const { id, expertise, assignmentNotes } = assignment;
+  return (
+    <Card tone="warning">
+      <Text strong>{nameOf(assignment)}</Text>
+      {expertise && <Text size="small">{`Expertise: ${expertise}`}</Text>}
+      {assignmentNotes && <Text tone="muted">{assignmentNotes}</Text>}
+      <Button title="Accept" busy={accept.isPending} onPress={() => accept.mutate({ assignmentId: id })} />
+    </Card>
+  );
+}
+
+export function PortalFamilies() {
+  const { words } = useDateWords();
+  const { data: families = [], isLoading } = trpc.specialist.families.useQuery(undefined, useLive());
+  if (isLoading) return <LoadingNotice title="Loading..." />;
+  if (families.length === 0) return <Text tone="muted">{"No families assigned yet."}</Text>;
+  return (
+    <>
+      <Text size="heading">{"Assigned Families"}</Text>
+      {families.map((assignment) => {
+        const { id, familyId, expertise, assignedAt } = assignment;
+        const since = assignedAt && `Since: ${words(assignedAt, { dateStyle: "short" })}`;
+        return (
+          <Card key={id} style={styles.row}>
+            <ListRow
+              icon="house.fill"
+              title={nameOf(assignment)}
+              hint={[expertise, since].filter(Boolean).join("\n")}
+              onPress={() => router.push({ pathname: "/specialist/family/[id]", params: { id: String(familyId) } })}
+            />
+          </Card>
+        );
+      })}
+    </>
+  );
+}
+
+const FILTERS = ["all", "active", "paused", "completed"] as const;
+
+export function PortalPlans() {
+  const { words } = useDateWords();
+  const [filter, setFilter] = useState<(typeof FILTERS)[number]>("all");
+  const { data = [], isLoading } = trpc.specialist.plans.useQuery(undefined, useLive());
+  if (isLoading) return <LoadingNotice title="Loading..." />;
+  const plans = data.filter(({ status }) => filter === "all" || status === filter);
+  return (
+    <>
+      <Row wrap>
+        <Text size="heading" style={{ flexGrow: 1 }}>
+          {"Treatment Plans"}
+        </Text>
+        <Button title="+ New Plan" onPress={() => router.push("/specialist/create-plan")} />
+      </Row>
+      <ChipStrip label="Status" options={FILTERS} value={filter} onChange={setFilter} title={capitalized} />
+      {plans.length === 0 && <Text tone="muted">{"No treatment plans found."}</Text>}
+      {plans.map((plan) => (
+        <TreatmentPlanCard key={plan.id} plan={plan} showsPriority>
+          {plan.category && <Text size="small" tone="muted">{`Category: ${plan.category}`}</Text>}
+          {plan.issueDescription && <Text numberOfLines={2}>{plan.issueDescription}</Text>}
+          <Row wrap style={{ justifyContent: "space-between" }}>
+            <Text size="small" tone="muted">{`Started: ${plan.startDate ?? ""}`}</Text>
+            <Text size="small" tone="muted">{`Updated: ${words(plan.updatedAt, { dateStyle: "short" })}`}</Text>
+          </Row>
+        </TreatmentPlanCard>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexBasis: "40%", flexGrow: 1 },
+  tile: { flex: 1, gap: 2 },
+  row: { paddingVertical: 4 },
+});

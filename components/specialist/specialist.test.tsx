@@ -1,0 +1,108 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { shownAlerts } from "@/platform/alert.web";
+import FamilyGroupScreen from "@/screens/community/family-group";
+import FindSpecialistScreen from "@/screens/find-specialist";
+import SpecialistDashboardScreen from "@/screens/specialist/dashboard";
+import TreatmentPlanDetailScreen from "@/screens/specialist/plan/[id]";
+import SpecialistRegisterScreen from "@/screens/specialist/register";
+import SpecialistChatScreen from "@/screens/specialist-chat";
+import SupportScreen from "@/screens/support";
+import { SAMPLE_INVITATION } from "@/server/groups/specialist/samples";
+import { startLocalServer } from "@/server/testing";
+import { answerAlert, choose, openScreen, press, settle, type } from "@/tests/screen";
+
+const mother = { account: "mother@veltari.test", language: "en" } as const;
+const supervisor = { account: "supervisor@veltari.test", language: "en" } as const;
+
+test("a mother finds a supervisor in her city, writes, and a message that isn't sent stays in its field", async () => {
+  const server = await startLocalServer();
+  const phone = await openScreen(<FindSpecialistScreen />, { ...mother, server, route: "/find-specialist" });
+  expect(screen.getByText("Found in your city")).toBeTruthy();
+  fireEvent.press(screen.getAllByRole("button", { name: "Message" })[0]);
+  await settle();
+  const chat = phone.route();
+  expect(chat).toMatch(/^\/specialist-chat\?id=\d+&name=Maryam(\+|%20)Sulayman&roles=specialist/);
+
+  await openScreen(<SpecialistChatScreen />, { ...mother, server, route: chat });
+  server.controls.fail("specialist.sendMessage");
+  await type("Message", "When can I call you?");
+  await press("Send");
+  expect(screen.getByLabelText("Message").props.value).toBe("When can I call you?");
+  await press("Send");
+  expect(screen.getByLabelText("You: When can I call you?")).toBeTruthy();
+});
+
+test("who looked at the dashboard before and registers finds their profile there; the code works once", async () => {
+  const server = await startLocalServer();
+  const father = { account: "father@veltari.test", language: "nl", server } as const;
+  await openScreen(<SpecialistDashboardScreen />, { ...father, route: "/specialist/dashboard" });
+  await choose("Profiel");
+  expect(screen.getByText(/Je profiel is nog niet ingesteld/)).toBeTruthy();
+  screen.unmount();
+
+  const phone = await openScreen(<SpecialistRegisterScreen />, { ...father, route: "/specialist/register" });
+  await type("Uitnodigingscode", ` ${SAMPLE_INVITATION} `);
+  await press("Verifiëren");
+  await type("Naam *", "Yassin");
+  await press("Gezinstherapie");
+  await press("Registreren als Pedagogisch begeleider");
+  await answerAlert("OK");
+  expect(phone.route()).toBe("/specialist/dashboard");
+
+  await openScreen(<SpecialistRegisterScreen />, { ...father, route: "/specialist/register" });
+  await type("Uitnodigingscode", SAMPLE_INVITATION);
+  await press("Verifiëren");
+  expect(shownAlerts.at(-1)?.message).toBe("Ongeldige of verlopen uitnodigingscode");
+});
+
+test("a refused change of availability doesn't stay on the screen", async () => {
+  const server = await startLocalServer();
+  await openScreen(<SpecialistDashboardScreen />, { ...supervisor, server, route: "/specialist/dashboard" });
+  await choose("Profile");
+  server.controls.fail("specialist.updateProfile");
+  await press("Available", "switch");
+  expect(screen.getByText("Available")).toBeTruthy();
+  await press("Available", "switch");
+  expect(screen.getByText("Not available")).toBeTruthy();
+});
+
+test("two goals ticked quickly both count, with whatever else they carry", async () => {
+  const server = await startLocalServer();
+  await openScreen(<TreatmentPlanDetailScreen />, { ...supervisor, server, route: "/specialist/plan/1" });
+  const letGo = server.controls.hold("specialist.updatePlan");
+  await press("Een vaste bedtijd afspreken", "checkbox");
+  await press("Een half uur van tevoren schermen uit", "checkbox");
+  letGo();
+  await settle();
+  expect(screen.getByText("Goals (1/2)")).toBeTruthy();
+  const client = await server.clientFor(supervisor.account);
+  expect((await client.specialist.getPlan.query({ planId: 1 }))?.goals).toMatchObject([
+    { completed: false },
+    { completed: true },
+  ]);
+});
+
+test("parents of one family see the same proposed activity", async () => {
+  const server = await startLocalServer();
+  const route = "/community/family-group";
+  await openScreen(<FamilyGroupScreen />, { ...mother, server, route });
+  await choose("Activities");
+  await press("+ Propose activity");
+  await type("Activity title", "To the forest");
+  await press("Propose activity");
+  await openScreen(<FamilyGroupScreen />, { account: "father@veltari.test", language: "en", server, route });
+  await choose("Activities");
+  expect(screen.getByText("To the forest")).toBeTruthy();
+});
+
+test("support answers who isn't signed in, and without a connection points to the team", async () => {
+  const phone = await openScreen(<SupportScreen />, { account: null, language: "en", route: "/support" });
+  await type("Type your technical question…", "How do I change my city?");
+  await press("Send");
+  expect(screen.getByText(/Choose your city/)).toBeTruthy();
+  phone.offline = true;
+  await type("Type your technical question…", "And my language?");
+  await press("Send");
+  expect(screen.getByText(/Connection failed/)).toBeTruthy();
+  expect(screen.getByLabelText("You: And my language?")).toBeTruthy();
+});
