@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { useScrollTo } from "@/components/form/use-scroll-to";
+import { InSight } from "@/components/ui/in-sight";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useToday } from "@/lib/calendar/use-today";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
@@ -11,7 +12,6 @@ import { useCycleChanges } from "@/lib/haid/use-cycle-changes";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { CycleOverview } from "./cycle-overview";
 import { DayCard } from "./day-card";
-import { InSight } from "./in-sight";
 import { MonthCard } from "./month-card";
 import { PredictionsCard } from "./predictions-card";
 import { PurityQuestion } from "./purity-question";

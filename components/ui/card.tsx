@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { inkOf } from "@/lib/theme/ink";
+import { useColorScheme, useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Tappable } from "./tappable";
 import { useDirection } from "./use-direction";
 
@@ -64,13 +65,16 @@ export function useSurface({ chosen = false, tone }: Pick<Props, "chosen" | "ton
   return { backgroundColor: colors.surface, borderColor: colors.border };
 }
 
-/** The colour itself, for fills and bars; words on it take a `tone` of `Text`. */
+/** The colour itself, for fills and bars; words on it take a `tone` of `Text` or its ink. */
 export function useTint(tint: Tint): string {
   const { success, warning, error } = useColors();
   const { accent } = useReadableColors();
   const named: Partial<Record<Tint, string>> = { primary: accent, success, warning, error };
   return named[tint] ?? tint;
 }
+
+/** The same as letters that can be read in both schemes. */
+export const useInk = (tint: Tint): string => inkOf(useTint(tint), useColorScheme());
 
 function Stripe({ tint }: { tint: Tint }) {
   const { start } = useDirection();

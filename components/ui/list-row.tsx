@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColorScheme, useColors, useReadableColors } from "@/lib/theme/theme-provider";
-import { type Tint, useTint } from "./card";
+import { type Tint, useInk, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
-import { Text } from "./text";
+import { Text, type TextSize } from "./text";
 import { useDirection } from "./use-direction";
 
 type Sign = {
@@ -22,7 +22,12 @@ type Sign = {
 
 export type RowLabelProps = Sign & {
   title: string;
+  titleSize?: TextSize;
+  /** A colour for the title, such as that of its kind. */
+  ink?: Tint;
   hint?: string;
+  /** A longer hint ends in "…". */
+  hintLines?: number;
   /** Above the title, such as whom it is for. */
   badge?: ReactNode;
 };
@@ -53,7 +58,16 @@ export function ListRow({ onPress, trailing, disabled, ...label }: Props) {
 }
 
 /** The start of a row: its sign, its title, and a line that explains it. */
-export function RowLabel({ title, hint, badge, value, ...sign }: RowLabelProps & Pick<Props, "value">) {
+export function RowLabel({
+  title,
+  titleSize,
+  ink,
+  hint,
+  hintLines,
+  badge,
+  value,
+  ...sign
+}: RowLabelProps & Pick<Props, "value">) {
   const { row } = useDirection();
   return (
     <Row style={{ flex: 1 }}>
@@ -61,9 +75,15 @@ export function RowLabel({ title, hint, badge, value, ...sign }: RowLabelProps &
       <View style={[styles.words, { flexDirection: row }]}>
         <View style={styles.title}>
           {badge}
-          <Text strong>{title}</Text>
+          {ink ? (
+            <InkTitle title={title} size={titleSize} ink={ink} />
+          ) : (
+            <Text size={titleSize} strong>
+              {title}
+            </Text>
+          )}
           {hint && (
-            <Text size="small" tone="muted">
+            <Text size="small" tone="muted" numberOfLines={hintLines}>
               {hint}
             </Text>
           )}
@@ -75,6 +95,15 @@ export function RowLabel({ title, hint, badge, value, ...sign }: RowLabelProps &
         )}
       </View>
     </Row>
+  );
+}
+
+function InkTitle({ title, size, ink }: { title: string; size?: TextSize; ink: Tint }) {
+  const color = useInk(ink);
+  return (
+    <Text size={size} strong style={{ color }}>
+      {title}
+    </Text>
   );
 }
 
