@@ -16,7 +16,11 @@ function indexedDbBackend(): StoreBackend {
   let database: Promise<IDBDatabase> | null = null;
 
   async function ask<T>(mode: IDBTransactionMode, request: (table: IDBObjectStore) => IDBRequest<T>): Promise<T> {
-    database ??= openDatabase();
+    database ??= openDatabase().catch((error) => {
+      // The next one who asks opens it anew.
+      database = null;
+      throw error;
+    });
     const transaction = (await database).transaction(TABLE, mode);
     const asked = request(transaction.objectStore(TABLE));
     return new Promise((resolve, reject) => {

@@ -115,7 +115,13 @@ export function openAccountRecord(
   }
 
   /** Under another session, answers would bring another family's data and requests would take ours there. */
-  const isOurSession = async () => userId !== null && (await signedInUser().catch(() => null)) === userId && !closed;
+  const isOurSession = async () => (await readSession()) === "ours";
+
+  async function readSession() {
+    const user = await signedInUser().catch(() => "unread" as const);
+    if (user === "unread" && !closed) return user;
+    return userId !== null && user === userId && !closed ? "ours" : "other";
+  }
 
   /**
    * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. With `replace`, what
@@ -125,7 +131,9 @@ export function openAccountRecord(
     inTurn(async () => {
       cancelPlanned?.();
       cancelPlanned = null;
-      if (locked || !(await isOurSession())) return false;
+      const session = locked ? "other" : await readSession();
+      if (session === "unread") planNext();
+      if (session !== "ours") return false;
 
       const readAt = clock.now();
       const copy = await server.syncFromServer(state.locationSettings);

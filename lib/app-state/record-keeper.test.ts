@@ -237,6 +237,29 @@ const stories: Record<string, Story> = {
     phone: ["Adam"],
     server: ["Adam"],
   },
+  "the phone can't tell at the start who is signed in": {
+    async happens({ phone, clock }) {
+      phone.sessionWorks = false;
+      await phone.start();
+      expect(phone.keeper.getKept()).toMatchObject({ userId: null, restoring: true, restoreFailed: true });
+      phone.sessionWorks = true;
+      await clock.pass(5000);
+      expect(phone.keeper.getKept()).toMatchObject({ userId: AMINA, restoring: false });
+    },
+    phone: ["Adam"],
+    server: ["Adam"],
+  },
+  "nor when a change is due": {
+    async happens({ phone, clock }) {
+      await phone.change(actions.addChild(aChild("Bilal")));
+      phone.sessionWorks = false;
+      await clock.pass(5000);
+      phone.sessionWorks = true;
+      await clock.pass(60_000);
+    },
+    phone: ["Adam", "Bilal"],
+    server: ["Adam", "Bilal"],
+  },
 };
 
 test.each(Object.entries(stories))("%s", async (_story, { happens, family = ["Adam"], phone, server }) => {

@@ -42,7 +42,8 @@ export function createRecordKeeper(surroundings: Surroundings) {
   function tell() {
     const { userId } = account;
     const state = account.state();
-    const isKnown = account.wasServerRead() || isOnboardingDone(state) || (userId === null && firstRead?.isOver);
+    const isNobody = userId === null && !account.locked;
+    const isKnown = account.wasServerRead() || isOnboardingDone(state) || (isNobody && firstRead?.isOver);
     const restoring = firstRead !== null && !isKnown;
     const next: KeptState = {
       state,
@@ -141,7 +142,12 @@ export function createRecordKeeper(surroundings: Surroundings) {
   async function hydrate() {
     const endFirstRead = beginFirstRead();
     try {
-      await enterAccount({ atStart: true });
+      await enterAccount({ atStart: true }).catch((error) => {
+        // The phone couldn't tell who is signed in.
+        started = null;
+        cancelReread = clock.after(REREAD_MS, start);
+        throw error;
+      });
       const mine = account;
       if (!mine.state().onboardingCompleted && isProfileComplete(mine.state())) await mine.change(completeOnboarding());
       const isFinished = mine.state().onboardingCompleted;

@@ -196,6 +196,8 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
   const phone = {
     items,
     storeWorks: true,
+    /** Whether the phone can tell who is signed in. */
+    sessionWorks: true,
     /** The app is closed after so many more writes. */
     writesLeft: Number.POSITIVE_INFINITY,
     session: null as number | null,
@@ -234,7 +236,10 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
           () => phone.session,
           () => current !== run,
         ),
-        signedInUser: async () => phone.session,
+        async signedInUser() {
+          if (!phone.sessionWorks) throw new Error("The secure store can't be read");
+          return phone.session;
+        },
       });
       return phone.keeper.start();
     },

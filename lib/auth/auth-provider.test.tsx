@@ -16,7 +16,7 @@ const stores = { ...secureStore, ...store };
 const server = jest.fn();
 
 /** The app's sign-in as it stands right after a start. */
-async function start() {
+function open() {
   const queryClient = createQueryClient();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={queryClient}>
@@ -24,8 +24,13 @@ async function start() {
     </QueryClientProvider>
   );
   const { result } = renderHook(useAuthContext, { wrapper });
-  await waitFor(() => expect(result.current.loading).toBe(false));
   return { auth: result, queryClient };
+}
+
+async function start() {
+  const app = open();
+  await waitFor(() => expect(app.auth.current.loading).toBe(false));
+  return app;
 }
 
 async function signedIn() {
@@ -34,7 +39,7 @@ async function signedIn() {
   return app;
 }
 
-type Step = ["setItem" | "removeItem" | "setSecret" | "removeSecret" | "getItem", string];
+type Step = ["setItem" | "removeItem" | "setSecret" | "removeSecret" | "getItem" | "getSecret", string];
 
 let broken: jest.SpyInstance | undefined;
 const repair = () => broken?.mockRestore();
@@ -99,11 +104,19 @@ describe("a start", () => {
     for (const key of [QUERIES_KEY, ...PRIVATE_KEYS]) expect(await stores.getItem(key)).toBeNull();
   });
 
-  test("decides on signed out when the device can't be read", async () => {
+  test.each<Step>([
+    ["getItem", LOGOUT_PENDING_KEY],
+    ["getSecret", USER_INFO_KEY],
+    ["getSecret", SESSION_TOKEN_KEY],
+  ])("that can't %s %s says nothing, and looks again", async (...step) => {
     await signedIn();
-    breakStep(["getItem", LOGOUT_PENDING_KEY]);
-    const { auth } = await start();
-    expect([auth.current.isAuthenticated, auth.current.error?.message]).toEqual([false, "store is broken"]);
+    breakStep(step);
+    const { auth } = open();
+    await waitFor(() => expect(auth.current.error?.message).toBe("store is broken"));
+    expect([auth.current.isAuthenticated, auth.current.loading]).toEqual([false, true]);
+    repair();
+    await waitFor(() => expect(auth.current.isAuthenticated).toBe(true), { timeout: 3000 });
+    expect(await onDevice()).toEqual({ token: "fresh.token", user: "Amina", pending: null });
   });
 });
 

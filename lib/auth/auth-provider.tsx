@@ -1,12 +1,18 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { Href } from "expo-router";
 import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
+import { createSerialQueue } from "@/lib/async/serial";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
 import { markLogoutPending, type SessionUser } from "@/lib/session/session-store";
 import { clearSession, readSession, restoreSession, storeSession } from "./session";
 
 const SERVER_LIMIT_MS = 5000;
+/** A phone that can't tell who is signed in is asked again. */
+const REREAD_MS = 1000;
+
+/** A session is never read while another one is being stored or removed. */
+const inTurn = createSerialQueue();
 
 type AuthState = {
   user: SessionUser | null;
@@ -41,26 +47,42 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [leaving, setLeaving] = useState(false);
 
   useEffect(() => {
-    outcomeOf(restoreSession(queryClient), "Secure logout failed").then((restored) =>
-      setState(unlessDecided(restored)),
-    );
+    let timer: ReturnType<typeof setTimeout>;
+    const restore = () =>
+      inTurn(() => restoreSession(queryClient)).then(
+        (user) => setState(ifUndecided(user)),
+        (failure) => {
+          // Nothing is known yet: whoever counts as signed out loses every planned call to prayer.
+          setState((known) => ({ ...known, error: asError(failure, "Secure logout failed") }));
+          timer = setTimeout(restore, REREAD_MS);
+        },
+      );
+    restore();
+    return () => clearTimeout(timer);
   }, [queryClient]);
 
   async function refresh() {
     setState((known) => ({ ...known, loading: true, error: null }));
-    const read = await outcomeOf(readSession(), "Failed to fetch user");
-    setState(unlessDecided(read));
+    try {
+      const user = await inTurn(readSession);
+      setState(ifUndecided(user));
+    } catch (failure) {
+      console.error("[AuthProvider] fetchUser error:", failure);
+      setState((known) => ({ ...known, loading: false, error: asError(failure, "Failed to fetch user") }));
+    }
   }
 
   async function completeTokenSignIn(token: string, landing: Href = HOME) {
     const user = await verifySessionToken(token);
-    await markLogoutPending();
-    try {
-      await storeSession(token, user, queryClient);
-    } catch (error) {
-      setState((known) => ({ ...known, user: null }));
-      throw error;
-    }
+    await inTurn(async () => {
+      await markLogoutPending();
+      try {
+        await storeSession(token, user, queryClient);
+      } catch (error) {
+        setState((known) => ({ ...known, user: null }));
+        throw error;
+      }
+    });
     setState({ user, loading: false, error: null, landing });
   }
 
@@ -68,7 +90,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setLeaving(true);
     try {
       await job();
-      await leave();
+      await inTurn(leave);
     } finally {
       setLeaving(false);
     }
@@ -107,17 +129,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   );
 }
 
-async function outcomeOf(session: Promise<SessionUser | null>, otherwise: string): Promise<AuthState> {
-  try {
-    return { user: await session, loading: false, error: null, landing: HOME };
-  } catch (failure) {
-    console.error("[AuthProvider] fetchUser error:", failure);
-    return { user: null, loading: false, error: asError(failure, otherwise), landing: HOME };
-  }
-}
-
 /** A slow read of the device says nothing against a sign-in that was faster. */
-const unlessDecided = (read: AuthState) => (known: AuthState) => (known.loading ? read : known);
+const ifUndecided =
+  (user: SessionUser | null) =>
+  (known: AuthState): AuthState =>
+    known.loading ? { user, loading: false, error: null, landing: HOME } : known;
 
 const asError = (failure: unknown, otherwise: string) => (failure instanceof Error ? failure : new Error(otherwise));
 

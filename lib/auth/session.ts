@@ -63,7 +63,7 @@ export async function storeSession(token: string, user: SessionUser, queryClient
 /** Ends the session, and removes what nobody else may find on the device after the user left. */
 export async function clearSession(queryClient: QueryClient, user: SessionUser | null = null) {
   // After a sign-out that failed halfway only the caller still knows whose records are left.
-  const leaving = (await getUserInfo()) ?? user;
+  const leaving = user ?? (await getUserInfo());
   await removeSessionToken();
   await clearUserInfo();
   await clearLogoutPending();

@@ -12,8 +12,7 @@ import { excusedState } from "@/lib/haid/rulings";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { haidExcusedKey } from "@/lib/session/private-keys";
 import { getItem } from "@/platform/store";
-import { clearEverything } from "./clear";
-import { hasStoredNotificationEligibility } from "./eligibility";
+import { clearUnlessEligible } from "./clear";
 import type { NotificationKind } from "./kinds";
 import { replaceReminders, tryReminder } from "./planning";
 import { scheduleAllNotifications } from "./prayer-reminders";
@@ -50,7 +49,7 @@ export function syncHaidNotifications(input: CycleSync): Promise<ExcusedState> {
   running ??= syncUntilCurrent().finally(async () => {
     running = null;
     // Whoever signed out meanwhile leaves nothing behind.
-    if (!(await hasStoredNotificationEligibility())) await clearEverything();
+    await clearUnlessEligible();
   });
   return running;
 }

@@ -6,7 +6,7 @@ import { createSharedState } from "@/lib/store/shared-state";
 import { listPlannedNotifications } from "@/platform/notifications";
 import { getAlarmSetting, getPermission, hasDoNotDisturbAccess, requestPermission } from "@/platform/permissions";
 import { deleteLegacyNotificationChannels, setupNotificationChannels } from "./channels";
-import { clearEverything } from "./clear";
+import { clearUnlessEligible } from "./clear";
 import {
   scheduleDailyAdviceNotification,
   scheduleDailyCheckinNotification,
@@ -14,7 +14,7 @@ import {
   scheduleWeeklyGoalsNotification,
   showAdviceWidget,
 } from "./daily-reminders";
-import { hasStoredNotificationEligibility } from "./eligibility";
+import { readEligibility } from "./eligibility";
 import { scheduleImanNotifications } from "./faith-reminders";
 import { scheduleIqamahSilence } from "./iqamah-silence";
 import { scheduleIslamicReminders } from "./islamic-reminders";
@@ -65,7 +65,7 @@ async function readCircumstances() {
 const isOutdated = async () => Date.now() < planned.at || (await readCircumstances()) !== planned.with;
 
 async function planEverything() {
-  if (!(await hasStoredNotificationEligibility())) return;
+  if (!(await readEligibility())) return;
   planned = { at: Date.now(), with: await readCircumstances() };
   if ((await getPermission("notifications")) !== "granted") {
     console.log("[Notifications] Permission not granted yet, skipping launch scheduling");
@@ -80,10 +80,12 @@ async function planEverything() {
     await recount();
   } catch (error) {
     console.error("Notification init error:", error);
+    // The next return to the app tries again.
+    planned = { at: 0, with: "" };
     throw error;
   } finally {
     // Whoever signed out meanwhile leaves nothing behind.
-    if (!(await hasStoredNotificationEligibility())) await clearEverything();
+    await clearUnlessEligible();
   }
 }
 

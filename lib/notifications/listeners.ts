@@ -10,7 +10,7 @@ import {
   type ShownNotification,
 } from "@/platform/notifications";
 import { refreshWidgetsOnAdhan } from "@/widgets/refresh";
-import { hasStoredNotificationEligibility } from "./eligibility";
+import { hasStoredNotificationEligibility, readEligibility } from "./eligibility";
 import { followTaps } from "./follow-taps";
 import { canSilenceNow } from "./iqamah-silence";
 import { isPlannedKind, kindOf, routeOf } from "./kinds";
@@ -32,7 +32,7 @@ async function showAsCard(notification: ShownNotification) {
 /** Shows those of the notifications as cards for which the user chose that. */
 async function showAsPopups(notifications: ShownNotification[]) {
   const { displayModes } = await unifiedNotifPrefs.load();
-  const user = await getUserInfo();
+  const user = await getUserInfo().catch(() => null);
   const excused = user !== null && (await readExcusedState(user.id)).excused;
   for (const notification of notifications) {
     if (resolveShouldShowPopup(notification.data, displayModes, excused)) await showAsCard(notification);
@@ -91,7 +91,7 @@ export function showMissedNotifications() {
   const timer = setTimeout(async () => {
     try {
       const missed = await listShownNotifications();
-      if (await hasStoredNotificationEligibility()) await showAsPopups(stillHolding(missed));
+      if (await readEligibility()) await showAsPopups(stillHolding(missed));
       // The newest advice stands there to stay.
       await dismissShownNotifications(({ data }) => data?.type !== "advice_widget");
     } catch (error) {

@@ -18,16 +18,12 @@ export type SessionUser = {
 
 // Log lines tell whether something is stored, never what.
 
+/** Null when nobody is signed in. Fails when the phone can't tell, which says nothing about it. */
 export async function getSessionToken(): Promise<string | null> {
   console.log("[Auth] Getting session token...");
-  try {
-    const token = await getSecret(SESSION_TOKEN_KEY);
-    console.log("[Auth] Session token:", token ? "present" : "missing");
-    return token;
-  } catch (error) {
-    console.error("[Auth] Failed to get session token:", error);
-    return null;
-  }
+  const token = await readSecret("session token", SESSION_TOKEN_KEY);
+  console.log("[Auth] Session token:", token ? "present" : "missing");
+  return token;
 }
 
 export async function setSessionToken(token: string) {
@@ -40,17 +36,23 @@ export async function removeSessionToken() {
   await logged("remove session token", () => removeSecret(SESSION_TOKEN_KEY));
 }
 
+/** Null when nobody is signed in. Fails when the phone can't tell, which says nothing about it. */
 export async function getUserInfo(): Promise<SessionUser | null> {
   console.log("[Auth] Getting user info...");
+  const text = await readSecret("user info", USER_INFO_KEY);
+  const user = parseStored<SessionUser>(text);
+  if (!text) console.log("[Auth] No user info found");
+  else if (!user) console.error("[Auth] Failed to get user info:", "the stored record can't be read");
+  return user;
+}
+
+/** The phone's secure store may be busy for a moment, so it is asked twice. */
+async function readSecret(name: string, key: string) {
   try {
-    const text = await getSecret(USER_INFO_KEY);
-    const user = parseStored<SessionUser>(text);
-    if (!text) console.log("[Auth] No user info found");
-    else if (!user) console.error("[Auth] Failed to get user info:", "the stored record can't be read");
-    return user;
+    return await getSecret(key).catch(() => getSecret(key));
   } catch (error) {
-    console.error("[Auth] Failed to get user info:", error);
-    return null;
+    console.error(`[Auth] Failed to get ${name}:`, error);
+    throw error;
   }
 }
 
@@ -74,7 +76,8 @@ async function logged(step: string, run: () => Promise<void>) {
 
 /** The role that the stored token claims. It only decides what to offer: rights are the server's to enforce. */
 export async function getSessionRole(): Promise<string | null> {
-  const payload = (await getSessionToken())?.split(".")[1];
+  const token = await getSessionToken().catch(() => null);
+  const payload = token?.split(".")[1];
   return parseStored<{ role?: string }>(decodeBase64Url(payload ?? ""))?.role ?? null;
 }
 
