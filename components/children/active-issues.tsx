@@ -7,11 +7,10 @@ import { Text } from "@/components/ui/text";
 import type { ChildIssue } from "@/lib/app-state/types";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { cleanTreatmentText } from "@/lib/plans/plan-text";
 
 /** A child's open worries with their plans, whose ticks are the same here as anywhere. */
 export function ActiveIssues({ issues }: { issues: ChildIssue[] }) {
-  const { tx, dig, language } = useTexts();
+  const { tx, dig } = useTexts();
   const { words } = useDateWords();
   if (issues.length === 0) return null;
   return (
@@ -25,7 +24,7 @@ export function ActiveIssues({ issues }: { issues: ChildIssue[] }) {
               <Text size="small" tone="muted">
                 {tx("Plan:", "Plan:", "الخطة:")}
               </Text>
-              <TreatmentPlanRenderer planText={cleanTreatmentText(treatmentPlan, language)} issueId={id} />
+              <TreatmentPlanRenderer planText={treatmentPlan} issueId={id} />
               <ReportAiContent content={treatmentPlan} surface="child-profile-treatment-plan" />
             </View>
           )}

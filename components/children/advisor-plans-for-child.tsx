@@ -8,7 +8,6 @@ import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { cachePlanProgress } from "@/lib/plans/plan-store";
-import { cleanTreatmentText } from "@/lib/plans/plan-text";
 import { removeSavedPlan } from "@/lib/plans/saved-plans";
 import { useChildPlans } from "@/lib/plans/use-saved-plans";
 
@@ -19,7 +18,7 @@ const previewOf = ({ phases, content }: ActionPlan) =>
 
 /** The advisor's plans that the parent saved for a child; one is open at a time. */
 export function AdvisorPlansForChild({ childId }: { childId: string }) {
-  const { tx, language } = useTexts();
+  const { tx } = useTexts();
   const { words } = useDateWords();
   const confirm = useConfirm();
   const plans = useChildPlans(childId);
@@ -56,7 +55,7 @@ export function AdvisorPlansForChild({ childId }: { childId: string }) {
           }
         >
           <TreatmentPlanRenderer
-            planText={cleanTreatmentText(plan.content ?? "", language)}
+            planText={plan.content ?? ""}
             issueId={plan.id}
             onProgressChange={(done, total) => cachePlanProgress(plan.id, done, total).catch(() => {})}
           />

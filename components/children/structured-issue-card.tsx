@@ -8,7 +8,6 @@ import type { ChildIssue } from "@/lib/app-state/types";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { cleanTreatmentText } from "@/lib/plans/plan-text";
 import { usePlanTranslation } from "@/lib/translation/use-translation";
 
 const SHORT_DATE = { day: "numeric", month: "numeric", year: "numeric" } as const;
@@ -43,7 +42,7 @@ export function StructuredIssueCard({ issue, expanded, onToggle, isFather, onDel
     >
       {issue.treatmentPlan && (
         <>
-          <TreatmentPlanRenderer planText={cleanTreatmentText(issue.treatmentPlan, language)} issueId={issue.id} />
+          <TreatmentPlanRenderer planText={issue.treatmentPlan} issueId={issue.id} />
           <ReportAiContent content={issue.treatmentPlan} surface="child-saved-treatment-plan" />
           {onReopen && (
             <Button

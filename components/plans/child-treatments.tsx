@@ -14,7 +14,6 @@ import { childDisplayName } from "@/lib/children/child";
 import { childRoutes } from "@/lib/children/routes";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { cleanTreatmentText } from "@/lib/plans/plan-text";
 import { TreatmentPlanRenderer } from "./treatment-plan-renderer";
 
 /** A child's open issues, each with its plan to tick off. */
@@ -43,7 +42,6 @@ export function ChildTreatments({ child, issues }: { child: Child; issues: Child
 
 function OpenIssue({ issue, onOpen }: { issue: ChildIssue; onOpen: () => void }) {
   const { t } = useI18n();
-  const { language } = useTexts();
   const { words } = useDateWords();
   const { id, createdAt, description, treatmentPlan } = issue;
   return (
@@ -58,7 +56,7 @@ function OpenIssue({ issue, onOpen }: { issue: ChildIssue; onOpen: () => void })
       {treatmentPlan ? (
         <>
           <Text strong>{t("treatments.plan")}:</Text>
-          <TreatmentPlanRenderer planText={cleanTreatmentText(treatmentPlan, language)} issueId={id} />
+          <TreatmentPlanRenderer planText={treatmentPlan} issueId={id} />
           <ReportAiContent content={treatmentPlan} surface="treatments-saved-plan" />
         </>
       ) : null}

@@ -6,7 +6,6 @@ import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { cachePlanProgress } from "@/lib/plans/plan-store";
-import { cleanTreatmentText } from "@/lib/plans/plan-text";
 import { planProgress } from "@/lib/plans/saved-plans";
 import { TreatmentPlanRenderer } from "./treatment-plan-renderer";
 
@@ -14,7 +13,7 @@ type Props = { plan: ActionPlan; open: boolean; onToggle: (open: boolean) => voi
 
 /** A plan that was saved: how far it has come, and once open its tasks. */
 export function PlanCard({ plan, open, onToggle, onRemove }: Props) {
-  const { tx, language } = useTexts();
+  const { tx } = useTexts();
   const { words } = useDateWords();
   const { percent } = useFigures();
   const { done, total } = planProgress(plan);
@@ -32,7 +31,7 @@ export function PlanCard({ plan, open, onToggle, onRemove }: Props) {
       onToggle={onToggle}
     >
       <TreatmentPlanRenderer
-        planText={cleanTreatmentText(plan.content ?? "", language)}
+        planText={plan.content ?? ""}
         issueId={plan.id}
         onProgressChange={(done, total) =>
           cachePlanProgress(plan.id, done, total).catch((error) => console.error("Error saving plan progress:", error))

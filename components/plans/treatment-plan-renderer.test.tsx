@@ -27,3 +27,12 @@ test("ticks are shared by all screens that show the plan, and each tap changes i
   expect(progress).toHaveBeenLastCalledWith(2, 3);
   expect(await readList(KEY)).toEqual(["gone", "task2-0-Zeg الله is groot", "task2-0-Lees elke avond voor"]);
 });
+
+test("a plan whose tasks the AI marked as bold has a box for each of them", async () => {
+  const plan = "**1. Lees elke avond voor**\n**2. Bid samen in huis**\n3. Eet samen aan tafel";
+  await openScreen(<TreatmentPlanRenderer planText={plan} issueId="issue" />, { language: "nl" });
+  await press(/^Inleiding/);
+  for (const task of ["Lees elke avond voor", "Bid samen in huis", "Eet samen aan tafel"])
+    await press(task, "checkbox");
+  expect(screen.getAllByText("3/3 voltooid")).toHaveLength(2);
+});

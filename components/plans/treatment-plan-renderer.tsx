@@ -10,6 +10,7 @@ import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 import {
   canonicalPlanText,
+  cleanTreatmentText,
   displayBlocks,
   groupIntoSections,
   type PlanSection,
@@ -21,7 +22,7 @@ import { usePlanTranslation } from "@/lib/translation/use-translation";
 import { PlanBlockView } from "./plan-block";
 
 type Props = {
-  /** As the user reads it: `cleanTreatmentText(plan, language)`, or an advisor's answer as it came. */
+  /** As the AI wrote it. */
   planText: string;
   /** The ticks are kept under it: the id of an issue, a saved plan or a message. */
   issueId: string;
@@ -32,13 +33,15 @@ type Props = {
 /** A plan in sections that open, whose tasks can be ticked off, in the user's language. */
 export function TreatmentPlanRenderer({ planText, issueId, onProgressChange }: Props) {
   const { language } = useTexts();
-  const translation = usePlanTranslation(planText, language);
+  const translation = usePlanTranslation(cleanTreatmentText(planText, language), language);
   const canonical = canonicalPlanText(planText);
+  // A translation may bring marks of its own.
+  const shown = cleanTreatmentText(translation.effectiveText, language);
   const { ticked, tick } = usePlanTicks(issueId, canonical);
 
   const tasks = taskKeysOf(canonical);
   const done = ticked && countOf(tasks, ticked);
-  const sections = groupIntoSections(displayBlocks(translation.effectiveText, canonical), language);
+  const sections = groupIntoSections(displayBlocks(shown, canonical), language);
 
   const tellProgress = useEffectEvent((done: number) => onProgressChange?.(done, tasks.length));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another plan has other counts

@@ -17,7 +17,6 @@ import type { Child, ChildIssue } from "@/lib/app-state/types";
 import { childDisplayName } from "@/lib/children/child";
 import type { Wording } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { cleanTreatmentText } from "@/lib/plans/plan-text";
 import { useWeekPlan } from "@/lib/weekly/use-week-plan";
 
 export default function WeekPlanScreen() {
@@ -101,14 +100,14 @@ function Failure({ reason }: { reason?: Wording }) {
 
 /** What the advisor planned for a worry that is still open. */
 function IssuePlan({ issue: { id, description, treatmentPlan }, name }: { issue: ChildIssue; name: string }) {
-  const { tx, language } = useTexts();
+  const { tx } = useTexts();
   return (
     <>
       <SectionTitle title={tx(`Adviesplan — ${name}`, `Advisor plan — ${name}`, `خطة المستشار — ${name}`)} />
       <DirectionOf text={description}>
         <Text tone="muted">{description}</Text>
       </DirectionOf>
-      <TreatmentPlanRenderer planText={cleanTreatmentText(treatmentPlan, language)} issueId={id} />
+      <TreatmentPlanRenderer planText={treatmentPlan} issueId={id} />
     </>
   );
 }
