@@ -58,3 +58,12 @@ test("a section is kept until its heart is pressed again or it is removed from t
   await press("Back");
   expect(screen.getAllByRole("button", { name: "Save this advice" })).toHaveLength(3);
 });
+
+test("what was saved is read without the AI's marks", async () => {
+  const advice = { id: "1", title: "Rest", content: "## At home\n- Eat together", icon: "star", date: "2026-03-05" };
+  const stored = { "@advice_favorites": JSON.stringify([advice]) };
+  await openScreen(<PersonalAdviceScreen />, { language: "en", account: "father.en@veltari.test", stored });
+  await press("Saved Advice, 1");
+  screen.getByText("At home");
+  screen.getByText("Eat together");
+});

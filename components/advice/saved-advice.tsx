@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { FormattedLines } from "@/components/advisor/formatted-lines";
 import { Card } from "@/components/ui/card";
 import { IconButton } from "@/components/ui/icon-button";
 import { RowLabel } from "@/components/ui/list-row";
@@ -8,9 +9,9 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
 import type { useFavorites } from "@/lib/advice/favorites";
 import { type FavoriteAdvice, lookOfFavorite } from "@/lib/advice/sections";
+import { adviceLines } from "@/lib/ai/formatted-text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -73,7 +74,7 @@ function FavoriteCard({ advice, onRemove }: { advice: FavoriteAdvice; onRemove: 
           onPress={onRemove}
         />
       </Row>
-      <Text>{content.length > LONGEST ? `${content.slice(0, LONGEST)}...` : content}</Text>
+      <FormattedLines lines={adviceLines(content.length > LONGEST ? `${content.slice(0, LONGEST)}...` : content)} />
     </Card>
   );
 }

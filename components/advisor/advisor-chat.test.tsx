@@ -1,4 +1,5 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
+import { correctionOf } from "@/lib/children/correct-child";
 import { readSavedPlans } from "@/lib/plans/saved-plans";
 import { getUserInfo, setUserInfo } from "@/lib/session/session-store";
 import { shownAlerts } from "@/platform/alert.web";
@@ -71,7 +72,8 @@ test("an answer that comes after the parent has left its talk never lands in ano
   await settle();
   expect(screen.queryByText(CHILD_PLAN)).toBeNull();
   await press("Previous conversations");
-  expect(rows()).toBe(1);
+  screen.getByText("A question about Yusuf");
+  screen.getByText("1 messages");
 });
 
 test("an answer that comes after somebody else has signed in isn't saved with them", async () => {
@@ -148,6 +150,9 @@ describe("without the server", () => {
     await answerAlert("Delete All");
     expect(shownAlerts.at(-1)?.title).toBe("Not deleted");
     expect(rows()).toBe(1);
+    await press("Back");
+    screen.getByText("First");
+    await press("Previous conversations");
 
     await press("Delete: First");
     await answerAlert("Delete");
@@ -182,4 +187,55 @@ test("an answer is reported, and the server holds the report", async () => {
     language: "en",
     message: expect.stringMatching(/^\[AI-RAPPORT\] ai-chat\n\nWhat you/),
   });
+});
+
+test("a question and its answer are on the phone before the server has them", async () => {
+  const server = await startLocalServer();
+  server.controls.hold("aiChat.startConversation");
+  await openScreen(<AIChatScreen />, { ...mother, server });
+  await press(/^Yusuf \(/);
+  await ask("A long story");
+
+  server.controls.hold("aiChat.listConversationsFromDb");
+  await openScreen(<AIChatScreen />, { ...mother, server, stored: await keptItems() });
+  await press("Open past consultations");
+  await press("Yusuf: A long story");
+  server.controls.hold("aiChat.saveConversationToDb");
+  await ask("And then?");
+  screen.getByText(CHILD_PLAN);
+
+  await openScreen(<AIChatScreen />, { ...mother, server, stored: await keptItems() });
+  await press("Open past consultations");
+  screen.getByText("3 messages");
+});
+
+test("a talk stands in the list once, also when the answers to its saves were lost", async () => {
+  await openScreen(<AIChatScreen />, mother);
+  const reach = globalThis.fetch;
+  globalThis.fetch = async (address, request) => {
+    const answer = await reach(address, request);
+    if (String(address).includes("saveConversationToDb")) throw new TypeError("Network request failed");
+    return answer;
+  };
+  await press(/^Yusuf \(/);
+  await ask("First");
+  await ask("Second");
+  await press("Previous conversations");
+  expect(rows()).toBe(1);
+  await press("Back");
+  await ask("Third");
+  await press("Previous conversations");
+  expect(rows()).toBe(1);
+});
+
+test("earlier talks about a child are found under its corrected name", async () => {
+  const phone = await openScreen(<AIChatScreen />, mother);
+  await press(/^Yusuf \(/);
+  await ask("First");
+  const yusuf = phone.record().children.find(({ name }) => name === "Yusuf")!;
+  const corrected = correctionOf(yusuf, { ...yusuf, name: "Yoesoef" }, [], "")!;
+  await act(() => phone.actions.updateChild(yusuf.id, corrected));
+  await press("Previous conversations");
+  await press("Yoesoef: First");
+  screen.getByText(CHILD_PLAN);
 });

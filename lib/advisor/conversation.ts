@@ -39,6 +39,8 @@ export type SavedMessage = Omit<AdvisorMessage, "attachments"> & {
 /** A talk as the phone keeps it, besides the server. */
 export type AdvisorConversation = {
   id: string;
+  /** The server's name for it, by which it answers on. */
+  conversationId?: string;
   messages: AdvisorMessage[];
   childId?: string;
   childName?: string;
@@ -55,6 +57,8 @@ export type AdvisorHistoryEntry = {
   /** The server's number for it; absent when only the phone has it. */
   dbId?: number;
   title: string;
+  /** Known of what the phone has a copy of. */
+  childId?: string;
   childName: string;
   consultationType: ConsultationType;
   createdAt: string;

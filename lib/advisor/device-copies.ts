@@ -32,11 +32,22 @@ async function changeIndex(accountId: number, isGone: (entry: KeptEntry) => bool
 
 /** Keeps a talk as it is now, in place of any earlier copy. */
 export async function keepCopy(accountId: number, conversation: AdvisorConversation, dbId?: number) {
-  const { id, title, childName = "", consultationType, createdAt, messages } = conversation;
+  const { id, title, childId, childName = "", consultationType, createdAt, messages } = conversation;
   await writeOwnRecord(copyKey(id), accountId, conversation);
-  const entry = { id, dbId, title, childName, consultationType, createdAt, messageCount: messages.length };
+  const about = { title, childId, childName, consultationType };
+  const entry = { id, dbId, ...about, createdAt, messageCount: messages.length };
   await changeIndex(accountId, (other) => isSameTalk(other, entry), entry);
 }
+
+/** Notes what has become known of a talk without a change of it. */
+export const changeEntry = (
+  accountId: number,
+  talk: Pick<AdvisorHistoryEntry, "id" | "dbId">,
+  change: Pick<AdvisorHistoryEntry, "dbId" | "childId">,
+) =>
+  updateList<KeptEntry>(INDEX_KEY, (list) =>
+    list.map((entry) => (entry.accountId === accountId && isSameTalk(entry, talk) ? { ...entry, ...change } : entry)),
+  );
 
 export async function readCopy(accountId: number, talk: Pick<AdvisorHistoryEntry, "id" | "dbId">) {
   const entry = (await listCopies(accountId)).find((copy) => isSameTalk(copy, talk));
@@ -53,5 +64,6 @@ export async function moveCopies(newIds: Record<string, string>, accountId: numb
     const copy = await readCopy(accountId, talk);
     const childId = newIds[copy?.childId ?? ""];
     if (copy && childId) await writeOwnRecord(copyKey(copy.id), accountId, { ...copy, childId });
+    if (childId) await changeEntry(accountId, talk, { childId });
   }
 }

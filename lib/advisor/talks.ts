@@ -14,12 +14,14 @@ import {
   type ConsultationType,
   titleOf,
 } from "./conversation";
-import { isSameTalk, keepCopy, listCopies, readCopy, removeCopy } from "./device-copies";
+import { changeEntry, isSameTalk, keepCopy, listCopies, readCopy, removeCopy } from "./device-copies";
 
 /** An open talk, as far as its copies need it. */
 export type Talk = {
-  /** By what the phone keeps it; the same from the first save on. */
+  /** By what the phone keeps it. */
   copyId: string;
+  /** By what the server knows it; the same from the first save on. */
+  conversationId?: string;
   /** The server's number for it, once it has one. */
   dbId?: number;
 };
@@ -36,33 +38,52 @@ export type Said = {
  * nothing may be saved again behind its deletion.
  */
 const inTurn = createSerialQueue();
+/** The phone's copies don't wait for the server. */
+const onPhone = createSerialQueue();
 
-/** Saves a talk with the server and on the phone. Says whether the server refused it. Never fails. */
-export const saveConversation = (accountId: number, talk: Talk, said: Said): Promise<{ refused: boolean }> =>
-  inTurn(async () => {
-    const { subject, consultationType, language } = said;
-    const messages = asSaved(said.messages);
-    const about = { childId: subject?.id, childName: subject?.name, childAge: subject?.age };
-    const conversation = { ...about, consultationType, title: titleOf(said.messages), messages };
+/** Talks that are gone: an answer that was on its way then must not bring them back. */
+const deleted = new Set<string>();
+
+const conversationOf = ({ messages, subject, consultationType }: Said) => ({
+  childId: subject?.id,
+  childName: subject?.name,
+  childAge: subject?.age,
+  consultationType,
+  title: titleOf(messages),
+  messages: asSaved(messages),
+});
+
+/** Keeps a talk on the phone, so that it outlives the app while an answer is awaited. Never fails. */
+export const keepConversation = (accountId: number, talk: Talk, said: Said): Promise<void> =>
+  onPhone(async () => {
+    if (deleted.has(talk.copyId)) return;
+    const { copyId: id, conversationId, dbId } = talk;
+    const createdAt = new Date().toISOString();
+    await keepCopy(accountId, { ...conversationOf(said), id, conversationId, createdAt }, dbId);
+  }).catch((error) => console.error("Error saving conversation:", error));
+
+/** Saves a talk on the phone and then with the server. Says whether the server refused it. Never fails. */
+export function saveConversation(accountId: number, talk: Talk, said: Said): Promise<{ refused: boolean }> {
+  const kept = keepConversation(accountId, talk, said);
+  return inTurn(async () => {
+    await kept;
     // The server would give it to whoever has signed in since.
-    const refused = (await isStillSignedIn(accountId)) && (await saveOnServer(talk, { ...conversation, language }));
-    try {
-      const createdAt = new Date().toISOString();
-      await keepCopy(accountId, { ...conversation, id: talk.copyId, createdAt }, talk.dbId);
-    } catch (error) {
-      console.error("Error saving conversation:", error);
-    }
+    if (deleted.has(talk.copyId) || !(await isStillSignedIn(accountId))) return { refused: false };
+    const refused = await saveOnServer(talk, { ...conversationOf(said), language: said.language });
+    await onPhone(() => changeEntry(accountId, { id: talk.copyId }, { dbId: talk.dbId })).catch(() => {});
     return { refused };
   });
+}
 
 type SavedTalk = Omit<inferProcedureInput<AppRouter["aiChat"]["saveConversationToDb"]>, "deviceId">;
 
 /** Says whether the server refused it; without an answer nobody did. */
 async function saveOnServer(talk: Talk, conversation: SavedTalk): Promise<boolean> {
+  talk.conversationId ??= talk.copyId;
   try {
     const { ok, output } = await callProcedure("aiChat.saveConversationToDb", {
       ...conversation,
-      conversationId: talk.copyId,
+      conversationId: talk.conversationId,
       dbId: talk.dbId,
       deviceId: await getDeviceId(),
     });
@@ -77,16 +98,31 @@ async function saveOnServer(talk: Talk, conversation: SavedTalk): Promise<boolea
 
 /** The earlier talks: the server's, and among them by date what only the phone has. */
 export async function listTalks(accountId: number) {
-  const copies = await listCopies(accountId);
   try {
     const answer = await queryProcedure("aiChat.listConversationsFromDb", { deviceId: await getDeviceId() });
     const rows = Array.isArray(answer.output) ? answer.output.map(entryOf) : [];
+    const copies = await listCopies(accountId);
+    for (const copy of copies.filter(({ dbId }) => dbId === undefined)) {
+      copy.dbId = findLostRow(copy, rows, copies)?.dbId;
+      if (copy.dbId !== undefined) await changeEntry(accountId, { id: copy.id }, { dbId: copy.dbId });
+    }
     return { entries: withCopies(rows, copies), refused: !answer.ok };
   } catch (error) {
     console.error("Error loading from DB, falling back to local:", error);
-    return { entries: copies, refused: false };
+    return { entries: await listCopies(accountId), refused: false };
   }
 }
+
+/** Where the answer to a save was lost, the server has a talk whose number the phone doesn't know. */
+const findLostRow = (copy: AdvisorHistoryEntry, rows: AdvisorHistoryEntry[], copies: AdvisorHistoryEntry[]) =>
+  rows.find(
+    (row) =>
+      row.title === copy.title &&
+      row.childName === copy.childName &&
+      row.consultationType === copy.consultationType &&
+      row.messageCount <= copy.messageCount &&
+      !copies.some(({ dbId }) => dbId === row.dbId),
+  );
 
 type Row = Partial<Omit<AdvisorHistoryEntry, "id">> & { dbId: number };
 
@@ -101,7 +137,10 @@ const entryOf = ({ dbId, title, childName, consultationType, createdAt, messageC
 });
 
 function withCopies(rows: AdvisorHistoryEntry[], copies: AdvisorHistoryEntry[]): AdvisorHistoryEntry[] {
-  const entries = [...rows];
+  const entries: AdvisorHistoryEntry[] = rows.map((row) => ({
+    ...row,
+    childId: copies.find((copy) => isSameTalk(row, copy))?.childId,
+  }));
   for (const copy of copies) {
     if (rows.some((row) => isSameTalk(row, copy))) continue;
     const place = entries.findIndex(({ createdAt }) => Date.parse(createdAt) < Date.parse(copy.createdAt));
@@ -145,7 +184,8 @@ export const deleteTalk = (accountId: number, entry: AdvisorHistoryEntry): Promi
         const answer = await callProcedure("aiChat.deleteConversationFromDb", { dbId, deviceId: await getDeviceId() });
         if (!answer.ok) return false;
       }
-      await removeCopy(accountId, { id: entry.id, dbId });
+      for (const id of [entry.id, copy?.id]) if (id) deleted.add(id);
+      await onPhone(() => removeCopy(accountId, { id: entry.id, dbId }));
       return true;
     } catch (error) {
       console.error("Error deleting conversation:", error);

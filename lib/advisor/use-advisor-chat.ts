@@ -20,7 +20,7 @@ import {
   getChildAge,
 } from "./conversation";
 import { isSameTalk } from "./device-copies";
-import { readTalk, saveConversation, type Talk } from "./talks";
+import { keepConversation, readTalk, saveConversation, type Talk } from "./talks";
 
 export type Stage = "select" | "age_input" | "ready";
 
@@ -83,6 +83,8 @@ export function useAdvisorChat() {
     change({ messages: asked, sending: true });
 
     const { subject, consultationType } = chat;
+    talk.saved ??= { copyId: `local_${Date.now()}` };
+    keepConversation(accountId, talk.saved, { messages: asked, subject, consultationType, language });
     const reply = await askAdvisor({
       text: question.content,
       attachments,
@@ -139,8 +141,9 @@ export function useAdvisorChat() {
 
     const { childId, childName, childAge = "", consultationType = "child", messages = [] } = found;
     const child = findChild(state.children, childId);
-    talk.id = found.id ?? entry.id;
-    talk.saved = { copyId: talk.id, dbId: entry.dbId };
+    const copyId = found.id ?? entry.id;
+    talk.id = found.conversationId ?? copyId;
+    talk.saved = { copyId, conversationId: talk.id, dbId: entry.dbId };
     setChat({
       stage: "ready",
       subject:
@@ -208,8 +211,8 @@ const newMessage = <Role extends AdvisorMessage["role"]>(role: Role, content: st
 /** A talk keeps the name under which it was first saved. One whose question never arrived has none with the server. */
 function name(talk: OpenTalk, { answered, conversationId }: Reply) {
   talk.id ??= conversationId;
-  talk.saved ??= { copyId: talk.id ?? `local_${Date.now()}` };
-  if (answered) talk.id ??= talk.saved.copyId;
+  if (talk.saved) talk.saved.conversationId ??= talk.id;
+  if (answered) talk.id ??= talk.saved?.copyId;
 }
 
 const WHAT_IS_THIS = [

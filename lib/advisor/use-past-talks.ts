@@ -1,10 +1,13 @@
 import { useRef, useState } from "react";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { findChild } from "@/lib/app-state/child-ids";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { type Question, useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { showAlert } from "@/platform/alert";
 import type { AdvisorHistoryEntry } from "./conversation";
+import { listCopies } from "./device-copies";
 import { shareTalk } from "./share-talk";
 import { deleteTalk, listTalks, readTalk } from "./talks";
 import type { AdvisorChat } from "./use-advisor-chat";
@@ -21,13 +24,14 @@ export function findEntries(entries: AdvisorHistoryEntry[], person: string | nul
 
 /** The list of earlier talks, which lies over the chat: what it shows, and what can be done with it. */
 export function usePastTalks(chat: AdvisorChat) {
+  const { state } = useAppState();
   const { user } = useAuth();
   const { tx, dig, language } = useTexts();
   const confirm = useConfirm();
   const jobs = useJobs<string>();
   const accountId = user?.id ?? 0;
   const [isOpen, setOpen] = useState(false);
-  const [entries, setEntries] = useState<AdvisorHistoryEntry[]>([]);
+  const [found, setFound] = useState<AdvisorHistoryEntry[]>([]);
   const [person, setPerson] = useState<string | null>(null);
   const [search, setSearch] = useState("");
   /** The ids of what is chosen, while the user chooses. */
@@ -35,12 +39,23 @@ export function usePastTalks(chat: AdvisorChat) {
   const hasWarned = useRef(false);
   /** A list that was asked for before a deletion still names what is gone. */
   const deleted = useRef(new Set<string>());
+  // A child may have been corrected since.
+  const entries = found.map((entry) => ({
+    ...entry,
+    childName: findChild(state.children, entry.childId)?.name ?? entry.childName,
+  }));
+
+  // What was shown stays when nothing is found anywhere.
+  function show(list: AdvisorHistoryEntry[]) {
+    if (list.length > 0) setFound(list.filter(({ id }) => !deleted.current.has(id)));
+  }
 
   async function loadConversationHistory() {
-    const found = await listTalks(accountId);
-    // What was shown stays when nothing is found anywhere.
-    if (found.entries.length > 0) setEntries(found.entries.filter(({ id }) => !deleted.current.has(id)));
-    if (!found.refused || hasWarned.current) return;
+    // The server may take its time.
+    if (entries.length === 0) show(await listCopies(accountId));
+    const { entries: all, refused } = await listTalks(accountId);
+    show(all);
+    if (!refused || hasWarned.current) return;
     hasWarned.current = true;
     showAlert(
       tx("Could not load conversations", "Could not load conversations", "تعذّر جلب المحادثات"),
@@ -56,9 +71,9 @@ export function usePastTalks(chat: AdvisorChat) {
   async function remove(targets: AdvisorHistoryEntry[], question: Question) {
     if (targets.length === 0 || !(await confirm({ destructive: true, ...question }))) return;
     await jobs.run("delete", async () => {
-      chat.closeIfAmong(targets);
       for (const entry of targets) if (await deleteTalk(accountId, entry)) deleted.current.add(entry.id);
-      setEntries((now) => now.filter(({ id }) => !deleted.current.has(id)));
+      chat.closeIfAmong(targets.filter(({ id }) => deleted.current.has(id)));
+      setFound((now) => now.filter(({ id }) => !deleted.current.has(id)));
       setSelected(null);
       if (targets.some(({ id }) => !deleted.current.has(id))) {
         showAlert(

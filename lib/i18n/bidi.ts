@@ -10,11 +10,18 @@ export const RIGHT_TO_LEFT_MARK = "\u200f";
 /** Makes the line that it begins run from left to right, whatever letter follows. */
 export const LEFT_TO_RIGHT_MARK = "\u200e";
 
-/** Makes a line run the given way: Android goes by its first letter alone, which may be of a quoted phrase. */
+/**
+ * Makes a line run the given way: Android goes by its first letter alone, which may be of a quoted phrase. One with
+ * letters of the other kind only keeps its own order, as "1/4 completed" beside Arabic.
+ */
 export function runningFrom(side: "left" | "right", line: string): string {
-  const [first] = /\p{L}/u.exec(line) ?? [];
-  if (!first || isArabicText(first) === (side === "right")) return line;
-  return (side === "right" ? RIGHT_TO_LEFT_MARK : LEFT_TO_RIGHT_MARK) + line;
+  const isRight = side === "right";
+  const letters: string[] = line.match(/\p{L}/gu) ?? [];
+  const [first] = letters;
+  if (!first || isArabicText(first) === isRight) return line;
+  if (!letters.some((letter) => isArabicText(letter) === isRight))
+    return isRight ? leftToRight(line) : rightToLeft(line);
+  return (isRight ? RIGHT_TO_LEFT_MARK : LEFT_TO_RIGHT_MARK) + line;
 }
 
 /** Whether a text holds Arabic letters, so that it is read from the right. */

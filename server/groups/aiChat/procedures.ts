@@ -34,6 +34,8 @@ const savedTalk = z.object({
   language: languages,
   title: z.string().max(50),
   messages: z.array(message),
+  /** The app's own name for the talk: by it a save whose answer was lost is known again. */
+  conversationId: z.string().optional(),
 });
 
 type Consultation = z.infer<typeof savedTalk> & { dbId: number; createdAt: string };
@@ -96,12 +98,16 @@ export const procedures = {
       }),
     ),
 
-  /** Into the row of `dbId`; without one, or when that row is gone, into a new one. */
+  /** Into the row of `dbId` or of `conversationId`; without one, or when that row is gone, into a new one. */
   saveConversationToDb: signedInProcedure
-    .input(savedTalk.extend({ conversationId: z.string().optional(), dbId: z.number().int().optional() }))
-    .mutation(({ ctx: { service, account }, input: { conversationId: _, dbId, ...talk } }) =>
+    .input(savedTalk.extend({ dbId: z.number().int().optional() }))
+    .mutation(({ ctx: { service, account }, input: { dbId, ...talk } }) =>
       service.store.change((records) => {
-        const known = dbId && findConsultation(records, account, { dbId, deviceId: talk.deviceId });
+        const known = consultationsOf(records, account).find(
+          (other) =>
+            other.deviceId === talk.deviceId &&
+            (dbId ? other.dbId === dbId : talk.conversationId && other.conversationId === talk.conversationId),
+        );
         if (known) {
           Object.assign(known, talk);
           return { dbId: known.dbId };
