@@ -7,7 +7,7 @@ import type { GlyphName } from "./glyph";
 import { IconButton } from "./icon-button";
 import { IconTile } from "./list-row";
 import { Row } from "./row";
-import { Text } from "./text";
+import { Text, type TextTone } from "./text";
 import { useDirection } from "./use-direction";
 
 type Props = {
@@ -45,13 +45,14 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
 }
 
 /** Goes back, or home from a screen that a link opened with nothing beneath it. */
-export function BackButton({ onPress }: { onPress?: () => void }) {
+export function BackButton({ onPress, tone }: { onPress?: () => void; tone?: TextTone }) {
   const { tx } = useTexts();
   const { isRTL } = useDirection();
   return (
     <IconButton
       label={tx("Terug", "Back", "رجوع")}
       glyph={isRTL ? "arrow-forward" : "arrow-back"}
+      tone={tone}
       onPress={onPress ?? (() => goBackOr("/"))}
     />
   );
