@@ -11,6 +11,7 @@ import { predict } from "@/lib/haid/predict";
 import { excusedState } from "@/lib/haid/rulings";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { haidExcusedKey } from "@/lib/session/private-keys";
+import { isStillSignedIn } from "@/lib/session/session-store";
 import { getItem } from "@/platform/store";
 import { clearUnlessEligible } from "./clear";
 import type { NotificationKind } from "./kinds";
@@ -69,12 +70,14 @@ async function syncUntilCurrent() {
 async function sync({ userId, days, settings, language, today = isoToday() }: CycleSync): Promise<ExcusedState> {
   const prediction = predict(days, settings, today);
   const state = excusedState(classify(days, settings, addDays(today, -LOOK_BACK_DAYS), today), prediction, today);
+  // By now the phone may be in the hands of somebody else, who gets none of it.
+  if (!(await isStillSignedIn(userId))) return state;
   if (state.excused) await writeExcusedState(userId, state);
   else await clearExcusedState(userId);
-  const { until = today } = state;
-  await scheduleAllNotifications(language, state.excused ? until : undefined);
+  await scheduleAllNotifications(language);
   await replaceReminders([purityCheck, ghuslReminder], async () => {
-    if (!state.excused) return;
+    if (!state.excused || !(await isStillSignedIn(userId))) return;
+    const { until = today } = state;
     const [lastChecked] = [until, addDays(today, CHECKED_DAYS - 1)].sort();
     for (let date = today; date <= lastChecked; date = addDays(date, 1)) await remind(purityCheck, date, language);
     if (settings.ghuslReminder && prediction.expectedPurity) {

@@ -55,13 +55,13 @@ export const notificationPrefs = createPreferences<NotificationPrefs>(
 export const prayerName = (prayer: PrayerKey, language: Language) => translate(language, `prayer.${prayer}`);
 
 /**
- * Plans the calls to prayer and the reminders of the morning's and evening's adhkar for the coming week. Up to and
- * including `skipUntil`, "YYYY-MM-DD", no prayer is called; without it the stored excuse decides. Gives how many.
+ * Plans the calls to prayer and the reminders of the morning's and evening's adhkar for the coming week. No prayer is
+ * called while the user is excused. Gives how many.
  */
-export const scheduleAllNotifications = (language: Language, skipUntil?: string) =>
+export const scheduleAllNotifications = (language: Language) =>
   enqueue(async () => {
     const days = await loadPrayerDays("prayer");
-    const count = await replaceReminders(kindsOf("prayers"), () => planDays(days, language, skipUntil));
+    const count = await replaceReminders(kindsOf("prayers"), () => planDays(days, language));
     if (days.length === 0) return 0;
 
     await scheduleDailyAdviceUnqueued(language).catch(() => {});
@@ -69,8 +69,8 @@ export const scheduleAllNotifications = (language: Language, skipUntil?: string)
     return count;
   });
 
-async function planDays(days: PrayerDay[], language: Language, skipUntil?: string) {
-  const lastSkipped = skipUntil ?? (await excusedUntil()) ?? "";
+async function planDays(days: PrayerDay[], language: Language) {
+  const lastSkipped = (await excusedUntil()) ?? "";
   const prefs = await notificationPrefs.load();
   const now = new Date();
   let count = 0;

@@ -120,6 +120,17 @@ describe("a woman's days", () => {
     expect(phone.planned).toEqual([]);
   });
 
+  test("somebody else who signs in meanwhile gets none of it", async () => {
+    await startPhone(AFTERNOON);
+    const run = syncHaidNotifications({ userId: 1, days: period(2), settings, language: "en" });
+    await signInAs(2);
+    await run;
+    expect([await readExcusedState(1), plannedTimes(HAID_NOTIFICATION_TYPES.purityCheck)]).toEqual([
+      { excused: false },
+      [],
+    ]);
+  });
+
   test("of calls made together the newest counts for all, and pure days bring every prayer back", async () => {
     await startPhone(AFTERNOON);
     const sync = (length: number) =>
