@@ -20,6 +20,26 @@ const WRITE_FILES = "android.permission.WRITE_EXTERNAL_STORAGE";
 /** Belongs to whoever publishes the app: without it the server's notifications don't reach a phone. */
 const googleServicesFile = path.join(__dirname, "google-services.json");
 
+/** By its first name the phone calls the app; the second one stands in the phone's list, where people search for it. */
+const widget = (name: string, title: string, targetCellHeight: number) => ({
+  name,
+  label: `Veltari فيلتاري: ${title}`,
+  minWidth: "180dp" as const,
+  minHeight: "110dp" as const,
+  targetCellWidth: 4,
+  targetCellHeight,
+  resizeMode: "horizontal|vertical" as const,
+  updatePeriodMillis: 30 * 60_000,
+});
+
+const widgets = [
+  widget("PrayerWidget", "Gebed / Prayer / الصلاة", 3),
+  widget("DhikrWidget", "Dhikr / الذكر", 4),
+  widget("GoalWidget", "Doel / Goal / الهدف", 4),
+  widget("HijriWidget", "Hijri / التاريخ الهجري", 2),
+  widget("CombinedWidget", "Alles / All / الشامل", 4),
+];
+
 const config: ExpoConfig = {
   name: "Veltari",
   slug: "veltari",
@@ -65,6 +85,7 @@ const config: ExpoConfig = {
     ["expo-notifications", { icon: "./assets/images/notification-icon.png", color: green }],
     "expo-secure-store",
     "expo-sqlite",
+    ["react-native-android-widget", { widgets }],
   ],
   experiments: { typedRoutes: true, reactCompiler: true },
   extra: {

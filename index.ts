@@ -1,1 +1,4 @@
 import "expo-router/entry";
+import { registerWidgets } from "./widgets/register";
+
+registerWidgets();

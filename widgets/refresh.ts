@@ -1,7 +1,17 @@
-// The app has no home-screen widgets yet, so there is nothing to draw and no event of theirs to handle.
+import { redrawWidget } from "@/platform/home-widgets";
+import { prepareDrawing, WIDGETS, type WidgetName } from "./draw";
 
-/** Redraws the widgets in the stored language. */
-export async function refreshAllWidgets(): Promise<void> {}
+const NAMES = Object.keys(WIDGETS) as WidgetName[];
 
-/** Redraws the widgets with today's times and date. */
-export const refreshWidgetsOnAdhan = refreshAllWidgets;
+/** Draws these widgets with what is stored now. Never fails: a widget that can't be drawn stays as it was. */
+async function redraw(...names: WidgetName[]) {
+  try {
+    const draw = await prepareDrawing({ withPositions: false });
+    for (const name of names) await redrawWidget(name, (size) => draw(name, size)).catch(() => {});
+  } catch {
+    // What the home screen asks for next is drawn again.
+  }
+}
+
+export const refreshAllWidgets = (): Promise<void> => redraw(...NAMES);
+export const refreshPrayerWidget = (): Promise<void> => redraw("PrayerWidget");

@@ -12,7 +12,8 @@ import { startingMetrics } from "@/lib/navigation/insets";
 import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { createTRPCClient, trpc } from "@/lib/server/trpc";
 import { ThemeProvider } from "@/lib/theme/theme-provider";
-import { refreshAllWidgets, refreshWidgetsOnAdhan } from "@/widgets/refresh";
+import { refreshWidgetsOnAdhan } from "@/widgets/background";
+import { refreshAllWidgets } from "@/widgets/refresh";
 import { useFollowCorrections } from "./follow-corrections";
 
 /** What every screen can count on, also in tests. `record` is for those alone: the app has one for its whole run. */

@@ -47,7 +47,8 @@ async function openTasksOf({ id, content }: ActionPlan, language: Language): Pro
     .map(({ text = "" }) => text);
 }
 
-async function weeklyGoalOfToday(): Promise<string | null> {
+/** Another goal of the week each day; null without any. */
+export async function weeklyGoalOfToday(): Promise<string | null> {
   const goal = ofToday(await readOrEmpty<CachedWeeklyGoal>(WEEKLY_GOALS_CACHE_KEY));
   return goal?.title || goal?.explanation || null;
 }

@@ -7,7 +7,7 @@ import { phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import { setItem } from "@/platform/store";
 import { clearEverything } from "./clear";
-import { initializeNotifications, renewOnReturn } from "./initialize";
+import { initializeNotifications, planAhead, renewOnReturn } from "./initialize";
 import { plannedTimes, startPhone } from "./testing";
 
 beforeEach(() => startPhone(new Date(2026, 0, 14, 12, 0)));
@@ -80,6 +80,16 @@ test("whoever closes the app while it plans anew misses nothing", async () => {
   }
   await run;
   expect(fewest).toBe(all);
+});
+
+test("who doesn't open the app for weeks is still called to prayer, and asked once to come back", async () => {
+  await initializeNotifications();
+  for (let day = 15; day <= 28; day++) {
+    jest.setSystemTime(new Date(2026, 0, day, 3, 0));
+    await planAhead();
+  }
+  expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-28/);
+  expect(plannedTimes("inactivity_reminder")).toEqual(["after 86400 s"]);
 });
 
 test("whoever returns to the app hasn't stayed away", async () => {

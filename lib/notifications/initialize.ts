@@ -1,10 +1,13 @@
 import { createSharedRun } from "@/lib/async/serial";
+import { isoToday } from "@/lib/calendar/dates";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
 import { rescheduleEventReminders } from "@/lib/planner/appointment-alarms";
 import { createSharedState } from "@/lib/store/shared-state";
 import { listPlannedNotifications } from "@/platform/notifications";
 import { getAlarmSetting, getPermission, hasDoNotDisturbAccess, requestPermission } from "@/platform/permissions";
+import { getItem, setItem } from "@/platform/store";
+import { startWidgets } from "@/widgets/start";
 import { deleteLegacyNotificationChannels, setupNotificationChannels } from "./channels";
 import { clearUnlessEligible } from "./clear";
 import {
@@ -66,17 +69,27 @@ const isOutdated = async () => Date.now() < planned.at || (await readCircumstanc
 
 async function planEverything() {
   if (!(await readEligibility())) return;
+  const language = await readStoredLanguage();
+  try {
+    await planNotifications(language);
+  } finally {
+    // They need no right to notify.
+    await startWidgets(language);
+  }
+}
+
+async function planNotifications(language: Language) {
   planned = { at: Date.now(), with: await readCircumstances() };
   if ((await getPermission("notifications")) !== "granted") {
     console.log("[Notifications] Permission not granted yet, skipping launch scheduling");
     return;
   }
   try {
-    const language = await readStoredLanguage();
     await recordAppOpened();
     await deleteLegacyNotificationChannels();
     await setupNotificationChannels();
     for (const plan of Object.values(PLANNERS)) await plan(language);
+    await setItem(PLANNED_ON_KEY, isoToday());
     await recount();
   } catch (error) {
     console.error("Notification init error:", error);
@@ -87,6 +100,22 @@ async function planEverything() {
     // Whoever signed out meanwhile leaves nothing behind.
     await clearUnlessEligible();
   }
+}
+
+/** The day on which all that follows the prayers was last planned. */
+const PLANNED_ON_KEY = "@notifications_planned_on";
+
+/**
+ * Once a day, while the app stays closed: the calls to prayer are planned for a week, and would stop after it. What asks
+ * the user to come back isn't put off by this.
+ */
+export async function planAhead() {
+  if ((await getItem(PLANNED_ON_KEY)) === isoToday() || !(await readEligibility())) return;
+  if ((await getPermission("notifications")) !== "granted") return;
+  const language = await readStoredLanguage();
+  for (const planner of ["prayers", "worship", "faith", "silences"] as const) await PLANNERS[planner](language);
+  await setItem(PLANNED_ON_KEY, isoToday());
+  await clearUnlessEligible();
 }
 
 /** How many notifications of every kind the phone holds for later, as last counted. */

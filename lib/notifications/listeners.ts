@@ -9,7 +9,7 @@ import {
   onNotificationReceived,
   type ShownNotification,
 } from "@/platform/notifications";
-import { refreshWidgetsOnAdhan } from "@/widgets/refresh";
+import { refreshWidgetsOnAdhan } from "@/widgets/background";
 import { hasStoredNotificationEligibility, readEligibility } from "./eligibility";
 import { followTaps } from "./follow-taps";
 import { canSilenceNow } from "./iqamah-silence";
@@ -44,7 +44,7 @@ export const receivedNotificationListener = () =>
   onNotificationReceived(async (notification) => {
     const { data } = notification;
     if (!data || !(await hasStoredNotificationEligibility())) return;
-    if (kindOf(data).category === "prayer") refreshWidgetsOnAdhan().catch(() => {});
+    if (kindOf(data).category === "prayer") refreshWidgetsOnAdhan();
     await showAsPopups([notification]);
   });
 

@@ -52,14 +52,18 @@ export function lastPrayerAt(times: PrayerTimes, nowMinutes: number): Exclude<Pr
   );
 }
 
-/** Minutes to count down to the next prayer; none after isha, when that is the fajr of another day. */
-export function countdownTo(next: PrayerKey, times: PrayerTimes, now: Date, timeZone?: string | null): number | null {
-  const nowMinutes = getCurrentMinutesInTimezone(now, timeZone);
-  if (next === "fajr" && minutesOfClock(times.fajr) <= nowMinutes) return null;
-  const wait = minutesUntil(times[next], nowMinutes);
+/** Minutes that pass until the place's clocks show a time again. */
+export function minutesLeftUntil(time: string, now: Date, timeZone?: string | null): number {
+  const wait = minutesUntil(time, getCurrentMinutesInTimezone(now, timeZone));
   // The clocks may change on the way.
   const then = new Date(now.getTime() + wait * 60_000);
   return wait - 60 * (getTimezoneOffsetHours(timeZone, then) - getTimezoneOffsetHours(timeZone, now));
+}
+
+/** Minutes to count down to the next prayer; none after isha, when that is the fajr of another day. */
+export function countdownTo(next: PrayerKey, times: PrayerTimes, now: Date, timeZone?: string | null): number | null {
+  const isTomorrow = next === "fajr" && minutesOfClock(times.fajr) <= getCurrentMinutesInTimezone(now, timeZone);
+  return isTomorrow ? null : minutesLeftUntil(times[next], now, timeZone);
 }
 
 export const getNextPrayer = (times: PrayerTimes, now: Date, timeZone?: string | null): PrayerKey =>

@@ -1,0 +1,18 @@
+import * as BackgroundTask from "expo-background-task";
+import * as TaskManager from "expo-task-manager";
+
+const { Success, Failed } = BackgroundTask.BackgroundTaskResult;
+
+/**
+ * Names what the phone may run while the app is closed; false tells it that the work failed. To be called when the app's
+ * code starts: the phone may start it for this alone.
+ */
+export const defineBackgroundTask = (name: string, run: () => Promise<boolean>) =>
+  TaskManager.defineTask(name, async () => ((await run()) ? Success : Failed));
+
+/** Runs the task again and again, at least so many minutes apart, also after a restart of the phone. */
+export const registerBackgroundTask = (name: string, minutes: number) =>
+  BackgroundTask.registerTaskAsync(name, { minimumInterval: minutes });
+
+export const unregisterBackgroundTask = (name: string) => BackgroundTask.unregisterTaskAsync(name);
+export const isBackgroundTaskRegistered = (name: string) => TaskManager.isTaskRegisteredAsync(name);
