@@ -1,0 +1,99 @@
+import type { Page } from "playwright-core";
+import { restartApp } from "@/tests/phone";
+import { openPhone, startApp } from "./support";
+
+const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
+const MOTHER = {
+  account: "mother@veltari.test",
+  language: "en",
+  stored: { "@prayer_location": JSON.stringify(AMSTERDAM) },
+} as const;
+
+const startPlanner = async (at: string) => {
+  const app = await startApp({ at });
+  return { app, phone: await openPhone(app, "/roznama?view=day", MOTHER) };
+};
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+
+async function setTime(phone: Page, field: string, hour: string) {
+  await button(phone, new RegExp(`^${field}: `)).click();
+  await phone.getByLabel("Hour").getByText(hour).click();
+  await phone.getByLabel("Minute").getByText("00").click();
+  await button(phone, "OK").click();
+}
+
+test("a mother plans a meeting at a place from the map, and finds it after a restart in every view", async () => {
+  const { phone } = await startPlanner("2026-06-10T12:00");
+  await button(phone, "Next").click();
+  await button(phone, "Add appointment").click();
+  await phone.getByLabel("Title").fill("School meeting");
+  await setTime(phone, "Start", "16");
+  await setTime(phone, "End", "17");
+  await phone.getByRole("radio", { name: "30 min" }).click();
+
+  await button(phone, "Pick").click();
+  const map = phone.frameLocator("iframe");
+  await map.getByPlaceholder("Search a place...").fill("Utrecht");
+  await map.getByPlaceholder("Search a place...").press("Enter");
+  await map.getByText("Utrecht, Nederland").waitFor();
+  await map.getByText("Choose this location").click();
+  // The sheet is as it was.
+  await phone.getByLabel("Title").and(phone.locator('[value="School meeting"]')).waitFor();
+  await button(phone, "Save").click();
+  await phone.getByText("until 17:00").waitFor();
+
+  await restartApp(phone);
+  await phone.getByRole("radio", { name: "Month" }).click();
+  await button(phone, /^11 June 2026.*appointments/).click();
+  await phone.getByText("School meeting").waitFor();
+  await phone.getByRole("link", { name: "Utrecht, Nederland" }).waitFor();
+});
+
+test("on the map only what was asked last counts", async () => {
+  const { app, phone } = await startPlanner("2026-06-10T12:00");
+  await button(phone, "Add appointment").click();
+  await button(phone, "Pick").click();
+  const map = phone.frameLocator("iframe");
+  const surface = map.locator("#map");
+  const address = map.locator("#address");
+
+  const answerSearch = app.controls.hold("/map/geocoder/search");
+  await map.getByPlaceholder("Search a place...").fill("Utrecht");
+  await map.getByRole("button", { name: "🔍" }).click();
+  await surface.click({ position: { x: 90, y: 120 } });
+  await surface.click({ position: { x: 240, y: 260 } });
+  await address.getByText(/^Map Street \d+, /).waitFor();
+  const tapped = await address.textContent();
+  answerSearch();
+  await phone.waitForTimeout(300);
+  expect(await address.textContent()).toBe(tapped);
+  const lookups = app.controls.received.filter(({ name }) => name === "/map/geocoder/reverse");
+  expect(lookups).toHaveLength(1);
+
+  await map.getByPlaceholder("Search a place...").fill("Nowhere at all");
+  await map.getByRole("button", { name: "🔍" }).click();
+  await address.getByText("No results").waitFor();
+  await map.getByText("Choose this location").click();
+
+  app.controls.fail("/map/geocoder/reverse");
+  await surface.click({ position: { x: 90, y: 120 } });
+  await address.getByText(/^5\d\.\d{5}, \d\.\d{5}$/).waitFor();
+  await map.getByText("Choose this location").click();
+  await phone.getByLabel("Location").and(phone.locator('[value^="5"]')).waitFor();
+});
+
+test("without a connection there is no map, and a place typed by hand still counts", async () => {
+  const { phone } = await startPlanner("2026-06-10T12:00");
+  await button(phone, "Add appointment").click();
+  await phone.context().setOffline(true);
+  await button(phone, "Pick").click();
+  await phone.frameLocator("iframe").getByText("Map unavailable (offline?)").waitFor();
+  await button(phone, "Close").last().click();
+  // While it slides away it still takes what is typed.
+  await phone.locator("iframe").waitFor({ state: "detached" });
+  await phone.getByLabel("Title").fill("Dentist");
+  await phone.getByLabel("Location").fill("Main Street 5 & up");
+  await button(phone, "Save").click();
+  await phone.getByRole("link", { name: "Main Street 5 & up" }).waitFor();
+});
