@@ -50,6 +50,15 @@ export async function saveDocument(name: string, base64: string): Promise<string
   return file.uri;
 }
 
+/** Removes what was written for sharing before that moment: documents, and the pages that were printed. */
+export async function removeSharedFiles(before = Date.now()) {
+  const folders = [Paths.document, new Directory(Paths.cache, "Print")];
+  for (const entry of folders.flatMap((folder) => (folder.exists ? folder.list() : []))) {
+    const isShared = entry instanceof File && /\.(docx|pdf)$/.test(entry.name);
+    if (isShared && (entry.modificationTime ?? 0) <= before) entry.delete();
+  }
+}
+
 /** Downloads an address into the cache. Gives the HTTP status, or null when it was cancelled. */
 export function downloadToCache(url: string, name: string, { signal, onProgress }: DownloadOptions = {}) {
   return new Promise<number | null>((resolve, reject) => {

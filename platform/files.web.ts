@@ -39,11 +39,17 @@ export async function contentAddress(name: string) {
 
 /** Every document saved in this run by its address, as Base64 text, for tests to read. */
 export const savedDocuments = new Map<string, string>();
+const savedAt = new Map<string, number>();
 
 export async function saveDocument(name: string, base64: string): Promise<string> {
   const address = `file:///documents/${encodeURIComponent(name)}`;
   savedDocuments.set(address, base64);
+  savedAt.set(address, Date.now());
   return address;
+}
+
+export async function removeSharedFiles(before = Date.now()) {
+  for (const [address, time] of savedAt) if (time <= before) savedDocuments.delete(address);
 }
 
 export async function downloadToCache(

@@ -14,6 +14,7 @@ import { Providers } from "@/components/shell/providers";
 import { ScreenStack } from "@/components/shell/screen-stack";
 import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
+import { DAY_MS } from "@/constants/time";
 import { useEmailRedirect } from "@/lib/gate/use-email-redirect";
 import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
 import { routeAlarmTap } from "@/lib/notifications/listeners";
@@ -22,6 +23,7 @@ import { createQueryClient } from "@/lib/server/query-client";
 import { restoreQueryCache, setupQueryPersistence } from "@/lib/server/query-persistence";
 import { useColors } from "@/lib/theme/theme-provider";
 import { onAlarmTapped } from "@/platform/alarms";
+import { removeSharedFiles } from "@/platform/files";
 import { showNotificationsIf } from "@/platform/notifications";
 
 // The tabs lie beneath every other screen, so that going back from a link ends on them.
@@ -36,6 +38,7 @@ export default function RootLayout() {
   const [queryClient] = useState(() => createQueryClient(redirectIfEmailUnverified));
 
   useEffect(() => {
+    removeSharedFiles(Date.now() - DAY_MS).catch(() => {});
     restoreQueryCache(queryClient);
     return setupQueryPersistence(queryClient);
   }, [queryClient]);

@@ -13,16 +13,18 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import type { FamilyEventType } from "@/data/event-advice/types";
+import { useAuth } from "@/lib/auth/auth-provider";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import {
   EVENT_LOOKS,
+  eventsOf,
   FAMILY_EVENTS_KEY,
   type FamilyEvent,
-  parseFamilyEvents,
   removeFamilyEvent,
 } from "@/lib/family-events/events";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { parseList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 
 const openAdvice = (type: FamilyEventType) => router.push({ pathname: "/family-event-advice", params: { type } });
@@ -30,7 +32,9 @@ const openAdvice = (type: FamilyEventType) => router.push({ pathname: "/family-e
 /** A marriage, pregnancy, birth or divorce is noted here, and leads to what it asks of the parents. */
 export default function FamilyEventsScreen() {
   const { tx } = useTexts();
-  const events = useStored(FAMILY_EVENTS_KEY, parseFamilyEvents);
+  const { user } = useAuth();
+  const list = useStored(FAMILY_EVENTS_KEY, parseList);
+  const events = list && eventsOf(list, user?.id);
   const sheet = useDialog<FamilyEventType>();
 
   return (

@@ -57,7 +57,7 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
     /** The family's record as it stands. */
     record: () => appRecord.keeper.getKept().state,
     /** What changes the record besides the screen. */
-    actions: appRecord.appActions,
+    actions: appRecord.actionsFor(null),
   };
   await fillStores(await entriesOf(server, options));
   phone.offline = options.offline ?? false;

@@ -7,7 +7,7 @@ import { useDefaultShareFields } from "@/lib/children/share-fields";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { parseFlag } from "@/lib/notifications/advice-store";
-import { SHARE_LOCATION_KEY } from "@/lib/notifications/push";
+import { SHARE_LOCATION_KEY } from "@/lib/session/private-keys";
 import { useStored } from "@/lib/store/use-stored";
 import { giveHaptic } from "@/platform/haptics";
 import { setItem } from "@/platform/store";

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useAuthContext } from "@/lib/auth/auth-provider";
 import { NotificationLifecycle } from "@/lib/notifications/notification-lifecycle";
 import { plannedTimes } from "@/lib/notifications/testing";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { getUserInfo as keptSession } from "@/lib/session/session-store";
 import { shownAlerts } from "@/platform/alert.web";
 import { clipboard } from "@/platform/clipboard.web";
 import { openedLinks } from "@/platform/links.web";
@@ -14,6 +17,19 @@ import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests
 
 const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
+/** Signs somebody in as the login screen does. */
+let signIn: (token: string) => Promise<void>;
+
+function NextUser() {
+  const { completeTokenSignIn } = useAuthContext();
+  const { rehydrateFromServer } = useAppState();
+  signIn = async (token) => {
+    await completeTokenSignIn(token);
+    await rehydrateFromServer();
+  };
+  return null;
+}
+
 const openSettings = async (options: Parameters<typeof openScreen>[1] = {}) => {
   await clearNotifications();
   answerPermission("notifications", "granted");
@@ -21,6 +37,7 @@ const openSettings = async (options: Parameters<typeof openScreen>[1] = {}) => {
     <>
       <NotificationLifecycle />
       <SettingsScreen />
+      <NextUser />
     </>,
     {
       at: "2026-01-14T12:00",
@@ -152,6 +169,31 @@ describe("leaving", () => {
     await settle();
     expect(phone.route()).toBe("/login");
     await expect(phone.server.signIn("father@veltari.test")).rejects.toThrow("no account");
+  });
+
+  test("what comes late, a deletion or a position, leaves the next one on this phone alone", async () => {
+    answerPermission("location", "granted");
+    jest.spyOn(position, "isLocationOn").mockResolvedValue(true);
+    jest.spyOn(position, "getLastPosition").mockResolvedValue(null);
+    let find = (_place: position.Coordinates) => {};
+    jest.spyOn(position, "getCurrentPosition").mockReturnValue(new Promise((resolve) => (find = resolve)));
+    const phone = await openSettings();
+    await press("Location");
+    await press("📍 Enable GPS");
+    const answer = phone.server.controls.hold("profile.deleteAccount");
+    await press("Delete account");
+    await answerAlert("Delete");
+    await press("Log out");
+    expect(phone.route()).toBe("/login");
+
+    await act(async () => signIn(await phone.server.signIn("husband@veltari.test")));
+    await settle();
+    const { locationSettings } = phone.record();
+    find({ lat: 48.8566, lng: 2.3522 });
+    answer();
+    await settle();
+    expect(phone.record()).toMatchObject({ locationSettings, onboardingCompleted: true });
+    expect((await keptSession())?.email).toBe("husband@veltari.test");
   });
 });
 

@@ -24,35 +24,38 @@ export function openAppRecord(clock = phoneClock) {
     signedInUser: async () => ((await isLogoutPending()) ? null : ((await getUserInfo())?.id ?? null)),
   });
 
-  /** Ends when the phone has stored the change. False means that there was nothing to change, or that an id was taken. */
-  const changing =
-    <Args extends unknown[]>(action: (...args: Args) => actions.Action) =>
-    (...args: Args): Promise<boolean> =>
-      keeper.change(action(...args));
+  /** What changes the record of this account; null stands for whoever is signed in. */
+  function actionsFor(userId: number | null) {
+    /** Ends when the phone has stored the change. False means that there was nothing to change, or that an id was taken. */
+    const changing =
+      <Args extends unknown[]>(action: (...args: Args) => actions.Action) =>
+      (...args: Args): Promise<boolean> =>
+        keeper.change(action(...args), userId);
 
-  const appActions = {
-    updateParentProfile: changing(actions.updateParentProfile),
-    completeParentProfile: changing(actions.completeParentProfile),
-    addChild: changing(actions.addChild),
-    addChildren: changing(actions.addChildren),
-    updateChild: changing(actions.updateChild),
-    removeChild: keeper.removeChild,
-    updateEnvironment: changing(actions.updateEnvironment),
-    addIssue: changing(actions.addIssue),
-    updateIssue: changing(actions.updateIssue),
-    removeIssue: changing(actions.removeIssue),
-    updateReminderSettings: changing(actions.updateReminderSettings),
-    updateLocationSettings: changing(actions.updateLocationSettings),
-    completeOnboarding: changing(actions.completeOnboarding),
-    completePermissionsSetup: changing(actions.completePermissionsSetup),
-    resetState: keeper.resetState,
-    markTipCompleted: changing(actions.markTipCompleted),
-    unmarkTipCompleted: changing(actions.unmarkTipCompleted),
-    saveActionPlan: changing(actions.saveActionPlan),
-    rehydrateFromServer: keeper.rehydrateFromServer,
-    sendUnsentChanges: keeper.sendUnsentChanges,
-  };
-  return { keeper, appActions };
+    return {
+      updateParentProfile: changing(actions.updateParentProfile),
+      completeParentProfile: changing(actions.completeParentProfile),
+      addChild: changing(actions.addChild),
+      addChildren: changing(actions.addChildren),
+      updateChild: changing(actions.updateChild),
+      removeChild: (id: string) => keeper.removeChild(id, userId),
+      updateEnvironment: changing(actions.updateEnvironment),
+      addIssue: changing(actions.addIssue),
+      updateIssue: changing(actions.updateIssue),
+      removeIssue: changing(actions.removeIssue),
+      updateReminderSettings: changing(actions.updateReminderSettings),
+      updateLocationSettings: changing(actions.updateLocationSettings),
+      completeOnboarding: changing(actions.completeOnboarding),
+      completePermissionsSetup: changing(actions.completePermissionsSetup),
+      resetState: keeper.resetState,
+      markTipCompleted: changing(actions.markTipCompleted),
+      unmarkTipCompleted: changing(actions.unmarkTipCompleted),
+      saveActionPlan: changing(actions.saveActionPlan),
+      rehydrateFromServer: keeper.rehydrateFromServer,
+      sendUnsentChanges: keeper.sendUnsentChanges,
+    };
+  }
+  return { keeper, actionsFor };
 }
 
 export type AppRecord = ReturnType<typeof openAppRecord>;
@@ -60,13 +63,13 @@ export type AppRecord = ReturnType<typeof openAppRecord>;
 /** One for the whole run: a screen tree that is built anew finds the record as it was. */
 const phoneRecord = openAppRecord();
 
-export type AppStateContextValue = KeptState & AppRecord["appActions"];
+export type AppStateContextValue = KeptState & ReturnType<AppRecord["actionsFor"]>;
 
 const AppStateContext = createContext<AppStateContextValue | null>(null);
 
 /** Offers the family's record to the screens, and the actions that change it. */
 export function AppProvider({ record = phoneRecord, children }: { record?: AppRecord; children: ReactNode }) {
-  const { keeper, appActions } = record;
+  const { keeper, actionsFor } = record;
   const kept = useSyncExternalStore(keeper.subscribe, keeper.getKept);
 
   useEffect(() => {
@@ -77,7 +80,7 @@ export function AppProvider({ record = phoneRecord, children }: { record?: AppRe
     return () => subscription.remove();
   }, [keeper]);
 
-  return <AppStateContext value={{ ...kept, ...appActions }}>{children}</AppStateContext>;
+  return <AppStateContext value={{ ...kept, ...actionsFor(kept.userId) }}>{children}</AppStateContext>;
 }
 
 export function useAppState() {

@@ -90,6 +90,12 @@ export function createRecordKeeper(surroundings: Surroundings) {
     return account;
   }
 
+  /** `userId` says for whose record it is meant: nothing that comes late, such as a position, lands in another one. */
+  async function change(action: Action, userId: number | null = null): Promise<boolean> {
+    const mine = await currentAccount();
+    return userId !== null && userId !== mine.userId ? false : mine.change(action);
+  }
+
   /** Opens the record of whoever is signed in, unless it is open already. */
   const enterAccount = ({ atStart = false } = {}) =>
     switchAccount(async () => {
@@ -250,11 +256,11 @@ export function createRecordKeeper(surroundings: Surroundings) {
     getKept: () => kept,
     start,
     resume,
-    change: async (action: Action) => (await currentAccount()).change(action),
+    change,
     /** The server is told at once, or else the partner's data could bring the child back. */
-    async removeChild(id: string) {
+    async removeChild(id: string, userId?: number | null) {
       const mine = await currentAccount();
-      if (await mine.change(removeChild(id))) await inTime(mine.exchange());
+      if (await change(removeChild(id), userId)) await inTime(mine.exchange());
     },
     sendUnsentChanges: () => inTime(sendUnsentChanges()),
     rehydrateFromServer,

@@ -66,6 +66,7 @@ beforeEach(async () => {
   for (const key of await stores.getAllKeys()) await stores.removeItem(key);
   await stores.removeSecret(SESSION_TOKEN_KEY);
   await stores.removeSecret(USER_INFO_KEY);
+  await stores.removeSecret("app_ended_sessions");
   global.fetch = server.mockReset().mockImplementation(async (address: string) => {
     const answer = address.includes("auth.me") ? { result: { data: { json: AMINA } } } : { ok: true };
     return new Response(JSON.stringify(answer));
@@ -179,6 +180,19 @@ describe("signing out", () => {
     expect([auth.current.isAuthenticated, queryClient.getQueryData(["family"])]).toEqual([false, undefined]);
     expect(await onDevice()).toEqual(NOTHING);
     expect(await privateRecords()).toEqual(["@haid_excused_8"]);
+  });
+
+  test("tells the server later when it couldn't be reached: until then it writes to this phone", async () => {
+    const { auth } = await signedIn();
+    server.mockRejectedValue(new TypeError("Network request failed"));
+    await act(() => auth.current.logout());
+    server.mockReset().mockImplementation(async () => new Response("{}"));
+    for (const told of [["Bearer fresh.token"], []]) {
+      server.mockClear();
+      await start();
+      const heard = () => server.mock.calls.map(([_address, { headers }]) => headers.get("Authorization"));
+      await waitFor(() => expect(heard()).toEqual(told));
+    }
   });
 
   test("waits five seconds for a server that never answers, and no longer", async () => {

@@ -5,6 +5,7 @@ import { createSerialQueue } from "@/lib/async/serial";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
 import { markLogoutPending, type SessionUser } from "@/lib/session/session-store";
+import { useEndedSessions } from "./ended-sessions";
 import { clearSession, readSession, restoreSession, storeSession } from "./session";
 
 const SERVER_LIMIT_MS = 5000;
@@ -45,6 +46,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null, landing: HOME });
   const [leaving, setLeaving] = useState(false);
+  useEndedSessions(state.user?.id);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -99,11 +101,15 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function leave() {
     await markLogoutPending();
-    await withTimeout(endServerSession(), SERVER_LIMIT_MS).catch((error) =>
-      console.warn("[AuthProvider] Logout API call failed:", error),
+    const isServerTold = await withTimeout(endServerSession(), SERVER_LIMIT_MS).then(
+      () => true,
+      (error) => {
+        console.warn("[AuthProvider] Logout API call failed:", error);
+        return false;
+      },
     );
     try {
-      await clearSession(queryClient, state.user);
+      await clearSession(queryClient, { user: state.user, isServerTold });
     } catch (failure) {
       const error = asError(failure, "Secure logout failed");
       setState((known) => ({ ...known, error }));

@@ -12,7 +12,9 @@ import {
   setSessionToken,
   setUserInfo,
 } from "@/lib/session/session-store";
+import { removeSharedFiles } from "@/platform/files";
 import { removeItem } from "@/platform/store";
+import { rememberEndedSession } from "./ended-sessions";
 
 // The order of these steps decides what an interruption leaves behind. The pending flag is set before them
 // and removed only once the session is whole, or gone: a start that finds it set clears what is left.
@@ -60,14 +62,23 @@ export async function storeSession(token: string, user: SessionUser, queryClient
   }
 }
 
+type Leaving = {
+  /** After a sign-out that failed halfway only the caller still knows whose records are left. */
+  user?: SessionUser | null;
+  isServerTold?: boolean;
+};
+
 /** Ends the session, and removes what nobody else may find on the device after the user left. */
-export async function clearSession(queryClient: QueryClient, user: SessionUser | null = null) {
-  // After a sign-out that failed halfway only the caller still knows whose records are left.
+export async function clearSession(queryClient: QueryClient, { user, isServerTold = false }: Leaving = {}) {
   const leaving = user ?? (await getUserInfo());
+  const token = isServerTold ? null : await getSessionToken();
+  if (token) await rememberEndedSession(token);
   await removeSessionToken();
   await clearUserInfo();
   await clearLogoutPending();
   await forgetServerData(queryClient);
+  // What is left of them goes when it is a day old.
+  await removeSharedFiles().catch((error) => console.warn("[Auth] Shared files stay for now:", error));
   if (!leaving) return;
   for (const key of privateKeysOf(leaving.id)) await removeItem(key);
 }

@@ -4,13 +4,14 @@ import { useJobs } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
+import { isStillSignedIn } from "@/lib/session/session-store";
 import { showAlert } from "@/platform/alert";
 import { useAuth } from "./auth-provider";
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
   const { tx } = useTexts();
-  const { logoutAfter } = useAuth();
+  const { user, logoutAfter } = useAuth();
   const { resetState, sendUnsentChanges } = useAppState();
   const { mutateAsync: deleteAccount } = trpc.profile.deleteAccount.useMutation();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
@@ -80,7 +81,8 @@ export function useLeaving() {
       );
       return;
     }
-    await leave();
+    // While the answer was on its way, somebody else may have signed in.
+    if (await isStillSignedIn(user?.id)) await leave();
   }
 
   return {

@@ -1,10 +1,10 @@
 import type { GlyphName } from "@/constants/glyphs";
 import { FAMILY_EVENT_TYPES, type FamilyEventType } from "@/data/event-advice/types";
 import type { Texts } from "@/lib/i18n/tx";
-import { isRecord, parseList, updateList } from "@/lib/store/records";
-import { getItem } from "@/platform/store";
+import { belongsTo } from "@/lib/store/own-records";
+import { isRecord, readList, updateList } from "@/lib/store/records";
 
-/** The log belongs to the phone, not to an account. */
+/** One list for the phone, in which each account finds its own events. */
 export const FAMILY_EVENTS_KEY = "@family_events";
 
 export type FamilyEvent = {
@@ -13,6 +13,8 @@ export type FamilyEvent = {
   /** "YYYY-MM-DD". */
   dateISO: string;
   note?: string;
+  /** Whose log it stands in. */
+  accountId?: number;
 };
 
 /** In the order in which the screen offers them. */
@@ -29,21 +31,28 @@ export const isEventType = (type: unknown): type is FamilyEventType =>
 const isEvent = (value: unknown): value is FamilyEvent =>
   isRecord(value) && typeof value.id === "string" && isEventType(value.type) && typeof value.dateISO === "string";
 
-/** The newest first; those of one day in the order in which they were noted. */
-export const parseFamilyEvents = (text: string | null): FamilyEvent[] =>
-  parseList(text)
+/** An account's events, the newest first; those of one day in the order in which they were noted. */
+export const eventsOf = (list: unknown[], accountId: number | undefined): FamilyEvent[] =>
+  list
     .filter(isEvent)
+    .filter(belongsTo(accountId))
     .sort((one, other) => (one.dateISO > other.dateISO ? -1 : one.dateISO < other.dateISO ? 1 : 0));
 
 /** Never fails: what can't be read is an empty list. */
-export const loadFamilyEvents = (): Promise<FamilyEvent[]> =>
-  getItem(FAMILY_EVENTS_KEY).then(parseFamilyEvents, () => []);
+export const loadFamilyEvents = (accountId: number | undefined): Promise<FamilyEvent[]> =>
+  readList(FAMILY_EVENTS_KEY).then(
+    (list) => eventsOf(list, accountId),
+    () => [],
+  );
 
 const createId = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8);
 
 /** Fails when the phone can't keep it. */
-export async function addFamilyEvent(event: Omit<FamilyEvent, "id">): Promise<FamilyEvent> {
-  const added = { ...event, id: createId() };
+export async function addFamilyEvent(
+  accountId: number | undefined,
+  event: Omit<FamilyEvent, "id" | "accountId">,
+): Promise<FamilyEvent> {
+  const added = { ...event, id: createId(), accountId };
   await updateList<unknown>(FAMILY_EVENTS_KEY, (list) => [...list.filter(isEvent), added]);
   return added;
 }

@@ -2,6 +2,7 @@ import { openRoute } from "@/lib/navigation/open-tab";
 import { loadPrayerLocation } from "@/lib/prayer/place";
 import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { callProcedure } from "@/lib/server/call-procedure";
+import { SHARE_LOCATION_KEY } from "@/lib/session/private-keys";
 import { checkForUpdate } from "@/lib/updates/updater";
 import {
   getPushToken,
@@ -16,9 +17,6 @@ import { followTaps } from "./follow-taps";
 import { requestNotificationPermissions } from "./initialize";
 import { handleIqamahSilenceAction } from "./iqamah-silence";
 import { kindOf, tapRoute } from "./kinds";
-
-/** Set to "true" by whoever lets our team know the place where they pray. */
-export const SHARE_LOCATION_KEY = "@share_location_with_team";
 
 /** The address under which the server reaches this phone; null where there is none. Never fails. */
 export async function registerForPushNotificationsAsync(): Promise<string | null> {

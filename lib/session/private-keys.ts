@@ -10,10 +10,14 @@ export const WEEKLY_GOALS_CACHE_KEY = "@weekly_goals_cache";
 export const WIDGET_GOAL_KEY = "@widget_daily_goal";
 export const WIDGET_GOAL_PROGRESS_KEY = "@widget_goal_progress";
 
+/** "true" for who lets our team know the place where they pray. Nobody agrees to that for the next one. */
+export const SHARE_LOCATION_KEY = "@share_location_with_team";
+
 /** What a sign-out removes from the phone, since nobody else may find it there. Each feature adds its own keys. */
 export const privateKeysOf = (userId: number) => [
   qasmStorageKey(userId),
   haidExcusedKey(userId),
+  SHARE_LOCATION_KEY,
   WEEKLY_GOALS_CACHE_KEY,
   WIDGET_GOAL_KEY,
   WIDGET_GOAL_PROGRESS_KEY,
