@@ -1,8 +1,5 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator } from "react-native";
-import { useInk } from "@/components/ui/card";
-import { Row } from "@/components/ui/row";
-import { Text, type TextSize } from "@/components/ui/text";
+import type { TextSize } from "@/components/ui/text";
 import type { AllahNameEntry, GuideText, HeartStation } from "@/data/guides/types";
 import { SECTION_TINTS } from "@/lib/guides/guide";
 import type { GuidePage } from "@/lib/guides/use-guide-page";
@@ -11,6 +8,7 @@ import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { GuideCard } from "./guide-card";
 import { GuidePoints, GuideWords, Passage } from "./passage";
+import { Translating } from "./translating";
 
 const TINT = SECTION_TINTS.names;
 
@@ -31,6 +29,7 @@ type CardProps = {
 
 /** A card whose missing texts are translated when it opens. */
 export function TranslatedCard({ view: { page, translations }, id, entry, children, ...label }: CardProps) {
+  const { language } = useTexts();
   const open = page.open.name === id;
   const run = `${page.phase}:${id}`;
   function toggle() {
@@ -39,23 +38,9 @@ export function TranslatedCard({ view: { page, translations }, id, entry, childr
   }
   return (
     <GuideCard ink={TINT} open={open} onToggle={toggle} {...label}>
-      {translations.translating === run && <Translating />}
+      {language !== "ar" && translations.translating === run && <Translating tint={TINT} />}
       {children}
     </GuideCard>
-  );
-}
-
-export function Translating() {
-  const { language, tx } = useTexts();
-  const color = useInk(TINT);
-  if (language === "ar") return null;
-  return (
-    <Row gap={8} accessibilityLiveRegion="polite">
-      <ActivityIndicator size="small" color={color} />
-      <Text size="small" tone="muted">
-        {tx("Vertalen...", "Translating...", "جاري الترجمة...")}
-      </Text>
-    </Row>
   );
 }
 

@@ -1,7 +1,54 @@
-import { TabFrame } from "@/components/shell/tab-frame";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { MINDSET_TINT, MindsetCard } from "@/components/guides/mindset-card";
+import { Card } from "@/components/ui/card";
+import { PageTitle } from "@/components/ui/page-title";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenList } from "@/components/ui/screen-list";
+import { Text } from "@/components/ui/text";
+import type { Mindset } from "@/data/guides/types";
+import { MINDSETS, useMindsetTranslations } from "@/lib/guides/mindsets";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useLargeContent } from "@/lib/store/large-content";
 
+/** The work that the texts come from, by its Arabic name in every language. */
+const SOURCE = "دليل فيلتاري للوالدين";
+
+/** Short rules of conduct for parents, one open at a time. */
 export default function MindsetsScreen() {
   const { t } = useI18n();
-  return <TabFrame title={t("mindsets.title")} />;
+  const mindsets = useLargeContent(MINDSETS);
+  const texts = useMindsetTranslations();
+  const [openId, setOpenId] = useState<Mindset["id"] | null>(null);
+
+  function toggle(mindset: Mindset) {
+    const opens = mindset.id !== openId;
+    setOpenId(opens ? mindset.id : null);
+    if (opens) texts.translate(mindset);
+  }
+
+  return (
+    <ScreenContainer>
+      <ScreenList
+        items={mindsets.value}
+        failed={mindsets.failed}
+        onRefresh={mindsets.failed ? async () => mindsets.retry() : undefined}
+        keyExtractor={({ id }) => String(id)}
+        showsVerticalScrollIndicator={false}
+        header={
+          <>
+            <PageTitle title={t("mindsets.title")} hint={t("mindsets.subtitle")} />
+            <Card tone={MINDSET_TINT} style={styles.source}>
+              <Text size="small">{`${t("mindsets.source")}: ${SOURCE} — ${t("mindsets.based_on")}`}</Text>
+            </Card>
+          </>
+        }
+        renderItem={(mindset) => (
+          <MindsetCard mindset={mindset} texts={texts} open={mindset.id === openId} onToggle={() => toggle(mindset)} />
+        )}
+      />
+    </ScreenContainer>
+  );
 }
+
+const styles = StyleSheet.create({ source: { padding: 12, borderRadius: 14 } });

@@ -1,0 +1,19 @@
+import { ActivityIndicator } from "react-native";
+import { type Tint, useInk } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { Text } from "@/components/ui/text";
+import { useTexts } from "@/lib/i18n/use-texts";
+
+/** Stands on a card while its missing texts are on their way. */
+export function Translating({ tint }: { tint: Tint }) {
+  const { tx } = useTexts();
+  const color = useInk(tint);
+  return (
+    <Row gap={8} accessibilityLiveRegion="polite">
+      <ActivityIndicator size="small" color={color} />
+      <Text size="small" tone="muted">
+        {tx("Vertalen...", "Translating...", "جاري الترجمة...")}
+      </Text>
+    </Row>
+  );
+}
