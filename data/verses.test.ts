@@ -38,7 +38,7 @@ const PLACED = /﴿([^﴾]+)﴾ \[([^:\]]+): ([٠-٩]+)(?:-([٠-٩]+))?\]/g;
 
 /** The verses of a place such as "البقرة: ١٥٣" or "الرحمن: ١-٤". */
 function versesAt(surahName: string, first: string, last = first) {
-  const surah = SURAH_LIST.find(({ name }) => name === surahName)?.number;
+  const surah = SURAH_LIST.find(({ name }) => name === surahName.replace("سورة ", ""))?.number;
   const [from, to] = [first, last].map((number) => Number(toWesternDigits(number)));
   const verses = allVerses().filter((verse) => verse.surah === surah);
   return letters(

@@ -23,6 +23,8 @@ type Sign = {
 export type RowLabelProps = Sign & {
   title: string;
   titleSize?: TextSize;
+  /** A longer title ends in "…". */
+  titleLines?: number;
   /** A colour for the title, such as that of its kind. */
   ink?: Tint;
   hint?: string;
@@ -61,6 +63,7 @@ export function ListRow({ onPress, trailing, disabled, ...label }: Props) {
 export function RowLabel({
   title,
   titleSize,
+  titleLines,
   ink,
   hint,
   hintLines,
@@ -78,7 +81,7 @@ export function RowLabel({
           {ink ? (
             <InkTitle title={title} size={titleSize} ink={ink} />
           ) : (
-            <Text size={titleSize} strong>
+            <Text size={titleSize} strong numberOfLines={titleLines}>
               {title}
             </Text>
           )}

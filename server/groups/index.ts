@@ -20,6 +20,7 @@ export { dailyDeeds } from "./dailyDeeds";
 export { dailyDiagnostic } from "./dailyDiagnostic";
 export { family } from "./family";
 export { feedback } from "./feedback";
+export { library } from "./library";
 export { links } from "./links";
 export { map } from "./map";
 export { messages } from "./messages";

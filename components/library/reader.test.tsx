@@ -1,0 +1,38 @@
+import { screen } from "@testing-library/react-native";
+import ReadScreen from "@/screens/library/read";
+import { startLocalServer } from "@/server/testing";
+import { keptItems, openScreen, press, settle } from "@/tests/screen";
+
+const SERVER_BOOK = "/library/read?bookId=50&chapterIdx=2";
+
+test("a chapter of a server book is read in Dutch, with what lacks it translated, and the next one begins anew", async () => {
+  const server = await startLocalServer();
+  const letGo = server.controls.hold("translate.translateTexts");
+  const phone = await openScreen(<ReadScreen />, { route: SERVER_BOOK, account: "mother@veltari.test", server });
+  expect(screen.getByText("Niet in het Arabisch")).toBeOnTheScreen();
+  expect(screen.getByText("Vertalen...")).toBeOnTheScreen();
+  expect(screen.getByText("بلا ترجمة")).toBeOnTheScreen();
+  letGo();
+  await settle();
+  expect(screen.getByText("[nl] بلا ترجمة")).toBeOnTheScreen();
+  expect(screen.queryByText("Vertalen...")).toBeNull();
+  await press("← Vorige");
+  expect(phone.route()).toBe("/library/read?bookId=50&chapterIdx=0");
+});
+
+test("a book that was read once opens without the server, and one that nobody has doesn't", async () => {
+  await openScreen(<ReadScreen />, { route: SERVER_BOOK, language: "en" });
+  const stored = await keptItems();
+  await openScreen(<ReadScreen />, { route: SERVER_BOOK, language: "en", stored, offline: true });
+  expect(screen.getByText("Not in Arabic")).toBeOnTheScreen();
+  await openScreen(<ReadScreen />, { route: "/library/read?bookId=999", language: "en", offline: true });
+  expect(screen.getByText("Chapter not found")).toBeOnTheScreen();
+});
+
+test("when the translator can't be reached, the Arabic stays", async () => {
+  const server = await startLocalServer();
+  server.controls.fail("translate.translateTexts");
+  await openScreen(<ReadScreen />, { route: "/library/read?bookId=32", account: "mother@veltari.test", server });
+  expect(screen.getAllByText(/^الحمدُ لله/)).toHaveLength(2);
+  expect(screen.queryByText("Vertalen...")).toBeNull();
+});

@@ -1,0 +1,31 @@
+import { View } from "react-native";
+import { ExpandableSection } from "@/components/ui/expandable-section";
+import { foldText, groupLabel, LONGEST_TEXT } from "@/lib/library/reading";
+import { ReadingText } from "./reading-text";
+
+type Props = { title: string; text: string };
+
+/** A section of a chapter. A long one is folded into groups, of which the first is open. */
+export function SectionText({ title, text }: Props) {
+  const groups = text.length > LONGEST_TEXT ? foldText(text) : [];
+  return (
+    <View style={{ gap: 12 }}>
+      {title !== "" && <ReadingText strong>{title}</ReadingText>}
+      {groups.length > 1
+        ? groups.map((group, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a group has its place alone
+            <Group key={place} group={group} startsOpen={place === 0} />
+          ))
+        : text !== "" && <ReadingText>{text}</ReadingText>}
+    </View>
+  );
+}
+
+const Group = ({ group, startsOpen }: { group: string[]; startsOpen: boolean }) => (
+  <ExpandableSection title={groupLabel(group)} titleLines={1} startsOpen={startsOpen}>
+    {group.map((paragraph, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a text can say the same twice
+      <ReadingText key={place}>{paragraph}</ReadingText>
+    ))}
+  </ExpandableSection>
+);

@@ -1,0 +1,17 @@
+import { BOOK_HEADS } from "@/data/books/heads";
+import type { Book, BookText } from "@/data/books/types";
+import { createLargeContent, type LargeContent } from "@/lib/store/large-content";
+
+/** The books whose text is written. The others open without chapters. */
+const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
+  14: () => import("@/data/books/14"),
+  32: () => import("@/data/books/32"),
+};
+
+/** The built-in books by id, each read when somebody first opens it. */
+export const ALL_BOOKS: Record<number, LargeContent<Book | null>> = Object.fromEntries(
+  BOOK_HEADS.map((head) => {
+    const read = async () => ({ ...head, ...((await TEXTS[head.id]?.())?.default ?? { chapters: [] }) });
+    return [head.id, createLargeContent<Book | null>(read)];
+  }),
+);

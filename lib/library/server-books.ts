@@ -1,0 +1,30 @@
+import type { Book, BookIndexEntry } from "@/data/books/types";
+import { authedFetch } from "@/lib/server/requests";
+import { parseStored } from "@/lib/store/records";
+import { getItem, setItem } from "@/platform/store";
+
+const INDEX_KEY = "@server_book_index";
+const bookKey = (id: number) => `@server_book_${id}`;
+
+/** The server's answer, kept for when it can't be reached; then the copy of the last one. Null without either. */
+async function readThrough<T>(path: string, key: string, read: (answer: unknown) => T): Promise<T | null> {
+  try {
+    const response = await authedFetch(path);
+    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    const answer = read(await response.json());
+    // A full phone costs the copy alone.
+    setItem(key, JSON.stringify(answer)).catch(() => {});
+    return answer;
+  } catch {
+    return parseStored<T>(await getItem(key).catch(() => null));
+  }
+}
+
+/** The books that the server has beside the built-in ones; none when it was never reached. */
+export async function fetchServerBookIndex(): Promise<BookIndexEntry[]> {
+  const list = await readThrough("/api/library/index", INDEX_KEY, (answer) => (Array.isArray(answer) ? answer : []));
+  return list ?? [];
+}
+
+export const fetchServerBook = (id: number): Promise<Book | null> =>
+  readThrough(`/api/library/book/${id}`, bookKey(id), (answer) => answer as Book);
