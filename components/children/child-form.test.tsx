@@ -49,7 +49,10 @@ test("a mother names a father without an account, and takes that back", async ()
   await type(/^Naam van het kind/, "Idris");
   await press("Iemand anders?");
   await type("Naam van de vader", "Khalid");
+  await press("Klaar");
   screen.getByText("Khalid");
+  await press("Iemand anders?");
+  await choose("Yassin Haddad");
   await press("Toch de hierboven getoonde vader");
   expect(screen.queryByText("Khalid")).toBeNull();
   screen.getByText("Yassin Haddad");

@@ -2,6 +2,8 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { findChild } from "@/lib/app-state/child-ids";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import type { ChatNote } from "@/lib/children/chat-notes";
 import { useNoteCategories } from "./note-categories";
@@ -10,13 +12,14 @@ type Props = { note: ChatNote; onPress: () => void; onLongPress: () => void };
 
 export function NoteCard({ note, onPress, onLongPress }: Props) {
   const { words } = useDateWords();
+  const { state } = useAppState();
   const { title, glyph, tint } = useNoteCategories()[note.category];
   return (
     <Card stripe={tint} onPress={onPress} onLongPress={onLongPress} style={{ gap: 6 }}>
       <Row wrap gap={8} style={{ justifyContent: "space-between" }}>
         <StatusBadge title={title} glyph={glyph} tone={tint} />
         <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
-          {note.childName}
+          {findChild(state.children, note.childId)?.name ?? note.childName}
         </Text>
       </Row>
       <Text strong>{note.title}</Text>

@@ -63,10 +63,9 @@ function FatherField({ form }: { form: ChildForm }) {
   const isOther = entry.fatherChoice === "external";
   const chosen = coParents.find(({ id }) => id === entry.fatherChoice);
 
-  function toggleChooser() {
-    if (isChoosing) change({ fatherChoice: coParents[0].id, externalFatherName: "" });
-    setChoosing(!isChoosing);
-  }
+  const close = isOther
+    ? tx("Klaar", "Done", "تم")
+    : tx("Toch de hierboven getoonde vader", "Use the spouse shown above after all", "استخدم الزوج المذكور أعلاه");
 
   return (
     <LabelledField label={label}>
@@ -75,16 +74,8 @@ function FatherField({ form }: { form: ChildForm }) {
           <StatusBadge tone="primary" title={isOther ? entry.externalFatherName.trim() : chosen?.name || spouse} />
           <TextLink
             role="button"
-            title={
-              isChoosing
-                ? tx(
-                    "Toch de hierboven getoonde vader",
-                    "Use the spouse shown above after all",
-                    "استخدم الزوج المذكور أعلاه",
-                  )
-                : tx("Iemand anders?", "Someone else?", "شخص آخر؟")
-            }
-            onPress={toggleChooser}
+            title={isChoosing ? close : tx("Iemand anders?", "Someone else?", "شخص آخر؟")}
+            onPress={() => setChoosing(!isChoosing)}
             style={{ flexShrink: 1 }}
           />
         </Row>

@@ -90,6 +90,17 @@ test("on a journey prayers, adhkar, the night reminder and the silences follow t
   expect(first().filter((time, at) => time === atHome[at])).toEqual([]);
 });
 
+test("the goal of the day names a child as it is called now", async () => {
+  const plan = { id: "plan_1", childId: "yusuf_20150312", childName: "Yusuf", content: "- Read a story", savedAt: "" };
+  const stored = { "@advisor_action_plans": JSON.stringify([plan]) };
+  const { actions } = await openSettings({ account: "father.en@veltari.test", stored });
+  const goal = () => phone.planned.find(({ data }) => data?.type === "weekly_goals_reminder")?.body;
+  expect(goal()).toBe("For Yusuf: Read a story");
+  await act(() => actions.updateChild(plan.childId, { name: "Yoesoef" }));
+  await settle();
+  expect(goal()).toBe("For Yoesoef: Read a story");
+});
+
 test("after a sign-out nothing is planned, and nothing comes up", async () => {
   await openSettings();
   expect(silencer.planned.length).toBeGreaterThan(30);

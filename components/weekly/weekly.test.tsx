@@ -39,6 +39,23 @@ test("a child without a birth date begins at the beginning, and its name and id 
   expect(route()).toBe(`/child/${child.id}`);
 });
 
+test("the tab stays with its child when that moves in the list, and a plan goes by the child's present name", async () => {
+  const plan = {
+    id: "plan_1",
+    childId: "yusuf_20150312",
+    childName: "Yoesoef",
+    content: "- Read together",
+    savedAt: "",
+  };
+  const stored = { "@advisor_action_plans": JSON.stringify([plan]) };
+  const { actions, record } = await openScreen(<WeeklyScreen />, { ...phone, stored });
+  const idris = record().children.find(({ name }) => name === "Idris")!;
+  screen.getByText("👶 Yusuf");
+  await act(() => actions.updateChild(idris.id, { birthDate: "2009-01-01" }));
+  screen.getByText("👶 Yusuf");
+  screen.getByRole("button", { name: /^Yusuf/ });
+});
+
 describe("a week's plan", () => {
   const opened = { ...phone, route: "/child/weekplan?id=yusuf_20150312" };
   const path = "/api/advice/weekplan";

@@ -148,7 +148,7 @@ export function useAdvisorChat() {
       stage: "ready",
       subject:
         childId && childName
-          ? { id: child?.id ?? childId, name: childName, age: child ? getChildAge(child) : childAge }
+          ? { id: child?.id ?? childId, name: child?.name ?? childName, age: child ? getChildAge(child) : childAge }
           : null,
       consultationType,
       // Ticks hang on a message's id, and some talks were saved without any.

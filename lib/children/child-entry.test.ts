@@ -1,4 +1,5 @@
 import type { Child } from "@/lib/app-state/types";
+import { childProfileNumber } from "@/lib/children/child";
 import {
   type ChildEntry,
   childFieldsOf,
@@ -63,4 +64,11 @@ test("twins of whom the first was entered under the other's name both find a pla
   const corrected = child("hasan_20180722", "Husayn");
   expect(freeChildId({ name: "Hasan", birthDate: "2018-07-22" }, [corrected])).toBe("hasan_20180722_");
   expect(freeChildId({ name: "husayn", birthDate: "2018-07-22" }, [corrected])).toBeNull();
+});
+
+test("who is entered under a brother's former name doesn't open his account", () => {
+  const profileNumber = childProfileNumber({ id: "hasan_20180722" });
+  const corrected = { ...child("husayn_20180722", "Husayn"), profileNumber };
+  const id = freeChildId({ name: "Hasan", birthDate: "2018-07-22" }, [corrected])!;
+  expect(childProfileNumber({ id })).not.toBe(profileNumber);
 });

@@ -1,5 +1,6 @@
 import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
+import { childProfileNumber } from "./child";
 import { childIdFrom } from "./child-id";
 import { childParentFields, type OtherParentTier, type ParentChoices } from "./parents";
 import { ALREADY_ADDED, type ChildProblem, MOTHER_MISSING, NAME_MISSING } from "./problems";
@@ -60,11 +61,12 @@ export function childFieldsOf(entry: ChildEntry, viewer: Viewer, tier: OtherPare
 
 /**
  * The id for a child that is added; null when it is there already. A brother who was entered under this name and then
- * corrected may still go by the id.
+ * corrected may still go by the id, or by the number that was made of it.
  */
 export function freeChildId(child: Pick<Child, "name" | "birthDate">, siblings: Child[]): string | null {
   let id = childIdFrom(child.name, child.birthDate);
   if (siblings.some((sibling) => childIdFrom(sibling.name, sibling.birthDate) === id)) return null;
-  while (siblings.some((sibling) => sibling.id === id)) id += "_";
+  const isTaken = (sibling: Child) => sibling.id === id || childProfileNumber(sibling) === childProfileNumber({ id });
+  while (siblings.some(isTaken)) id += "_";
   return id;
 }

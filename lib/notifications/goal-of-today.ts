@@ -1,9 +1,11 @@
+import { loadAppState } from "@/lib/app-state/device-store";
 import type { ActionPlan } from "@/lib/app-state/types";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { planProgressKey } from "@/lib/plans/plan-store";
 import { canonicalPlanText, cleanTreatmentText, displayBlocks, migrateLegacyTaskKeys } from "@/lib/plans/plan-text";
-import { readSavedPlans } from "@/lib/plans/saved-plans";
+import { planSubject, readSavedPlans } from "@/lib/plans/saved-plans";
 import { WEEKLY_GOALS_CACHE_KEY } from "@/lib/session/private-keys";
+import { getUserInfo } from "@/lib/session/session-store";
 import { writeRecord } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
 
@@ -29,11 +31,12 @@ export async function getCurrentGoalText(language: Language): Promise<string | n
 
 async function planTaskOfToday(language: Language): Promise<string | null> {
   const plans = await readSavedPlans();
+  const { children } = await loadAppState((await getUserInfo())?.id ?? null);
   for (const plan of plans.reverse()) {
     const task = ofToday(await openTasksOf(plan, language));
     if (!task) continue;
-    const { childName } = plan;
-    return childName ? `${tx(language, `Voor ${childName}`, `For ${childName}`, `ل${childName}`)}: ${task}` : task;
+    const name = planSubject(plan, children);
+    return name ? `${tx(language, `Voor ${name}`, `For ${name}`, `ل${name}`)}: ${task}` : task;
   }
   return null;
 }

@@ -26,7 +26,10 @@ export function NotificationLifecycle() {
   const isEligible = canUseNotifications(status, isAuthenticated);
   const isSetUp = state.permissionsSetupCompleted;
 
-  usePlannedNotifications(isKnown, isEligible, isSetUp);
+  // Some notifications name a child, and count the goals of all.
+  const children = state.children.map(({ id, name }) => `${id} ${name}`).join();
+
+  usePlannedNotifications(isKnown, isEligible, isSetUp, children);
   useStaleOnReturn(isAuthenticated);
 
   // The set-up explains what notifications are for; before it nobody is asked for them.
@@ -52,7 +55,7 @@ export function NotificationLifecycle() {
 /** What most of the notifications depend on. */
 const SHARED_KEYS = [PRAYER_LOCATION_KEY, PRAYER_METHOD_KEY, LANGUAGE_KEY];
 
-function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp: boolean) {
+function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp: boolean, children: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the set-up may have given the right to notify
   useEffect(() => {
     if (!isKnown) return;
@@ -74,7 +77,7 @@ function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp:
     return () => {
       for (const stop of stops) stop();
     };
-  }, [isKnown, isEligible, isSetUp]);
+  }, [isKnown, isEligible, isSetUp, children]);
 
   useForeground(() => {
     if (isKnown && isEligible) renewOnReturn().catch(() => {});

@@ -1,4 +1,5 @@
 import type { Child } from "@/lib/app-state/types";
+import { freeChildId } from "@/lib/children/child-entry";
 import { childIdFrom } from "@/lib/children/child-id";
 import { ALREADY_ADDED, type ChildProblem, NAME_MISSING } from "@/lib/children/problems";
 
@@ -12,7 +13,7 @@ const includes = (children: ChildEntry[], child: ChildEntry) => children.some((o
 
 /** The entered children that the family's record doesn't hold yet. */
 export const withoutKnown = (entered: ChildEntry[], known: Child[]) =>
-  entered.filter((child) => !includes(known, child) && !known.some(({ id }) => id === idOf(child)));
+  entered.filter((child) => !includes(known, child));
 
 /** Why this child can't join the others; null when it can. */
 export function findChildProblem(child: ChildEntry, others: ChildEntry[]): ChildProblem | null {
@@ -29,8 +30,8 @@ export function findChildProblem(child: ChildEntry, others: ChildEntry[]): Child
   return includes(others, child) ? ALREADY_ADDED : null;
 }
 
-export const buildChild = (entry: ChildEntry, parentFirstName: string): Child => ({
-  id: idOf(entry),
+export const buildChild = (entry: ChildEntry, parentFirstName: string, known: Child[] = []): Child => ({
+  id: freeChildId(entry, known) ?? idOf(entry),
   name: entry.name.trim(),
   birthDate: entry.birthDate,
   gender: "",

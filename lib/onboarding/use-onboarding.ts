@@ -140,7 +140,8 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
   const handleChildrenSubmit = () =>
     submit(async () => {
       const entered = findChildProblem(pending, children) ? added : [...added, pending];
-      const fresh = withoutKnown(entered, state.children).map((child) => buildChild(child, form.firstName));
+      const known = state.children;
+      const fresh = withoutKnown(entered, known).map((child) => buildChild(child, form.firstName, known));
       if (fresh.length > 0) await addChildren(fresh);
       await finishOnboarding();
     });

@@ -1,4 +1,5 @@
-import type { ActionPlan } from "@/lib/app-state/types";
+import { findChild } from "@/lib/app-state/child-ids";
+import type { ActionPlan, Child } from "@/lib/app-state/types";
 import { getUserInfo } from "@/lib/session/session-store";
 import { belongsTo } from "@/lib/store/own-records";
 import { getItem, updateItem } from "@/platform/store";
@@ -69,6 +70,10 @@ export const moveChildPlans = (newIds: Record<string, string>, accountId: number
       await updateItem(childPlansKey(id), () => (all.length > 0 ? JSON.stringify(all) : null));
     }
   });
+
+/** Whom a plan is about, by the present name: a child may have been corrected since. */
+export const planSubject = ({ childId, childName }: ActionPlan, children: Child[]) =>
+  findChild(children, childId)?.name || childName;
 
 /** How many of a plan's tasks are done: as they were last shown, before that by the steps it was saved with. */
 export function planProgress({ progressDone = 0, progressTotal = 0, phases, completedSteps }: ActionPlan) {

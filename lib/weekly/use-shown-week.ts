@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { childKey } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { useNow } from "@/lib/calendar/use-now";
 import { getYearKey } from "@/lib/children/age";
@@ -16,11 +17,15 @@ import { arabicYearName, type NumberedGoal, type WeeklyWeekView, weekOf, yearVie
 /** The child and the week that the weekly tab shows, of a family with children. */
 export function useShownWeek(children: Child[]) {
   const { language } = useI18n();
-  const [selected, setSelected] = useState(0);
+  // The list is in the order of age, so a birth date that is filled in moves a child.
+  const [selected, setSelected] = useState(() => childKey(children[0]));
   const [chosenWeek, setChosenWeek] = useState<number | null>(null);
   const ticks = useStored(GOAL_TICKS_KEY, parseGoalTicks) ?? [];
 
-  const place = selected < children.length ? selected : 0;
+  const place = Math.max(
+    0,
+    children.findIndex((each) => childKey(each) === selected),
+  );
   const child = children[place];
   const current = currentWeekOf(child, useNow());
   const { year } = current;
@@ -62,7 +67,7 @@ export function useShownWeek(children: Child[]) {
     total: view?.total_weeks ?? 52,
     isOtherWeek: number !== current.week,
     choose(index: number) {
-      setSelected(index);
+      setSelected(childKey(children[index]));
       setChosenWeek(null);
     },
     goToWeek: setChosenWeek,

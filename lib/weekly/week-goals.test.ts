@@ -39,4 +39,7 @@ test("the goals of this week count, by what the phone keeps in any language", as
 
   await saveAppState({ ...defaultAppState, children: [noor, adam, youngest] }, null);
   expect(await countAllWeekGoals(NOW)).toEqual({ done: 3, all: 4 });
+  // What the phone doesn't hold may well be open.
+  await saveAppState({ ...defaultAppState, children: [adam, youngest] }, null);
+  expect(await countAllWeekGoals(NOW)).toBeNull();
 });

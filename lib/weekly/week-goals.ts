@@ -38,14 +38,21 @@ export async function countWeekGoals(child: Born, now = new Date()): Promise<Goa
   return week && countGoals(week, place, await readList<string>(GOAL_TICKS_KEY));
 }
 
-/** The same for all children of the signed-in account together; null when nothing is known of any of them. */
+/**
+ * The same for all children of the signed-in account together; null when nothing is known of any of them, and when
+ * nothing is open but what the phone doesn't hold.
+ */
 export async function countAllWeekGoals(now = new Date()): Promise<GoalCount | null> {
   const user = await getUserInfo();
   const { children } = await loadAppState(user?.id ?? null);
   const counts = await Promise.all(children.map((child) => countWeekGoals(child, now)));
   const known = counts.filter((count) => count !== null);
   if (known.length === 0) return null;
-  return known.reduce((sum, { done, all }) => ({ done: sum.done + done, all: sum.all + all }));
+  const sum = known.reduce((sum, { done, all }) => ({ done: sum.done + done, all: sum.all + all }), {
+    done: 0,
+    all: 0,
+  });
+  return sum.done < sum.all || known.length === counts.length ? sum : null;
 }
 
 /** The goals are the same in every language, so a programme kept in another one will do. */
