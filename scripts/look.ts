@@ -123,11 +123,6 @@ async function takePicture(browser: Browser, server: TestServer, look: Look, opt
   await takeSteps(page, look, options);
   if (options.steps.length > 0) await page.waitForTimeout(400);
   if (options.text !== "1") await page.evaluate(enlargeText, Number(options.text));
-  // Without a window, a browser paints embedded pages only after a first picture.
-  if (page.frames().length > 1) {
-    await page.screenshot();
-    await page.waitForTimeout(500);
-  }
   const picture = await page.screenshot({ path: fileOf(look, options) });
   const { pathname } = new URL(page.url());
   await page.context().close();

@@ -13,7 +13,8 @@ export type Phone = StoredPhone & {
 
 export function launchBrowser(): Promise<Browser> {
   const executablePath = process.env.CHROMIUM ?? ["/usr/bin/chromium"].find(existsSync);
-  return chromium.launch({ executablePath });
+  // A frame in a process of its own is drawn late and without the phone's pixel density when there is no window.
+  return chromium.launch({ executablePath, args: ["--disable-features=IsolateSandboxedIframes"] });
 }
 
 /**

@@ -104,15 +104,18 @@ body {
 }
 .surah-header {
   padding: 0 1.5em; border: 0.3em solid transparent; border-radius: 0.8em;
-  color: ${colours.heading}; background: ${colours.headingBox} padding-box;
+  color: ${colours.heading}; background: ${colours.headingBox} padding-box; box-shadow: inset 0 0 0 1px ${colours.frame}40;
   font-family: ${NASKH}; font-weight: bold; font-size: ${size(0.7)}; line-height: 1.5;
 }
 .bismillah {
   color: ${colours.bismillah}; font-family: ${NASKH}; font-size: ${size(0.65)};
   letter-spacing: 1px; word-spacing: 4px;
 }
+/* A mark behind a word is then as high as its line, not as its font. */
+.word, .end-marker { display: inline-block; }
 .word:active, .end-marker { color: ${colours.accent}; }
-.sajda-line { text-decoration: overline 1.5px ${colours.frame}; }
+/* A font's own overline can be as high as the line above. */
+.sajda-line { background: linear-gradient(${colours.frame}, ${colours.frame}) top / 100% 1.5px no-repeat; }
 .playing { background-color: ${colours.playing}; }
 .loading { margin: auto; color: ${textColor}; font: 16px ${NASKH}; }
 .page-number { height: 24px; text-align: center; color: ${colours.pageNumber}; font: 12px/24px sans-serif; }
