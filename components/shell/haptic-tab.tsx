@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     minWidth: 44,
     alignItems: "center",
     justifyContent: "center",
-    gap: 2,
+    gap: 1,
     paddingHorizontal: 1,
   },
   label: { fontWeight: "500" },

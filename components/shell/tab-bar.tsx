@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from "react-native";
+import { StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Row } from "@/components/ui/row";
 import { TABS } from "@/lib/navigation/tabs";
@@ -13,15 +13,19 @@ type Props = {
   style: ViewStyle;
 };
 
+/** A phone on its side needs its height for the page. */
+const LOW_WINDOW = 480;
+
 /** The tabs side by side, home first in the reading direction. */
 export function TabBar({ height, color, current, unread = 0, style }: Props) {
-  const bottom = Math.max(useSafeAreaInsets().bottom, 8);
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const bottom = Math.max(useSafeAreaInsets().bottom, isLow ? 0 : 8);
   return (
     <Row
       role="tablist"
       gap={0}
       align="stretch"
-      style={[styles.bar, style, { height: height + bottom, paddingBottom: bottom }]}
+      style={[styles.bar, style, { height: (isLow ? 42 : height) + bottom, paddingBottom: bottom }]}
     >
       {TABS.map((tab) => {
         const selected = tab.screen === current?.screen;

@@ -115,7 +115,7 @@ body {
 .word, .end-marker { display: inline-block; }
 .word:active, .end-marker { color: ${colours.accent}; }
 /* A font's own overline can be as high as the line above. */
-.sajda-line { background: linear-gradient(${colours.frame}, ${colours.frame}) top / 100% 1.5px no-repeat; }
+.sajda-line { background: linear-gradient(${colours.frame}, ${colours.frame}) 0 0.18em / 100% 1.5px no-repeat; }
 .playing { background-color: ${colours.playing}; }
 .loading { margin: auto; color: ${textColor}; font: 16px ${NASKH}; }
 .page-number { height: 24px; text-align: center; color: ${colours.pageNumber}; font: 12px/24px sans-serif; }
