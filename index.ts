@@ -1,4 +1,5 @@
 import "expo-router/entry";
+import { planAhead } from "./lib/notifier/initialize";
 import { registerWidgets } from "./widgets/register";
 
-registerWidgets();
+registerWidgets(planAhead);

@@ -17,8 +17,8 @@ import { UpdateProgressOverlay } from "@/components/updates/update-progress-over
 import { DAY_MS } from "@/constants/time";
 import { useEmailRedirect } from "@/lib/gate/use-email-redirect";
 import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
-import { routeAlarmTap } from "@/lib/notifications/listeners";
-import { NotificationLifecycle } from "@/lib/notifications/notification-lifecycle";
+import { routeAlarmTap } from "@/lib/notifier/listeners";
+import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { createQueryClient } from "@/lib/server/query-client";
 import { restoreQueryCache, setupQueryPersistence } from "@/lib/server/query-persistence";
 import { useColors } from "@/lib/theme/theme-provider";

@@ -1,16 +1,15 @@
-import { planAhead } from "@/lib/notifications/initialize";
 import { onWidgetEvent } from "@/platform/home-widgets";
 import { defineWidgetTask } from "./background";
 import { handleWidgetEvent } from "./task-handler";
 
 /**
  * The phone calls the app for its widgets without any screen. What these pull in is all that runs then, and the only
- * occasion for what has to go on while the app is closed.
+ * occasion for what has to go on while the app is closed: `planAhead`.
  */
-export function registerWidgets() {
+export function registerWidgets(planAhead: () => Promise<void>) {
   onWidgetEvent(async (event) => {
     await handleWidgetEvent(event);
     if (event.action === "WIDGET_UPDATE") await planAhead().catch(() => {});
   });
-  defineWidgetTask(() => planAhead());
+  defineWidgetTask(planAhead);
 }

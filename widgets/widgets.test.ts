@@ -31,7 +31,7 @@ beforeEach(async () => {
   await setItem("@cached_prayer_times", JSON.stringify(MARCH));
   homeScreen.shown.clear();
   homeScreen.placed = [];
-  registerWidgets();
+  registerWidgets(async () => {});
 });
 
 describe("the next prayer", () => {

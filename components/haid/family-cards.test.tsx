@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { readExcusedState } from "@/lib/haid/excused-state";
+import { readExcusedState } from "@/lib/prayer/excused-state";
 import { answerAlert, openScreen, press, returnToApp } from "@/tests/screen";
 import { HaidFamilyCard } from "./haid-family-card";
 import { WifeCardActions } from "./wife-card-actions";

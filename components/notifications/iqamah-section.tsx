@@ -12,7 +12,7 @@ import {
   SILENCED_PRAYERS,
   scheduleIqamahSilence,
 } from "@/lib/notifications/iqamah-silence";
-import { type Planning, usePlannedPreferences } from "@/lib/notifications/use-planning";
+import { type Planning, usePlannedPreferences } from "@/lib/notifier/use-planning";
 import { usePermissions } from "@/lib/permissions/use-permissions";
 import { giveHaptic } from "@/platform/haptics";
 

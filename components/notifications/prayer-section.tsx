@@ -11,7 +11,7 @@ import {
   notificationPrefs,
   scheduleAllNotifications,
 } from "@/lib/notifications/prayer-reminders";
-import { type Planning, usePlannedPreferences } from "@/lib/notifications/use-planning";
+import { type Planning, usePlannedPreferences } from "@/lib/notifier/use-planning";
 import { PRAYER_KEYS } from "@/lib/prayer/times";
 import { Locked } from "./locked";
 

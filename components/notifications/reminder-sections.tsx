@@ -9,8 +9,8 @@ import {
   islamicRemindersPrefs,
   scheduleIslamicReminders,
 } from "@/lib/notifications/islamic-reminders";
-import { type Planning, usePlannedPreferences } from "@/lib/notifications/use-planning";
-import { scheduleWeeklyReminder, weeklyReminderPrefs } from "@/lib/notifications/weekly-reminders";
+import { type Planning, usePlannedPreferences } from "@/lib/notifier/use-planning";
+import { scheduleWeeklyReminder, weeklyReminderPrefs } from "@/lib/weekly/weekly-reminders";
 
 const ISLAMIC: [keyof IslamicRemindersPrefs, Texts][] = [
   ["istighfar", ["Istighfaar", "Istighfaar", "الاستغفار"]],

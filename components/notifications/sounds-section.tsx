@@ -8,8 +8,8 @@ import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { notificationPrefs, scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
 import { ADHAN_SOUND_OPTIONS, NATURE_SOUND_OPTIONS, type SoundOption } from "@/lib/notifications/sounds";
-import { type Planning, usePlannedPreferences } from "@/lib/notifications/use-planning";
 import { type SoundId, useSoundPreview } from "@/lib/notifications/use-sound-preview";
+import { type Planning, usePlannedPreferences } from "@/lib/notifier/use-planning";
 
 const TEAL = "#0891B2";
 

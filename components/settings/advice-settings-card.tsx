@@ -23,13 +23,12 @@ import {
   dailyAdvicePrefs,
   scheduleDailyAdviceNotification,
   scheduleSpouseAdviceNotification,
-  scheduleWeeklyGoalsNotification,
   showAdviceWidget,
   spouseAdvicePrefs,
-  weeklyGoalsPrefs,
 } from "@/lib/notifications/daily-reminders";
-import { type Planning, renew, usePlannedPreferences } from "@/lib/notifications/use-planning";
+import { type Planning, renew, usePlannedPreferences } from "@/lib/notifier/use-planning";
 import { useStored } from "@/lib/store/use-stored";
+import { scheduleWeeklyGoalsNotification, weeklyGoalsPrefs } from "@/lib/weekly/weekly-reminders";
 import { ClockFields } from "./clock-fields";
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, step) => from + step);

@@ -4,8 +4,8 @@ import { Row } from "@/components/ui/row";
 import { Text, type TextTone } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { scheduledPrayerCount } from "@/lib/notifications/initialize";
-import type { Planning } from "@/lib/notifications/use-planning";
+import { scheduledPrayerCount } from "@/lib/notifier/initialize";
+import type { Planning } from "@/lib/notifier/use-planning";
 import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
 import { useSharedState } from "@/lib/store/shared-state";
 

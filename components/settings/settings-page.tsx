@@ -11,7 +11,7 @@ import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
 import { useOwnCode } from "@/lib/network/use-own-code";
-import { usePlanning } from "@/lib/notifications/use-planning";
+import { usePlanning } from "@/lib/notifier/use-planning";
 import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
 import { AboutCard } from "./about-card";
 import { AccountActions } from "./account-actions";

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuthContext } from "@/lib/auth/auth-provider";
-import { NotificationLifecycle } from "@/lib/notifications/notification-lifecycle";
 import { plannedTimes } from "@/lib/notifications/testing";
+import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { getUserInfo as keptSession } from "@/lib/session/session-store";
 import { shownAlerts } from "@/platform/alert.web";

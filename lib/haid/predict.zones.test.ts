@@ -1,9 +1,9 @@
 import { addDays } from "@/lib/calendar/dates";
+import { readExcusedState } from "@/lib/prayer/excused-state";
 import { haidExcusedKey } from "@/lib/session/private-keys";
 import { writeRecord } from "@/lib/store/records";
 import { classify } from "./classify";
 import { DEFAULT_SETTINGS, type HaidDay, type HaidSettings } from "./cycle-data";
-import { readExcusedState } from "./excused-state";
 import { ageBand, ageYears, cycleCountdowns, cyclePhases, predict, upcomingFertile } from "./predict";
 import { excusedState, ramadanQadaaDays, rulingsFor } from "./rulings";
 

@@ -1,6 +1,6 @@
 import { addDays } from "@/lib/calendar/dates";
+import type { ExcusedState } from "@/lib/prayer/excused-state";
 import { type DayClassification, type DayStatus, isHaidOrNifas } from "./classify";
-import type { ExcusedState } from "./excused-state";
 import type { CyclePrediction } from "./predict";
 
 export type DayRulings = {

@@ -1,12 +1,12 @@
 import { useAuth } from "@/lib/auth/auth-provider";
 import { showToast } from "@/lib/dialogs/toast";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { syncHaidNotifications } from "@/lib/notifications/cycle-reminders";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { useOptimisticChange } from "@/lib/server/use-optimistic-change";
 import { showAlert } from "@/platform/alert";
 import { DEFAULT_SETTINGS, type HaidDay } from "./cycle-data";
+import { syncHaidNotifications } from "./cycle-reminders";
 import type { CycleForm } from "./settings-form";
 
 /** What a woman changes on her tracker's screen. A day shows at once, and goes back when it can't be saved. */

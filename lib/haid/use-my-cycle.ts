@@ -3,9 +3,9 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useToday } from "@/lib/calendar/use-today";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { endExcuse, syncHaidNotifications } from "@/lib/notifications/cycle-reminders";
 import { trpc } from "@/lib/server/trpc";
 import { cycleDataOf } from "./cycle-data";
+import { endExcuse, syncHaidNotifications } from "./cycle-reminders";
 
 /**
  * The signed-in woman's days and settings: the server's one answer, which all screens share. Her reminders and calls to

@@ -3,7 +3,6 @@ import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences, type Preferences } from "@/lib/store/preferences";
 import { dismissShownNotifications } from "@/platform/notifications";
 import { loadLastAdviceTitle, loadLastSpouseTip, loadWidgetEnabled } from "./advice-store";
-import { getCurrentGoalText } from "./goal-of-today";
 import type { NotificationKind } from "./kinds";
 import { planReminder, replaceReminders, tryReminder } from "./planning";
 import { enqueue } from "./queue";
@@ -18,11 +17,6 @@ export const dailyAdvicePrefs = createPreferences<DailyReminderPrefs>("@daily_ad
 });
 /** Its time is fixed. */
 export const dailyCheckinPrefs = createPreferences("@daily_checkin_prefs", { enabled: true });
-export const weeklyGoalsPrefs = createPreferences<DailyReminderPrefs>("@weekly_goals_notification_prefs", {
-  enabled: true,
-  hour: 8,
-  minute: 30,
-});
 export const spouseAdvicePrefs = createPreferences<DailyReminderPrefs>("@spouse_advice_prefs", {
   enabled: true,
   hour: 20,
@@ -38,7 +32,7 @@ type DailyReminder = {
 };
 
 /** Plans the reminder anew, or takes it back when it is switched off. Says whether it will come. */
-const schedule = ({ type, prefs, write, name }: DailyReminder): Promise<boolean> =>
+export const scheduleDaily = ({ type, prefs, write, name }: DailyReminder): Promise<boolean> =>
   replaceReminders([type], async () => {
     const { enabled, hour = 8, minute = 30 } = await prefs.load();
     if (!enabled) return false;
@@ -52,7 +46,7 @@ export const scheduleDailyAdviceNotification = (language: Language) =>
 
 /** For a job that runs in the queue itself, and so can't wait for another one there. */
 export const scheduleDailyAdviceUnqueued = (language: Language) =>
-  schedule({
+  scheduleDaily({
     type: "daily_advice",
     prefs: dailyAdvicePrefs,
     name: "daily advice",
@@ -74,7 +68,7 @@ const enqueueCheckin = createSerialQueue();
 
 export const scheduleDailyCheckinNotification = (language: Language) =>
   enqueueCheckin(() =>
-    schedule({
+    scheduleDaily({
       type: "daily_checkin_reminder",
       prefs: dailyCheckinPrefs,
       name: "daily check-in",
@@ -90,29 +84,9 @@ export const scheduleDailyCheckinNotification = (language: Language) =>
     }),
   );
 
-export const scheduleWeeklyGoalsNotification = (language: Language) =>
-  enqueue(() =>
-    schedule({
-      type: "weekly_goals_reminder",
-      prefs: weeklyGoalsPrefs,
-      name: "weekly goals",
-      write: async () => ({
-        title: tx(language, "Je opvoeddoel vandaag", "Today's Parenting Goal", "هدفك التربوي اليوم"),
-        body:
-          (await getCurrentGoalText(language)) ||
-          tx(
-            language,
-            "Open de app om je opvoeddoelen voor deze week te bekijken",
-            "Open the app to review your parenting goals for this week",
-            "افتح التطبيق لمراجعة أهدافك التربوية لهذا الأسبوع",
-          ),
-      }),
-    }),
-  );
-
 export const scheduleSpouseAdviceNotification = (language: Language) =>
   enqueue(() =>
-    schedule({
+    scheduleDaily({
       type: "spouse_advice",
       prefs: spouseAdvicePrefs,
       name: "spouse advice",

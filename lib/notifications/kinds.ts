@@ -1,6 +1,5 @@
 import type { Href } from "expo-router";
 import { CONFIRMED_SUNNAH, OBLIGATORY, RECOMMENDED, type Ruling } from "@/data/rulings";
-import { HAID_NOTIFICATION_TYPES } from "@/lib/haid/excused-state";
 import type { NotificationData, PlannedNotification } from "@/platform/notifications";
 import { type ChannelId, HAID_CHANNEL_ID } from "./channels";
 import type { NotificationCategory } from "./unified-prefs";
@@ -28,6 +27,12 @@ type PlannedKind = Kind &
     /** In the phone's list it takes the place of the last one of its kind, or of the last one with the same place. */
     place?: string;
   };
+
+/** Kinds of the reminders that follow a woman's days. */
+export const HAID_NOTIFICATION_TYPES = {
+  purityCheck: "haid_purity_check",
+  ghuslReminder: "haid_ghusl_reminder",
+} as const;
 
 const HOME = "/(tabs)";
 const FAMILY = "/(tabs)/family";

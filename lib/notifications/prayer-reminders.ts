@@ -1,6 +1,6 @@
-import { readExcusedState } from "@/lib/haid/excused-state";
 import { translate } from "@/lib/i18n/translate";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
+import { readExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_KEYS, type PrayerKey } from "@/lib/prayer/times";
 import { getUserInfo } from "@/lib/session/session-store";
 import { createPreferences } from "@/lib/store/preferences";

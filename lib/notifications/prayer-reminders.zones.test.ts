@@ -1,4 +1,4 @@
-import { writeExcusedState } from "@/lib/haid/excused-state";
+import { writeExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { phone } from "@/platform/notifications.web";
 import { removeItem, setItem } from "@/platform/store";

@@ -1,13 +1,13 @@
 import { addDays } from "@/lib/calendar/dates";
 import { DEFAULT_SETTINGS } from "@/lib/haid/cycle-data";
-import { HAID_NOTIFICATION_TYPES, readExcusedState } from "@/lib/haid/excused-state";
+import { syncHaidNotifications } from "@/lib/haid/cycle-reminders";
+import { readExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { phone } from "@/platform/notifications.web";
 import { removeItem } from "@/platform/store";
 import { saveLastAdviceTitle } from "./advice-store";
 import { clearEverything } from "./clear";
-import { syncHaidNotifications } from "./cycle-reminders";
 import {
   dailyCheckinPrefs,
   scheduleDailyAdviceNotification,
@@ -15,6 +15,7 @@ import {
 } from "./daily-reminders";
 import { scheduleImanNotifications } from "./faith-reminders";
 import { checkNightAppOpen, scheduleIslamicReminders } from "./islamic-reminders";
+import { HAID_NOTIFICATION_TYPES } from "./kinds";
 import { plannedTimes, signInAs, startPhone } from "./testing";
 import { unifiedNotifPrefs } from "./unified-prefs";
 

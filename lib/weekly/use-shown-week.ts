@@ -4,14 +4,14 @@ import type { Child } from "@/lib/app-state/types";
 import { useNow } from "@/lib/calendar/use-now";
 import { getYearKey } from "@/lib/children/age";
 import { useI18n } from "@/lib/i18n/i18n-provider";
-import { cacheWeeklyGoalsForNotification } from "@/lib/notifications/goal-of-today";
-import { recordGoalCompleted, scheduleGoalsIncompleteReminder } from "@/lib/notifications/weekly-reminders";
 import { useStored } from "@/lib/store/use-stored";
 import { cacheGoalForWidget, cacheGoalProgressForWidget } from "@/widgets/cache";
+import { cacheWeeklyGoalsForNotification } from "./goal-of-today";
 import { GOAL_TICKS_KEY, getGoalId, parseGoalTicks, tickGoal } from "./goal-ticks";
 import { goalTexts } from "./texts";
 import { useWeeklyData } from "./use-programme";
 import { countGoals, currentWeekOf } from "./week-goals";
+import { recordGoalCompleted, scheduleGoalsIncompleteReminder } from "./weekly-reminders";
 import { arabicYearName, type NumberedGoal, type WeeklyWeekView, weekOf, yearViewOf } from "./year-view";
 
 /** The child and the week that the weekly tab shows, of a family with children. */

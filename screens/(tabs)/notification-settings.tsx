@@ -15,7 +15,7 @@ import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { maybePromptBatteryOptimization } from "@/lib/notifications/battery";
 import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
-import { type Planning, renew, usePlanning } from "@/lib/notifications/use-planning";
+import { type Planning, renew, usePlanning } from "@/lib/notifier/use-planning";
 import { openPermissionSettings } from "@/lib/permissions/settings-pages";
 
 export default function NotificationSettingsScreen() {

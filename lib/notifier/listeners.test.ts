@@ -1,4 +1,8 @@
 import { DAY_MS } from "@/constants/time";
+import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
+import { clearPopups, currentPopup, dismissCurrent } from "@/lib/notifications/popup";
+import { startPhone } from "@/lib/notifications/testing";
+import { unifiedNotifPrefs } from "@/lib/notifications/unified-prefs";
 import {
   phone,
   planNotification,
@@ -7,12 +11,8 @@ import {
   tapNotification,
 } from "@/platform/notifications.web";
 import { type Answer, answerPermission } from "@/platform/permissions.web";
-import { hasStoredNotificationEligibility } from "./eligibility";
 import { initializeNotifications } from "./initialize";
 import { notificationTapListener, receivedNotificationListener, showMissedNotifications } from "./listeners";
-import { clearPopups, currentPopup, dismissCurrent } from "./popup";
-import { startPhone } from "./testing";
-import { unifiedNotifPrefs } from "./unified-prefs";
 
 const notificationOf = (type: string) => ({ id: type, title: type, body: "", data: { type } });
 const shown = () => currentPopup.get()?.notification.title ?? null;

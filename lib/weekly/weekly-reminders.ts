@@ -1,11 +1,12 @@
 import { DAY_MS, HOUR_MS } from "@/constants/time";
 import { type Language, tx } from "@/lib/i18n/tx";
+import { type DailyReminderPrefs, scheduleDaily } from "@/lib/notifications/daily-reminders";
+import { replaceReminders, tryReminder } from "@/lib/notifications/planning";
+import { enqueue } from "@/lib/notifications/queue";
 import { createPreferences } from "@/lib/store/preferences";
 import { countAllWeekGoals } from "@/lib/weekly/week-goals";
 import { getItem, setItem } from "@/platform/store";
-import { prayerChannelId } from "./channels";
-import { planReminder, replaceReminders, tryReminder } from "./planning";
-import { enqueue } from "./queue";
+import { getCurrentGoalText } from "./goal-of-today";
 
 export type WeeklyReminderPrefs = {
   enabled: boolean;
@@ -22,11 +23,38 @@ export const weeklyReminderPrefs = createPreferences<WeeklyReminderPrefs>("@week
   minute: 0,
 });
 
+export const weeklyGoalsPrefs = createPreferences<DailyReminderPrefs>("@weekly_goals_notification_prefs", {
+  enabled: true,
+  hour: 8,
+  minute: 30,
+});
+
 const LAST_OPENED_KEY = "@last_opened_at";
 const LAST_GOAL_KEY = "@last_goal_completed_at";
 
 export const recordAppOpened = () => setItem(LAST_OPENED_KEY, new Date().toISOString());
 export const recordGoalCompleted = () => setItem(LAST_GOAL_KEY, new Date().toISOString());
+
+/** The goal of the day, each morning. */
+export const scheduleWeeklyGoalsNotification = (language: Language) =>
+  enqueue(() =>
+    scheduleDaily({
+      type: "weekly_goals_reminder",
+      prefs: weeklyGoalsPrefs,
+      name: "weekly goals",
+      write: async () => ({
+        title: tx(language, "Je opvoeddoel vandaag", "Today's Parenting Goal", "هدفك التربوي اليوم"),
+        body:
+          (await getCurrentGoalText(language)) ||
+          tx(
+            language,
+            "Open de app om je opvoeddoelen voor deze week te bekijken",
+            "Open the app to review your parenting goals for this week",
+            "افتح التطبيق لمراجعة أهدافك التربوية لهذا الأسبوع",
+          ),
+      }),
+    }),
+  );
 
 /** How many of this week's goals are still open, all children together; null when nobody knows. */
 export async function getUnfinishedGoalCount(): Promise<number | null> {
@@ -125,17 +153,3 @@ async function secondsOfPatience() {
   const wait = completed + GOALS_PATIENCE_MS - Date.now();
   return Math.ceil((wait > 0 ? wait : HOUR_MS) / 1000);
 }
-
-/** Shows at once what a notification looks and sounds like. */
-export const sendTestNotification = (language: Language, soundId: string) =>
-  planReminder("test_reminder", {
-    title: tx(language, "🔔 Testmelding", "🔔 Test notification", "🔔 إشعار تجريبي"),
-    body: tx(
-      language,
-      "Als je dit ziet en hoort, werken meldingen. Probeer het ook met de app gesloten.",
-      "If you see and hear this, notifications work. Try it with the app closed too.",
-      "إذا رأيت هذا وسمعت الصوت فالإشعارات تعمل. جرّبه أيضاً والتطبيق مغلق.",
-    ),
-    channel: prayerChannelId(soundId),
-    at: "now",
-  });

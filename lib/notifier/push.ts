@@ -1,4 +1,7 @@
 import { openRoute } from "@/lib/navigation/open-tab";
+import { setupPushChannels } from "@/lib/notifications/channels";
+import { handleIqamahSilenceAction } from "@/lib/notifications/iqamah-silence";
+import { kindOf, tapRoute } from "@/lib/notifications/kinds";
 import { loadPrayerLocation } from "@/lib/prayer/place";
 import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { callProcedure } from "@/lib/server/call-procedure";
@@ -12,11 +15,8 @@ import {
 } from "@/platform/notifications";
 import { getPermission } from "@/platform/permissions";
 import { getItem } from "@/platform/store";
-import { setupPushChannels } from "./channels";
 import { followTaps } from "./follow-taps";
 import { requestNotificationPermissions } from "./initialize";
-import { handleIqamahSilenceAction } from "./iqamah-silence";
-import { kindOf, tapRoute } from "./kinds";
 
 /** The address under which the server reaches this phone; null where there is none. Never fails. */
 export async function registerForPushNotificationsAsync(): Promise<string | null> {

@@ -1,5 +1,10 @@
-import { readExcusedState } from "@/lib/haid/excused-state";
 import { openRoute } from "@/lib/navigation/open-tab";
+import { hasStoredNotificationEligibility, readEligibility } from "@/lib/notifications/eligibility";
+import { canSilenceNow } from "@/lib/notifications/iqamah-silence";
+import { isPlannedKind, kindOf, routeOf } from "@/lib/notifications/kinds";
+import { popupOf, showNotification } from "@/lib/notifications/popup";
+import { unifiedNotifPrefs } from "@/lib/notifications/unified-prefs";
+import { readExcusedState } from "@/lib/prayer/excused-state";
 import { getUserInfo } from "@/lib/session/session-store";
 import { getLaunchAlarm, type TappedAlarm } from "@/platform/alarms";
 import {
@@ -10,13 +15,8 @@ import {
   type ShownNotification,
 } from "@/platform/notifications";
 import { refreshWidgetsOnAdhan } from "@/widgets/background";
-import { hasStoredNotificationEligibility, readEligibility } from "./eligibility";
 import { followTaps } from "./follow-taps";
-import { canSilenceNow } from "./iqamah-silence";
-import { isPlannedKind, kindOf, routeOf } from "./kinds";
-import { popupOf, showNotification } from "./popup";
 import { resolveShouldShowPopup } from "./popup-decision";
-import { unifiedNotifPrefs } from "./unified-prefs";
 
 /** By then the screen stands on which a tap lands. */
 const AFTER_TAP_MS = 800;

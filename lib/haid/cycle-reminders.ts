@@ -1,22 +1,18 @@
 import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
 import { classify } from "@/lib/haid/classify";
 import { DEFAULT_SETTINGS, type HaidDay, type HaidSettings } from "@/lib/haid/cycle-data";
-import {
-  clearExcusedState,
-  type ExcusedState,
-  HAID_NOTIFICATION_TYPES,
-  writeExcusedState,
-} from "@/lib/haid/excused-state";
 import { predict } from "@/lib/haid/predict";
 import { excusedState } from "@/lib/haid/rulings";
 import { type Language, tx } from "@/lib/i18n/tx";
+import { clearUnlessEligible } from "@/lib/notifications/clear";
+import type { NotificationKind } from "@/lib/notifications/kinds";
+import { HAID_NOTIFICATION_TYPES } from "@/lib/notifications/kinds";
+import { replaceReminders, tryReminder } from "@/lib/notifications/planning";
+import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
+import { clearExcusedState, type ExcusedState, writeExcusedState } from "@/lib/prayer/excused-state";
 import { haidExcusedKey } from "@/lib/session/private-keys";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { getItem } from "@/platform/store";
-import { clearUnlessEligible } from "./clear";
-import type { NotificationKind } from "./kinds";
-import { replaceReminders, tryReminder } from "./planning";
-import { scheduleAllNotifications } from "./prayer-reminders";
 
 export type CycleSync = {
   userId: number;

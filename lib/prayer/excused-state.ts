@@ -10,12 +10,6 @@ export type ExcusedState = {
   until?: string;
 };
 
-/** Kinds of the reminders that follow her days. */
-export const HAID_NOTIFICATION_TYPES = {
-  purityCheck: "haid_purity_check",
-  ghuslReminder: "haid_ghusl_reminder",
-} as const;
-
 /** Lapses by itself after its last day. What can't be read never silences a call to prayer. */
 export async function readExcusedState(userId: number): Promise<ExcusedState> {
   const stored = await readRecord<ExcusedState>(haidExcusedKey(userId)).catch(() => null);

@@ -1,6 +1,6 @@
+import { kindOf } from "@/lib/notifications/kinds";
+import type { DisplayMode, NotificationCategory } from "@/lib/notifications/unified-prefs";
 import type { NotificationData } from "@/platform/notifications";
-import { kindOf } from "./kinds";
-import type { DisplayMode, NotificationCategory } from "./unified-prefs";
 
 /** Whether a notification that arrives while the app is open also comes up as a card in the middle of the screen. */
 export function resolveShouldShowPopup(

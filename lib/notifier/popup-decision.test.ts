@@ -1,5 +1,5 @@
+import { DEFAULT_UNIFIED_NOTIF_PREFS, type DisplayMode, unifiedNotifPrefs } from "@/lib/notifications/unified-prefs";
 import { resolveShouldShowPopup } from "./popup-decision";
-import { DEFAULT_UNIFIED_NOTIF_PREFS, type DisplayMode, unifiedNotifPrefs } from "./unified-prefs";
 
 const { displayModes } = DEFAULT_UNIFIED_NOTIF_PREFS;
 

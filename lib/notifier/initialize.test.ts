@@ -1,4 +1,6 @@
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
+import { clearEverything } from "@/lib/notifications/clear";
+import { plannedTimes, startPhone } from "@/lib/notifications/testing";
 import { addEvent } from "@/lib/planner/appointments";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
@@ -6,9 +8,7 @@ import { silencer } from "@/platform/iqamah-alarm.web";
 import { phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import { setItem } from "@/platform/store";
-import { clearEverything } from "./clear";
 import { initializeNotifications, planAhead, renewOnReturn } from "./initialize";
-import { plannedTimes, startPhone } from "./testing";
 
 beforeEach(() => startPhone(new Date(2026, 0, 14, 12, 0)));
 
