@@ -1,9 +1,9 @@
 import { router } from "expo-router";
 import { StyleSheet, View } from "react-native";
 import { Chip } from "@/components/ui/chip";
-import { PageTitle } from "@/components/ui/page-title";
 import { Row } from "@/components/ui/row";
 import { SearchField } from "@/components/ui/search-field";
+import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -25,20 +25,24 @@ export function GuideHeader({ query, onSearch, favorites, showsFavorites, onTogg
   );
   return (
     <View style={styles.header}>
-      <PageTitle
-        title={tx("Fitrah & Tawhied", "Fitrah & Tawheed", "الفطرة والتوحيد")}
-        hint={tx(
-          "Kenmerken, manazil en Namen van Allaah per leeftijdsfase",
-          "Traits, manazil and Names of Allaah per age phase",
-          "خصال الفطرة ومنازل القلوب وأسماء الله حسب الفئة العمرية",
-        )}
-        action={
+      <View>
+        <Row gap={8}>
+          <Text size="title" style={styles.title}>
+            {tx("Fitrah & Tawhied", "Fitrah & Tawheed", "الفطرة والتوحيد")}
+          </Text>
           <TextLink
             title={tx("Artikelen", "Articles", "مقالات")}
             onPress={() => router.push({ pathname: "/content/[section]", params: { section: "fitrah" } })}
           />
-        }
-      />
+        </Row>
+        <Text tone="muted">
+          {tx(
+            "Kenmerken, manazil en Namen van Allaah per leeftijdsfase",
+            "Traits, manazil and Names of Allaah per age phase",
+            "خصال الفطرة ومنازل القلوب وأسماء الله حسب الفئة العمرية",
+          )}
+        </Text>
+      </View>
       <SearchField value={query} onChangeText={onSearch} placeholder={placeholder} accessibilityLabel={placeholder} />
       {favorites > 0 && (
         <Row>
@@ -53,4 +57,4 @@ export function GuideHeader({ query, onSearch, favorites, showsFavorites, onTogg
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: 12 } });
+const styles = StyleSheet.create({ header: { gap: 12 }, title: { flex: 1 } });
