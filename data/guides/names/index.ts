@@ -1,5 +1,6 @@
 import type { NamesGuide } from "../types";
 import { NAMES_AGE_0_2 } from "./age-0-2";
+import { NAMES_AGE_3_6 } from "./age-3-6";
 
 /** Which Names of Allaah to plant at which age. Its phases stand at the same places as those of `FITRAH_GUIDE`. */
 export const NAMES_GUIDE: NamesGuide = {
@@ -18,5 +19,5 @@ export const NAMES_GUIDE: NamesGuide = {
     en: "The method follows the Qur'aan and the Sunnah: first purify, then let grow, then practise.",
     ar: "المنهج مأخوذ من القرآن والسنة: التصفية ثم التزكية ثم التربية.",
   },
-  ageGroups: [NAMES_AGE_0_2],
+  ageGroups: [NAMES_AGE_0_2, NAMES_AGE_3_6],
 };
