@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text, useTone } from "@/components/ui/text";
@@ -27,7 +26,7 @@ type Props = {
 /** Adhkar to read and count, and how many are complete. */
 export function AdhkarList({ title, glyph, color, items, counting: { counts, count }, tabs }: Props) {
   return (
-    <ScreenContainer>
+    <>
       <ScreenHeader title={title} glyph={glyph} tint={color} lines={2} />
       {tabs}
       <Progress done={items.filter((item) => isComplete(item, counts)).length} total={items.length} color={color} />
@@ -40,7 +39,7 @@ export function AdhkarList({ title, glyph, color, items, counting: { counts, cou
           <AdhkarCard item={item} place={index + 1} taps={counts[item.id] ?? 0} color={color} onCount={count} />
         )}
       />
-    </ScreenContainer>
+    </>
   );
 }
 

@@ -4,8 +4,10 @@ import { ScreenList } from "@/components/ui/screen-list";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import { contextTitle } from "@/data/adhkar/contexts";
+import { ADHKAR } from "@/lib/adhkar/library";
 import { type ServerAdhkarItem, soundOfServerItem, type useServerAdhkar } from "@/lib/adhkar/server-adhkar";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useLargeContent } from "@/lib/store/large-content";
 import { Detail, ReadingCard, type useOneOpen } from "./reading-card";
 
 type Props = {
@@ -19,6 +21,7 @@ type Props = {
 export function ContextList({ context, adhkar: { items, loading }, opened: { openId, toggle }, onBack }: Props) {
   const { language, tx } = useTexts();
   const translated = language === "ar" ? null : language;
+  const category = useLargeContent(ADHKAR).value?.ADHKAR_CATEGORIES.find(({ id }) => id === context);
   return (
     <ScreenList
       items={items}
@@ -33,7 +36,7 @@ export function ContextList({ context, adhkar: { items, loading }, opened: { ope
       renderItem={(item, place) => (
         <ReadingCard
           text={item.text_ar ?? ""}
-          sound={translated ? soundOfServerItem(item, context, place) : undefined}
+          sound={translated ? soundOfServerItem(item, place, category) : undefined}
           translation={translated ? item[`text_${translated}`] : undefined}
           times={item.repetitions}
           open={item.id === openId}

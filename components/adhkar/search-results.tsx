@@ -2,18 +2,27 @@ import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
-import { categoryTitle } from "@/data/adhkar/library";
-import { inLanguage } from "@/lib/adhkar/in-language";
-import type { AdhkarSearchEntry } from "@/lib/adhkar/search";
+import { WithContent } from "@/components/ui/with-content";
+import { categoryTitle, inLanguage } from "@/lib/adhkar/in-language";
+import { ADHKAR } from "@/lib/adhkar/library";
+import { type AdhkarSearchEntry, buildSearchIndex, searchAdhkar } from "@/lib/adhkar/search";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { createLargeContent } from "@/lib/store/large-content";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Detail, ReadingCard, type useOneOpen } from "./reading-card";
 
-type Props = { found: AdhkarSearchEntry[]; opened: ReturnType<typeof useOneOpen<string>> };
+type Props = { query: string; opened: ReturnType<typeof useOneOpen<string>> };
 
-/** What a search found in the library, with its category. */
-export function SearchResults({ found, opened: { openId, toggle } }: Props) {
-  const { tx } = useTexts();
+/** What a search finds in the library, with its category. */
+export const SearchResults = ({ query, opened }: Props) => (
+  <WithContent content={INDEX}>{(index) => <Results index={index} query={query} opened={opened} />}</WithContent>
+);
+
+const INDEX = createLargeContent(async () => buildSearchIndex((await ADHKAR.load()).ADHKAR_CATEGORIES));
+
+function Results({ index, query, opened: { openId, toggle } }: Props & { index: AdhkarSearchEntry[] }) {
+  const { language, tx } = useTexts();
+  const found = searchAdhkar(index, query, language);
   const count = found.length;
   return (
     <ScreenList

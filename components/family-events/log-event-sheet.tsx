@@ -42,7 +42,7 @@ export function LogEventSheet({ dialog, onSaved }: Props) {
 
 function Form({ type, onSaved }: { type: FamilyEventType; onSaved: () => void }) {
   const { tx } = useTexts();
-  const { user } = useAuth();
+  const userId = useAuth().user?.id;
   const { busy, run } = useBusy();
   const [dateISO, setDate] = useState(isoToday);
   const [note, setNote] = useState("");
@@ -50,8 +50,9 @@ function Form({ type, onSaved }: { type: FamilyEventType; onSaved: () => void })
   const save = () =>
     run(async () => {
       const words = note.trim();
+      const event = { type, dateISO, ...(words && { note: words }) };
       try {
-        await addFamilyEvent(user?.id, { type, dateISO, ...(words && { note: words }) });
+        await addFamilyEvent(userId, event);
       } catch {
         showAlert(
           tx("Opslaan mislukt", "Save failed", "تعذّر الحفظ"),

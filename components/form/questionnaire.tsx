@@ -20,7 +20,7 @@ type BodyProps = {
 };
 
 /** The scrolling body of a questionnaire, below how far the user is or how much is missing. */
-export function QuestionnaireBody({ scroll, count, missing, onGoToFirst, children }: BodyProps) {
+export function QuestionnaireBody({ scroll: { ref }, count, missing, onGoToFirst, children }: BodyProps) {
   const { height, fontScale } = useWindowDimensions();
   const isRoomy = height / fontScale >= ROOMY_HEIGHT;
   const progress = <HasanaatProgressBar answeredCount={count.answered} totalCount={count.total} />;
@@ -34,7 +34,7 @@ export function QuestionnaireBody({ scroll, count, missing, onGoToFirst, childre
       ) : (
         isRoomy && <View style={styles.top}>{progress}</View>
       )}
-      <ScreenScroll ref={scroll.ref} contentContainerStyle={{ paddingBottom: 100 }}>
+      <ScreenScroll ref={ref} contentContainerStyle={{ paddingBottom: 100 }}>
         {!isRoomy && progress}
         {children}
       </ScreenScroll>

@@ -32,7 +32,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
   const { language, tx } = useTexts();
   const confirm = useConfirm();
   const changes = useCycleChanges();
-  const scroll = useScrollTo<"day">();
+  const { ref, place, to: scrollTo } = useScrollTo<"day">();
   const today = useToday();
   const [selected, setSelected] = useState(today);
   const [month, setMonth] = useState(monthOf(today));
@@ -54,10 +54,10 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
   }
 
   return (
-    <ScreenScroll ref={scroll.ref}>
+    <ScreenScroll ref={ref}>
       <CycleOverview outlook={tracker.outlook} texts={texts} today={today} onLogToday={logToday} />
       {showsSettings && (
-        <InSight scroll={scroll.ref}>
+        <InSight scroll={ref}>
           <SettingsCard
             settings={settings}
             isSaving={changes.isSaving}
@@ -68,7 +68,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         </InSight>
       )}
       {asksPurity && tracker.isExcused && (
-        <InSight scroll={scroll.ref}>
+        <InSight scroll={ref}>
           <PurityQuestion
             onPure={() => {
               setSelected(today);
@@ -77,7 +77,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
           />
         </InSight>
       )}
-      <View onLayout={scroll.place("day")}>
+      <View onLayout={place("day")}>
         <DayCard
           date={selected}
           today={today}
@@ -103,7 +103,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         onSelect={(date) => {
           setSelected(date);
           // The day itself stands above the month.
-          scroll.to("day");
+          scrollTo("day");
         }}
       />
       <PredictionsCard tracker={tracker} texts={texts} />

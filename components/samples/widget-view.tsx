@@ -38,6 +38,11 @@ const Part = ({ element }: { element: WidgetElement }) =>
 const SPREADS = { center: "center", between: "space-between", evenly: "space-evenly" } as const;
 const SIDES = { top: "Top", bottom: "Bottom", left: "Left", right: "Right" } as const;
 
+const lineAt = ({ side, color }: NonNullable<WidgetBox["divider"]>): ViewStyle => ({
+  [`border${SIDES[side]}Width`]: 1,
+  [`border${SIDES[side]}Color`]: color,
+});
+
 function Box({ element }: { element: WidgetBox }) {
   const { row, fills, width, grows, spread, align, gap, padding, background, radius, border, divider, action } =
     element;
@@ -61,7 +66,7 @@ function Box({ element }: { element: WidgetBox }) {
     ...((fills === "height" || fills === "both") && { height: "100%" }),
     ...(grows && { flexGrow: 1, flexShrink: 1, flexBasis: "auto" }),
     ...(border && { borderWidth: border.width, borderColor: border.color }),
-    ...(divider && { [`border${SIDES[divider.side]}Width`]: 1, [`border${SIDES[divider.side]}Color`]: divider.color }),
+    ...(divider && lineAt(divider)),
   };
   return (
     <View style={style} accessibilityHint={action}>

@@ -37,12 +37,12 @@ export function SettingsPage({ places, linking, onPick }: Props) {
   const { tx } = useTexts();
   const { code } = useOwnCode();
   const planning = usePlanning();
-  const section = usePrayerSection();
+  const { scroll, ...section } = usePrayerSection();
 
   return (
     <ScreenContainer>
       <DateTimeHeader />
-      <ScreenScroll ref={section.scroll}>
+      <ScreenScroll ref={scroll}>
         <PageTitle title={t("settings.title")} />
         <Counters planning={planning} places={places} />
         <OwnIdBlock code={code} />

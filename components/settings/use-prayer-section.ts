@@ -5,7 +5,7 @@ import type { LayoutChangeEvent, ScrollView } from "react-native";
 /** For so long the card is followed when what loads above it moves it down. */
 const SETTLE_MS = 2000;
 
-export type PrayerSection = ReturnType<typeof usePrayerSection>;
+export type PrayerSection = Omit<ReturnType<typeof usePrayerSection>, "scroll">;
 
 /** Opens the card of the prayer settings and brings it to the top, each time that another screen asks for it. */
 export function usePrayerSection() {

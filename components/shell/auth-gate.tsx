@@ -1,5 +1,5 @@
 import * as SplashScreen from "expo-splash-screen";
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useDeferredValue, useEffect } from "react";
 import { View } from "react-native";
 import { VersionBlockScreen } from "@/components/updates/version-block-screen";
 import { GateOpenProvider, useGate } from "@/lib/gate/use-gate";
@@ -14,6 +14,8 @@ import { UnreadRecordScreen } from "./unread-record-screen";
  */
 export function AuthGate({ children }: { children: ReactNode }) {
   const { cover, finishSplash } = useGate();
+  // The splash is drawn alone: the screens follow beneath it while it plays.
+  const areScreensDue = useDeferredValue(true, false);
   useBackButton();
 
   useEffect(() => {
@@ -23,7 +25,7 @@ export function AuthGate({ children }: { children: ReactNode }) {
   if (cover === "update") return <VersionBlockScreen />;
   return (
     <GateOpenProvider value={cover === null}>
-      <View style={{ flex: 1 }}>{children}</View>
+      <View style={{ flex: 1 }}>{areScreensDue && children}</View>
       {cover === "splash" && <AnimatedSplash onFinish={finishSplash} />}
       {cover === "loading" && <LoadingScreen />}
       {cover === "unread" && <UnreadRecordScreen />}

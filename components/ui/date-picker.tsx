@@ -27,7 +27,6 @@ type Props = {
 /** Opens the phone's date dialog, or a sheet of our own where there is none. */
 export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label, minDate, maxDate, ...field }: Props) {
   const { dig, isRTL } = useTexts();
-  const { format = (day: string) => dayFirst(day, isRTL) } = field;
   const [sheetOpen, setSheetOpen] = useState(false);
 
   const choose = async () => {
@@ -45,7 +44,7 @@ export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label,
       )}
       <PickerButton
         label={label ?? field.accessibilityLabel}
-        value={dig(format(value))}
+        value={dig(field.format?.(value) ?? dayFirst(value, isRTL))}
         placeholder={placeholder}
         sign={<Text>📅</Text>}
         error={field.error}

@@ -14,17 +14,17 @@ type Props = InputProps & {
 };
 
 /** A field whose text searches or filters, with a cross to clear it. */
-export function SearchField({
-  value,
-  onChangeText,
-  onClear = () => onChangeText(""),
-  clearable = value !== "",
-  ...input
-}: Props) {
+export function SearchField({ value, onChangeText, onClear, clearable, ...input }: Props) {
   const { tx } = useTexts();
   const { muted } = useReadableColors();
   const cross = (
-    <IconButton label={tx("Wissen", "Clear", "مسح")} glyph="close" size={20} tone="muted" onPress={onClear} />
+    <IconButton
+      label={tx("Wissen", "Clear", "مسح")}
+      glyph="close"
+      size={20}
+      tone="muted"
+      onPress={onClear ?? (() => onChangeText(""))}
+    />
   );
   return (
     <InputBox
@@ -33,7 +33,7 @@ export function SearchField({
       autoCorrect={false}
       returnKeyType="search"
       leading={<Glyph name="search" size={20} color={muted} />}
-      trailing={clearable && cross}
+      trailing={(clearable ?? value !== "") && cross}
       {...input}
     />
   );

@@ -1,4 +1,5 @@
-import { ADHKAR_CATEGORIES, categoryTitle, getNotificationForCategory } from "./library";
+import { categoryTitle } from "@/lib/adhkar/in-language";
+import { ADHKAR_CATEGORIES, getNotificationForCategory } from "./library";
 import { IKHLAS_ADHKAR } from "./short-lists";
 
 const categoryOf = (id: string) => ADHKAR_CATEGORIES.find((category) => category.id === id)!;

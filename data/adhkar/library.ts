@@ -51,11 +51,7 @@ export const ADHKAR_CATEGORIES: readonly AdhkarCategory[] = CATEGORY_TITLES.map(
   adhkar: lists[category.id] ?? itemsOf(category.id, groups[category.id]),
 }));
 
-/** The title in Dutch or English, in any other language in Arabic. */
-export function categoryTitle(category: AdhkarCategory, language: string): string {
-  const translated = { nl: category.titleNL, en: category.titleEN }[language];
-  return translated || category.title;
-}
+export { AFTER_ONE_PRAYER, POST_PRAYER_ADHKAR } from "./after-every-prayer";
 
 /** One item of a category, another one each time. */
 export function getNotificationForCategory(categoryId: string): AdhkarItem | null {

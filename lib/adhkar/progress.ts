@@ -1,4 +1,3 @@
-import { POST_PRAYER_ADHKAR } from "@/data/adhkar/after-every-prayer";
 import type { AdhkarItem } from "@/data/adhkar/types";
 import { isoToday } from "@/lib/calendar/dates";
 import { isRecord, readRecord, writeRecord } from "@/lib/store/records";
@@ -14,10 +13,12 @@ export async function loadAdhkarProgress(): Promise<AdhkarCounts> {
   return isRecord(stored) && stored.day === isoToday() && isRecord(stored.counts) ? stored.counts : {};
 }
 
-/** Keeps the counts for today, except those after the prayer, which are said anew after each. */
+/** By their place in this category: those are said anew after each prayer. */
+const AFTER_PRAYER = /^after_every_prayer_/;
+
+/** Keeps the counts for today, except those after the prayer. */
 export function saveAdhkarProgress(counts: AdhkarCounts): Promise<void> {
-  const saidAnew = new Set(POST_PRAYER_ADHKAR.map((item) => item.id));
-  const kept = Object.entries(counts).filter(([id]) => !saidAnew.has(id));
+  const kept = Object.entries(counts).filter(([id]) => !AFTER_PRAYER.test(id));
   return writeRecord(PROGRESS_KEY, { day: isoToday(), counts: Object.fromEntries(kept) });
 }
 

@@ -1,7 +1,8 @@
+import { ADHKAR_CATEGORIES } from "@/data/adhkar/library";
 import { normAr } from "./arabic";
 import { buildSearchIndex, searchAdhkar } from "./search";
 
-const index = buildSearchIndex();
+const index = buildSearchIndex(ADHKAR_CATEGORIES);
 const find = (query: string, language = "nl") => searchAdhkar(index, query, language).map(({ item }) => item.id);
 
 test("Arabic is the same without vowels, signs and with letters that are often mixed up", () => {

@@ -1,12 +1,11 @@
-import { ADHKAR_CATEGORIES } from "@/data/adhkar/library";
 import type { AdhkarCategory, AdhkarItem } from "@/data/adhkar/types";
 import { normAr } from "./arabic";
 
 export type AdhkarSearchEntry = { item: AdhkarItem; category: AdhkarCategory; arabic: string; sound: string };
 
-/** Every item of the library in its order, ready to be searched: build it once. */
-export const buildSearchIndex = (): AdhkarSearchEntry[] =>
-  ADHKAR_CATEGORIES.flatMap((category) =>
+/** Every item in its order, ready to be searched: build it once. */
+export const buildSearchIndex = (categories: readonly AdhkarCategory[]): AdhkarSearchEntry[] =>
+  categories.flatMap((category) =>
     category.adhkar.map((item) => ({
       item,
       category,

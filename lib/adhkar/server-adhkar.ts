@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ADHKAR_CATEGORIES } from "@/data/adhkar/library";
+import type { AdhkarCategory } from "@/data/adhkar/types";
 import { authedFetch } from "@/lib/server/requests";
 import { cacheDhikrForWidget, mapDbContextToWidgetContext } from "@/widgets/dhikr-cache";
 import { normAr } from "./arabic";
@@ -57,8 +57,12 @@ function keepForWidget(items: ServerAdhkarItem[], context: string) {
 }
 
 /** How it sounds: as the server says, or as the library does when the same words stand there at the same place. */
-export function soundOfServerItem(item: ServerAdhkarItem, context: string, place: number): string | undefined {
+export function soundOfServerItem(
+  item: ServerAdhkarItem,
+  place: number,
+  category: AdhkarCategory | undefined,
+): string | undefined {
   if (item.translit_nl) return item.translit_nl;
-  const twin = ADHKAR_CATEGORIES.find((category) => category.id === context)?.adhkar[place];
+  const twin = category?.adhkar[place];
   return normAr(twin?.text) === normAr(item.text_ar) ? twin?.translit : undefined;
 }

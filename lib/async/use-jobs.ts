@@ -10,15 +10,21 @@ export function useJobs<Name extends string>() {
     if (started.current.has(name)) return;
     started.current.add(name);
     setRunning([...started.current]);
-    try {
-      await job();
-    } finally {
+    await runThen(job, () => {
       started.current.delete(name);
       setRunning([...started.current]);
-    }
+    });
   }
 
   return { run, isRunning: (name: Name) => running.includes(name) };
+}
+
+async function runThen(job: () => Promise<void>, end: () => void) {
+  try {
+    await job();
+  } finally {
+    end();
+  }
 }
 
 /** The same for a screen with a single job. */

@@ -65,13 +65,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function refresh() {
     setState((known) => ({ ...known, loading: true, error: null }));
-    try {
-      const user = await inTurn(readSession);
-      setState(ifUndecided(user));
-    } catch (failure) {
-      console.error("[AuthProvider] fetchUser error:", failure);
-      setState((known) => ({ ...known, loading: false, error: asError(failure, "Failed to fetch user") }));
-    }
+    await inTurn(readSession).then(
+      (user) => setState(ifUndecided(user)),
+      (failure) => {
+        console.error("[AuthProvider] fetchUser error:", failure);
+        setState((known) => ({ ...known, loading: false, error: asError(failure, "Failed to fetch user") }));
+      },
+    );
   }
 
   async function completeTokenSignIn(token: string, landing: Href = HOME) {
@@ -90,12 +90,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function logoutAfter(job: () => Promise<unknown>) {
     setLeaving(true);
-    try {
-      await job();
-      await inTurn(leave);
-    } finally {
-      setLeaving(false);
-    }
+    await job()
+      .then(() => inTurn(leave))
+      .finally(() => setLeaving(false));
   }
   const logout = () => logoutAfter(async () => {});
 

@@ -38,16 +38,16 @@ export function useSecondFactor() {
   }
 
   /** Sends a request about the challenge; null when the user has cancelled it meanwhile, whatever came of it. */
-  async function send(path: "/auth/2fa/verify" | "/auth/2fa/resend", input: object): Promise<AccountAnswer | null> {
+  function send(path: "/auth/2fa/verify" | "/auth/2fa/resend", input: object): Promise<AccountAnswer | null> {
     const challengeToken = heldToken.current;
     const isHeld = () => heldToken.current === challengeToken;
-    try {
-      const answer = await postToAccount(path, { challengeToken, ...input });
-      return isHeld() ? answer : null;
-    } catch (error) {
-      if (isHeld()) throw error;
-      return null;
-    }
+    return postToAccount(path, { challengeToken, ...input }).then(
+      (answer) => (isHeld() ? answer : null),
+      (error) => {
+        if (isHeld()) throw error;
+        return null;
+      },
+    );
   }
 
   return { challenge, code, setCode, hold, drop, send };

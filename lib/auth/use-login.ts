@@ -78,13 +78,17 @@ export function useLogin() {
       factor.hold({ challengeToken, factor: factorOf(answer.body) }, factor.challenge?.email ?? "");
     });
 
+  async function signInWithGoogle(createAccount: boolean) {
+    const result = await completeNativeGoogleSignIn({ createAccount, language });
+    if (result?.kind === "twoFactor") factor.hold(result, "");
+    if (result?.kind === "session") await enter(result.sessionToken, result.created);
+  }
+
   const handleGoogleAuth = (createAccount = false) =>
     requests.run("signIn", async () => {
       setOffersGoogleAccount(false);
       try {
-        const result = await completeNativeGoogleSignIn({ createAccount, language });
-        if (result?.kind === "twoFactor") factor.hold(result, "");
-        if (result?.kind === "session") await enter(result.sessionToken, result.created);
+        await signInWithGoogle(createAccount);
       } catch (error) {
         console.error("[Login] Google login error:", error, (error as Error | null)?.cause);
         setOffersGoogleAccount(!createAccount && reasonOf(error) === "no_account");

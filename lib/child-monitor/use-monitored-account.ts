@@ -29,14 +29,18 @@ export function useMonitoredAccount() {
 
   const idIn = (list: typeof accounts.data) => list?.find((account) => account.childProfileId === childProfileId)?.id;
 
+  async function createOnce() {
+    // Without this list a second account could be made for the same child.
+    const known = await accounts.refetch({ throwOnError: true });
+    if (idIn(known.data)) return;
+    const gender = params.childGender === "meisje" ? "female" : "male";
+    await mutateAsync({ childProfileId, ageGroup: ageGroupOf(params.childAge), gender, language });
+    await accounts.refetch();
+  }
+
   async function create() {
     try {
-      // Without this list a second account could be made for the same child.
-      const known = await accounts.refetch({ throwOnError: true });
-      if (idIn(known.data)) return;
-      const gender = params.childGender === "meisje" ? "female" : "male";
-      await mutateAsync({ childProfileId, ageGroup: ageGroupOf(params.childAge), gender, language });
-      await accounts.refetch();
+      await createOnce();
     } catch (error) {
       showAlert(
         tx("Aanmaken mislukt", "Could not create account", "تعذّر إنشاء الحساب"),

@@ -21,22 +21,18 @@ export function usePartnerSync() {
   const { sendUnsentChanges, rehydrateFromServer } = useAppState();
   const { mutateAsync } = trpc.links.syncWithPartner.useMutation();
 
-  return async (partnerId?: number): Promise<SyncOutcome> => {
-    try {
-      // The server merges into its own copy, which then replaces the phone's.
-      if (!(await sendUnsentChanges())) return { state: "refused", text: syncRefusedMessage(language) };
-      const answer = await mutateAsync(partnerId === undefined ? undefined : { partnerId });
-      if (!answer.success) return { state: "refused", text: syncRefusedMessage(language, answer.message) };
-      await rehydrateFromServer();
-      await addSyncReport(answer.merged);
-      return {
-        state: totalOf(answer.merged) > 0 ? "merged" : "unchanged",
-        text: syncedText(answer.merged, language),
-      };
-    } catch {
-      return { state: "failed", text: syncRefusedMessage(language) };
-    }
-  };
+  async function sync(partnerId?: number): Promise<SyncOutcome> {
+    // The server merges into its own copy, which then replaces the phone's.
+    if (!(await sendUnsentChanges())) return { state: "refused", text: syncRefusedMessage(language) };
+    const answer = await mutateAsync(partnerId === undefined ? undefined : { partnerId });
+    if (!answer.success) return { state: "refused", text: syncRefusedMessage(language, answer.message) };
+    await rehydrateFromServer();
+    await addSyncReport(answer.merged);
+    return { state: totalOf(answer.merged) > 0 ? "merged" : "unchanged", text: syncedText(answer.merged, language) };
+  }
+
+  return (partnerId?: number) =>
+    sync(partnerId).catch((): SyncOutcome => ({ state: "failed", text: syncRefusedMessage(language) }));
 }
 
 function syncedText({ children, environments, issues, actionPlans }: MergedCounts = {}, language: Language) {

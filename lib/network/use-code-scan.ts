@@ -29,8 +29,9 @@ export function useCodeScan() {
     } catch (error) {
       return failure(error, "lookup");
     }
+    const link = user ? askPartner : linkChild;
     try {
-      return { failed: false, text: await (user ? askPartner(code) : linkChild(code)) };
+      return { failed: false, text: await link(code) };
     } catch (error) {
       return failure(error, "link");
     }

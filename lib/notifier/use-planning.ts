@@ -56,12 +56,13 @@ export function usePlannedPreferences<T>(preferences: Preferences<T>, schedule: 
 
   /** Switching something on asks for the right to notify. */
   async function change(changes: Partial<T>, { asks = false } = {}) {
-    try {
-      await preferences.change(changes);
+    const plan = async () => {
       if (!asks || (await planning.ask())) await renew(schedule);
-    } catch (error) {
-      console.warn("[Notifications] A change of the settings is not planned yet:", error);
-    }
+    };
+    await preferences
+      .change(changes)
+      .then(plan)
+      .catch((error) => console.warn("[Notifications] A change of the settings is not planned yet:", error));
   }
   return [chosen, change] as const;
 }

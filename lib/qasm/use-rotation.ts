@@ -47,17 +47,17 @@ export function useRotation({ userId, wives, isSettled, isCurrent }: Options) {
     };
   }, [key, attempt]);
 
+  function save(state: QasmState) {
+    if (!key) return;
+    show(state);
+    writeRecord(key, state).catch(() => {});
+  }
+
   /** Works on the latest record, also when taps come faster than drawings. */
   function change(work: (state: QasmState) => QasmState) {
     const before = latest.current;
     const after = before && work(before);
     if (after && after !== before) save(after);
-  }
-
-  function save(state: QasmState) {
-    if (!key) return;
-    show(state);
-    writeRecord(key, state).catch(() => {});
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what comes from outside brings the wives in line

@@ -17,14 +17,16 @@ export function useRecitation(mushaf: OpenMushaf) {
 
   const stop = () => recitation.current?.stopRecitation();
   const toggle = () => {
-    recitation.current ??= createRecitation(
-      {
-        page: () => present.current.mushaf.page(),
-        ayahsOf: (page) => present.current.mushaf.ayahsOf(page),
-        follow: (page) => present.current.mushaf.follow(page),
-      },
-      { onChange: setRecited, onGiveUp: () => sayNothingSounds(present.current.tx) },
-    );
+    if (!recitation.current) {
+      recitation.current = createRecitation(
+        {
+          page: () => present.current.mushaf.page(),
+          ayahsOf: (page) => present.current.mushaf.ayahsOf(page),
+          follow: (page) => present.current.mushaf.follow(page),
+        },
+        { onChange: setRecited, onGiveUp: () => sayNothingSounds(present.current.tx) },
+      );
+    }
     recitation.current.toggleRecitation();
   };
 

@@ -5,7 +5,7 @@ import type { InferQueryLikeData, InferQueryLikeInput } from "@trpc/react-query/
 /** Any query of ours, whatever it asks and answers. */
 type Query = Parameters<typeof getQueryKey>[0] & { useQuery: unknown };
 
-const keyOf = getQueryKey as (query: Query, input?: unknown, type?: "query") => readonly [readonly string[], unknown?];
+type KeyOf = (query: Query, input?: unknown, type?: "query") => readonly [readonly string[], unknown?];
 
 export type OptimisticChange<Answer, Input> = {
   /** The answer as it will be once the server has made the change. */
@@ -27,6 +27,7 @@ export function useOptimisticChange<Asked extends Query, Input>(
 ) {
   type Answer = InferQueryLikeData<Asked>;
   const cache = useQueryClient();
+  const keyOf = getQueryKey as KeyOf;
   const all = keyOf(query);
   const name = all[0].join(".");
 

@@ -8,7 +8,6 @@ import { SectionGrid } from "@/components/adhkar/section-grid";
 import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { SearchField } from "@/components/ui/search-field";
-import { buildSearchIndex, searchAdhkar } from "@/lib/adhkar/search";
 import { type ServerAdhkarItem, useServerAdhkar } from "@/lib/adhkar/server-adhkar";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -16,8 +15,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 /** The way to the Quran, the adhkar of every occasion, and a search through all of them. */
 export default function DhikriScreen() {
   const { t } = useI18n();
-  const { language, tx } = useTexts();
-  const [index] = useState(buildSearchIndex);
+  const { tx } = useTexts();
   const [query, setQuery] = useState("");
   const [context, setContext] = useState<string | null>(null);
   const [showsAll, setShowsAll] = useState(false);
@@ -31,7 +29,7 @@ export default function DhikriScreen() {
   }
 
   function body() {
-    if (query.trim()) return <SearchResults found={searchAdhkar(index, query, language)} opened={openedResult} />;
+    if (query.trim()) return <SearchResults query={query} opened={openedResult} />;
     if (context) {
       return <ContextList context={context} adhkar={adhkar} opened={openedItem} onBack={() => setContext(null)} />;
     }

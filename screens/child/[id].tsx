@@ -64,12 +64,12 @@ function ChildDetail({ child }: { child: Child }) {
   const [isEditing, setEditing] = useState(!isKnown);
   const correction = useCorrection(child);
   const consultation = useConsultation(child);
-  const scroll = useScrollTo<"consultation">();
+  const { ref, place, to: scrollTo } = useScrollTo<"consultation">();
   useArchiveCatchUp(child, issues);
 
   function reopen(issue: ChildIssue) {
     consultation.handleReopenIssue(issue);
-    scroll.to("consultation");
+    scrollTo("consultation");
   }
 
   return (
@@ -84,7 +84,7 @@ function ChildDetail({ child }: { child: Child }) {
           />
         }
       />
-      <ScreenScroll ref={scroll.ref}>
+      <ScreenScroll ref={ref}>
         {isEditing ? (
           <CorrectionForm child={child} correction={correction} onSaved={() => setEditing(false)} />
         ) : (
@@ -116,7 +116,7 @@ function ChildDetail({ child }: { child: Child }) {
           title={tx("Issues & Behandelplannen", "Issues & Treatment Plans", "المشكلات وخطط العلاج")}
           action={issues.length > 0 && <ExportAll childName={child.name} issues={issues} />}
         />
-        <View onLayout={scroll.place("consultation")}>
+        <View onLayout={place("consultation")}>
           <ConsultationPanel consultation={consultation} />
         </View>
         <ChildIssues issues={issues} onReopen={reopen} />

@@ -3,8 +3,10 @@ import { useState } from "react";
 import { View } from "react-native";
 import { AdhkarList } from "@/components/adhkar/adhkar-list";
 import { ChipStrip } from "@/components/ui/chip-strip";
-import { AFTER_ONE_PRAYER, POST_PRAYER_ADHKAR } from "@/data/adhkar/after-every-prayer";
-import { ADHKAR_CATEGORIES, categoryTitle } from "@/data/adhkar/library";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { WithContent } from "@/components/ui/with-content";
+import { categoryTitle } from "@/lib/adhkar/in-language";
+import { ADHKAR } from "@/lib/adhkar/library";
 import { useAdhkarCounts } from "@/lib/adhkar/use-counts";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -14,31 +16,46 @@ const PRAYERS = ["fajr", "dhuhr", "asr", "maghrib", "isha"] as const;
 /** The adhkar of a category, or with the type "post-prayer" those after a prayer. */
 export default function AdhkarScreen() {
   const { type = "morning", prayer = "dhuhr" } = useLocalSearchParams<{ type?: string; prayer?: string }>();
-  return type === "post-prayer" ? <AfterPrayer prayer={prayer} /> : <Categories key={type} first={type} />;
+  return (
+    <ScreenContainer>
+      <WithContent content={ADHKAR}>
+        {(library) =>
+          type === "post-prayer" ? (
+            <AfterPrayer library={library} prayer={prayer} />
+          ) : (
+            <Categories key={type} library={library} first={type} />
+          )
+        }
+      </WithContent>
+    </ScreenContainer>
+  );
 }
 
-function AfterPrayer({ prayer }: { prayer: string }) {
+type Library = typeof import("@/data/adhkar/library");
+
+function AfterPrayer({ library, prayer }: { library: Library; prayer: string }) {
   const { t } = useI18n();
   const { tx } = useTexts();
   const counting = useAdhkarCounts({ kept: false });
-  const extra = AFTER_ONE_PRAYER[prayer];
   const key = PRAYERS.find((each) => each === prayer);
+  const extra = key && library.AFTER_ONE_PRAYER[key];
   const name = key ? t(`prayer.${key}`) : tx("het gebed", "the prayer", "الصلاة");
   return (
     <AdhkarList
       title={tx(`Adhkaar na ${name}`, `Adhkaar after ${name}`, `أذكار بعد ${name}`)}
       glyph="mosque"
       color="#1B4332"
-      items={extra ? [...POST_PRAYER_ADHKAR, extra] : POST_PRAYER_ADHKAR}
+      items={extra ? [...library.POST_PRAYER_ADHKAR, extra] : library.POST_PRAYER_ADHKAR}
       counting={counting}
     />
   );
 }
 
-function Categories({ first }: { first: string }) {
+function Categories({ library: { ADHKAR_CATEGORIES }, first }: { library: Library; first: string }) {
   const { language, tx } = useTexts();
   const [chosen, setChosen] = useState(first);
   const counting = useAdhkarCounts({ kept: true });
+  const categoryOf = (id: string) => ADHKAR_CATEGORIES.find((category) => category.id === id);
   const category = categoryOf(chosen) ?? ADHKAR_CATEGORIES[0];
   return (
     <AdhkarList
@@ -63,5 +80,3 @@ function Categories({ first }: { first: string }) {
     />
   );
 }
-
-const categoryOf = (id: string) => ADHKAR_CATEGORIES.find((category) => category.id === id);

@@ -15,18 +15,18 @@ import { useOnboarding } from "@/lib/onboarding/use-onboarding";
 const steps = { basic: BasicStep, gender: GenderStep, hasChildren: HasChildrenStep, children: ChildrenStep };
 
 export default function OnboardingScreen() {
-  const scroll = useScrollTo<BasicField>();
-  const onboarding = useOnboarding({ onProblem: scroll.to });
+  const { ref, place, to } = useScrollTo<BasicField>();
+  const onboarding = useOnboarding({ onProblem: to });
   const { step } = onboarding.form;
   const CurrentStep = steps[step];
 
   return (
     <ScreenContainer edges={["top", "bottom", "left", "right"]}>
       {onboarding.ready ? (
-        <ScreenScroll key={step} ref={scroll.ref} onTouchStart={onboarding.touch}>
+        <ScreenScroll key={step} ref={ref} onTouchStart={onboarding.touch}>
           <Header />
           <StepMarks step={step} />
-          <CurrentStep onboarding={onboarding} placeField={scroll.place} />
+          <CurrentStep onboarding={onboarding} placeField={place} />
         </ScreenScroll>
       ) : (
         <LoadingNotice />

@@ -34,11 +34,11 @@ test("while the server is silent a father reaches his tabs and finds what he ent
 test("a crash in one screen leaves a way back to the others", async () => {
   const page = await openPhone(await startApp(), "/", { language: "en", stored });
   await page.evaluate(() => {
-    const { flatMap } = Array.prototype;
-    // Only the tab of the adhkar goes through their categories when it opens.
-    Array.prototype.flatMap = function (...how: unknown[]) {
-      if (this[0]?.adhkar) throw new Error("no adhkar");
-      return Reflect.apply(flatMap, this, how);
+    const { map } = Array.prototype;
+    // Only the tab of the adhkar goes through groups of sections when it opens.
+    Array.prototype.map = function (...how: unknown[]) {
+      if (this[0]?.sections) throw new Error("no adhkar");
+      return Reflect.apply(map, this, how);
     };
   });
   await page.getByRole("tab", { name: "My Dhikr" }).click();

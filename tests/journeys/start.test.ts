@@ -1,7 +1,10 @@
 import { openPhone, startApp } from "./support";
 
-/** Characters of code. An empty app runs 1.1 million; the first picture of this one needed 1.72 when the limit was set. */
-const LIMIT = 2_000_000;
+/** Characters of code. An empty app runs 1.1 million; the first picture of this one needed 1.37 when the limit was set. */
+const LIMIT = 1_600_000;
+
+/** Bytes of code that the page fetches for it, much of it for later. They were 3.5 million when the limit was set. */
+const FETCHED_LIMIT = 4_000_000;
 
 type Module = { size: number; code: string };
 
@@ -31,9 +34,24 @@ test("little runs before the first picture: texts, tables and unopened screens w
   await page.reload();
   await page.getByTestId("splash").waitFor();
 
+  const fetched: number = await page.evaluate(
+    "performance.getEntriesByType('resource').reduce((sum, { name, decodedBodySize }) => sum + (/[.]js$/.test(name) ? decodedBodySize : 0), 0)",
+  );
+  expect(fetched).toBeLessThan(FETCHED_LIMIT);
+
   const ran: Module[] = await page.evaluate("ran");
   const size = ran.reduce((sum, module) => sum + module.size, 0);
   const largest = ran.sort((one, other) => other.size - one.size).slice(0, 10);
   expect(size > LIMIT ? { size, largest } : "light").toBe("light");
   expect(size).toBeGreaterThan(LIMIT / 4);
+});
+
+test("a screen that can't be fetched says so, and comes when it is asked for again", async () => {
+  const page = await openPhone(await startApp(), "/", { account: "father@veltari.test", language: "en" });
+  await page.context().setOffline(true);
+  await page.getByRole("tab", { name: "Prayer Times" }).click();
+  await page.getByText("This could not be loaded.").waitFor();
+  await page.context().setOffline(false);
+  await page.getByRole("button", { name: "Try again" }).click();
+  await page.getByRole("button", { name: "Go to Settings" }).waitFor();
 });
