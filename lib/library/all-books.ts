@@ -15,3 +15,6 @@ export const ALL_BOOKS: Record<number, LargeContent<Book | null>> = Object.fromE
     return [head.id, createLargeContent<Book | null>(read)];
   }),
 );
+
+/** Those that hold something to search, in the order of the catalogue. */
+export const WRITTEN_BOOKS = Object.keys(TEXTS).map(Number);

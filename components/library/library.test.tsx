@@ -1,4 +1,6 @@
 import { screen } from "@testing-library/react-native";
+import BookDetailScreen from "@/screens/library/[bookId]";
+import LibraryScreen from "@/screens/library/index";
 import ReadScreen from "@/screens/library/read";
 import { startLocalServer } from "@/server/testing";
 import { keptItems, openScreen, press, settle } from "@/tests/screen";
@@ -35,4 +37,16 @@ test("when the translator can't be reached, the Arabic stays", async () => {
   await openScreen(<ReadScreen />, { route: "/library/read?bookId=32", account: "mother@veltari.test", server });
   expect(screen.getAllByText(/^الحمدُ لله/)).toHaveLength(2);
   expect(screen.queryByText("Vertalen...")).toBeNull();
+});
+
+test("the library shows the server's books beside the built-in ones, and a book lists its chapters", async () => {
+  const phone = await openScreen(<LibraryScreen />, { route: "/library", language: "en", at: "2025-12-17T12:00" });
+  expect(screen.getByText("Book of the week")).toBeOnTheScreen();
+  await press(/A Tidy Home/);
+  expect(phone.route()).toBe("/library/51");
+
+  await openScreen(<BookDetailScreen />, { route: "/library/50", language: "en" });
+  expect(screen.getByText("3 chapters")).toBeOnTheScreen();
+  await openScreen(<BookDetailScreen />, { route: "/library/32", language: "en" });
+  expect(screen.getByText("2 chapters")).toBeOnTheScreen();
 });

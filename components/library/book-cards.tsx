@@ -1,0 +1,61 @@
+import { router } from "expo-router";
+import { StyleSheet, View } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Row } from "@/components/ui/row";
+import { Tappable } from "@/components/ui/tappable";
+import { Text } from "@/components/ui/text";
+import type { BookIndexEntry } from "@/data/books/types";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { seriesTitle } from "@/lib/library/catalogue";
+import { bookTitle } from "@/lib/library/reading";
+import { BookCover } from "./book-cover";
+
+const openBook = (bookId: number) => router.push({ pathname: "/library/[bookId]", params: { bookId } });
+
+export function useChapterCount() {
+  const { tx } = useTexts();
+  return (count: number) => `${count} ${tx("hoofdstukken", "chapters", "فصلاً")}`;
+}
+
+export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
+  const { tx, language } = useTexts();
+  const chapterCount = useChapterCount();
+  const series = `${tx("Serie:", "Series:", "السلسلة:")} ${seriesTitle(book, language)}`;
+  return (
+    <Card onPress={() => openBook(book.id)} tone="primary">
+      <Row gap={16}>
+        <BookCover bookId={book.id} width={80} height={110} />
+        <View style={styles.words}>
+          <Text size="small" strong tone="primary">
+            {tx("Boek van de week", "Book of the week", "كتاب الأسبوع")}
+          </Text>
+          <Text size="heading">{bookTitle(book, language)}</Text>
+          <Text size="small" tone="muted">
+            {`${chapterCount(book.total_chapters)} • ${series}`}
+          </Text>
+        </View>
+      </Row>
+    </Card>
+  );
+}
+
+export function BookCard({ book, width }: { book: BookIndexEntry; width: number }) {
+  const { language } = useTexts();
+  const chapterCount = useChapterCount();
+  return (
+    <Tappable onPress={() => openBook(book.id)} style={[styles.card, { width }]}>
+      <BookCover bookId={book.id} width={width} height={width * 1.3} />
+      <Text strong numberOfLines={2}>
+        {bookTitle(book, language)}
+      </Text>
+      <Text size="small" tone="muted">
+        {chapterCount(book.total_chapters)}
+      </Text>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { flex: 1, gap: 4 },
+  card: { gap: 6, justifyContent: "flex-start" },
+});
