@@ -2,8 +2,9 @@ import { screen } from "@testing-library/react-native";
 import BookDetailScreen from "@/screens/library/[bookId]";
 import LibraryScreen from "@/screens/library/index";
 import ReadScreen from "@/screens/library/read";
+import LibrarySearchScreen from "@/screens/library/search";
 import { startLocalServer } from "@/server/testing";
-import { keptItems, openScreen, press, settle } from "@/tests/screen";
+import { keptItems, openScreen, press, settle, type } from "@/tests/screen";
 
 const SERVER_BOOK = "/library/read?bookId=50&chapterIdx=2";
 
@@ -49,4 +50,13 @@ test("the library shows the server's books beside the built-in ones, and a book 
   expect(screen.getByText("3 chapters")).toBeOnTheScreen();
   await openScreen(<BookDetailScreen />, { route: "/library/32", language: "en" });
   expect(screen.getByText("2 chapters")).toBeOnTheScreen();
+});
+
+test("a word typed without vowel marks finds the chapter that has it in a verse", async () => {
+  const phone = await openScreen(<LibrarySearchScreen />, { route: "/library/search", language: "en" });
+  expect(screen.getByText(/^\([\d,]+ words\)$/)).toBeOnTheScreen();
+  await type("Search by keyword...", "لتسكنوا");
+  expect(screen.getByText("1 results")).toBeOnTheScreen();
+  await press(/The Wedding Night/);
+  expect(phone.route()).toBe("/library/read?bookId=14&chapterIdx=0");
 });

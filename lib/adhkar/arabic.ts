@@ -1,4 +1,4 @@
-export const MARKS = /[\u0610-\u061a\u064b-\u065f\u0670\u06d6-\u06ed\u0640]/g;
+export const MARKS = /[\u0610-\u061a\u064b-\u065f\u0670\u06d6-\u06ed\u08d3-\u08ff\u0640]/g;
 const SIGNS = /[«»﴾﴿[\]().,،؛:?!٠-٩۰-۹0-9]/g;
 
 /** Arabic as people type it: without vowels, signs and numbers, and with one letter for those that are often mixed up. */

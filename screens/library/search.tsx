@@ -108,7 +108,7 @@ function HitCard({ hit: { bookId, index, title, snippet, matchCount } }: { hit: 
         {title || `${tx("Hoofdstuk", "Chapter", "فصل")} ${index + 1}`}
       </Text>
       <ReadingText lines={2} style={{ fontSize: 16, lineHeight: 28 }}>
-        {snippet}
+        {snippet.replace(/\s+/g, " ")}
       </ReadingText>
     </Card>
   );
