@@ -83,8 +83,9 @@ export function useAdvisorChat() {
     change({ messages: asked, sending: true });
 
     const { subject, consultationType } = chat;
-    talk.saved ??= { copyId: `local_${Date.now()}` };
-    keepConversation(accountId, talk.saved, { messages: asked, subject, consultationType, language });
+    const saved = talk.saved ?? { copyId: `local_${Date.now()}` };
+    talk.saved = saved;
+    keepConversation(accountId, saved, { messages: asked, subject, consultationType, language });
     const reply = await askAdvisor({
       text: question.content,
       attachments,
@@ -161,8 +162,9 @@ export function useAdvisorChat() {
   async function saveActionPlanToWeekly(reply: string) {
     const { subject } = chat;
     const plan = { ...planOf(reply, subject, language), childAge: subject?.age };
+    const childId = subject?.id.startsWith("other_") ? undefined : subject?.id;
     try {
-      await addSavedPlan(accountId, plan, subject?.id.startsWith("other_") ? undefined : subject?.id);
+      await addSavedPlan(accountId, plan, childId);
     } catch (error) {
       console.error("Error saving action plan:", error);
       return;

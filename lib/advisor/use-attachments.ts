@@ -79,25 +79,17 @@ export function useAttachments() {
     clear: () => setPending([]),
     remove: (place: number) => setPending((list) => list.filter((_, at) => at !== place)),
 
-    async pickImage() {
-      try {
-        addImage(await pickImage(QUALITY), `image_${Date.now()}.jpg`);
-      } catch (error) {
-        console.error("Error picking image:", error);
-      }
-    },
+    pickImage: () =>
+      attempt("picking image", async () => addImage(await pickImage(QUALITY), `image_${Date.now()}.jpg`)),
 
-    async takePhoto() {
-      try {
+    takePhoto: () =>
+      attempt("taking photo", async () => {
         if ((await requestPermission("camera")) !== "granted") return tell(NO_CAMERA);
         addImage(await takePhoto(QUALITY), `photo_${Date.now()}.jpg`);
-      } catch (error) {
-        console.error("Error taking photo:", error);
-      }
-    },
+      }),
 
-    async pickDocument() {
-      try {
+    pickDocument: () =>
+      attempt("picking document", async () => {
         const file = await pickDocument(DOCUMENTS);
         if (!file) return;
         const { address, name, mimeType } = file;
@@ -107,11 +99,11 @@ export function useAttachments() {
           type: "file",
           mimeType: mimeType ?? "application/pdf",
         });
-      } catch (error) {
-        console.error("Error picking document:", error);
-      }
-    },
+      }),
   };
 }
+
+const attempt = (what: string, job: () => Promise<void>) =>
+  job().catch((error) => console.error(`Error ${what}:`, error));
 
 export type Attachments = ReturnType<typeof useAttachments>;

@@ -89,16 +89,12 @@ export function usePastTalks(chat: AdvisorChat) {
   }
 
   async function share(entry: AdvisorHistoryEntry) {
-    try {
-      const found = await readTalk(accountId, entry);
-      if (found?.messages?.length) return await shareTalk(entry, found.messages, language);
-      showAlert(
-        tx("Error", "Error", "خطأ"),
-        tx("Conversation not found", "Conversation not found", "لم يتم العثور على المحادثة"),
-      );
-    } catch (error) {
-      console.error("Error sharing conversation:", error);
-    }
+    const found = await readTalk(accountId, entry);
+    if (found?.messages?.length) return await shareTalk(entry, found.messages, language);
+    showAlert(
+      tx("Error", "Error", "خطأ"),
+      tx("Conversation not found", "Conversation not found", "لم يتم العثور على المحادثة"),
+    );
   }
 
   return {
@@ -139,7 +135,10 @@ export function usePastTalks(chat: AdvisorChat) {
       jobs.run(`resume ${entry.id}`, async () => {
         if (await chat.resumeConversation(entry)) setOpen(false);
       }),
-    shareConversation: (entry: AdvisorHistoryEntry) => jobs.run(`share ${entry.id}`, () => share(entry)),
+    shareConversation: (entry: AdvisorHistoryEntry) =>
+      jobs.run(`share ${entry.id}`, () =>
+        share(entry).catch((error) => console.error("Error sharing conversation:", error)),
+      ),
 
     deleteConversation: (entry: AdvisorHistoryEntry) =>
       remove([entry], {
