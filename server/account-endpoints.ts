@@ -5,6 +5,7 @@ import { turnInvitationsIntoRequests } from "./groups/family/invitations";
 import { hashPassword, isPassword } from "./passwords";
 import type { Account } from "./records";
 import { Refusal } from "./refusal";
+import { factorOf, isOnTeam } from "./roles";
 import type { Service } from "./service";
 import { inSeconds, readToken, writeToken } from "./tokens";
 
@@ -76,10 +77,10 @@ export function addAccountEndpoints(app: FastifyInstance, service: Service) {
 
   /** Asks for the second factor. */
   function challenge(account: Account) {
-    if (account.secondFactor === "email") mailCode("factor", account.email, "completes the sign-in");
+    if (factorOf(account) === "email") mailCode("factor", account.email, "completes the sign-in");
     const exp = inSeconds(new Date(now().getTime() + CHALLENGE_MS));
     const challengeToken = writeToken({ sub: account.openId, use: "challenge", exp }, service.secret);
-    return { requires2FA: true, challengeToken, factor: account.secondFactor };
+    return { requires2FA: true, challengeToken, factor: factorOf(account) };
   }
 
   function findChallenged(token: string): Account {
@@ -90,7 +91,7 @@ export function addAccountEndpoints(app: FastifyInstance, service: Service) {
   }
 
   const signIn = async (account: Account) =>
-    account.secondFactor ? challenge(account) : { sessionToken: await startSession(service, account) };
+    factorOf(account) ? challenge(account) : { sessionToken: await startSession(service, account) };
 
   post("/auth/login", z.object({ email, password: z.string() }), async (input) => {
     const account = findAccount(store.records, input.email);
@@ -129,7 +130,7 @@ export function addAccountEndpoints(app: FastifyInstance, service: Service) {
     const [, address, name] = TEST_IDENTITY.exec(input.idToken) ?? [];
     if (!address) throw new Refusal(401, "invalid_google_token");
     const account = findAccount(store.records, address.toLowerCase());
-    if (account && account.role !== "user") throw new Refusal(403, "admin_2fa_required");
+    if (account && isOnTeam(account)) throw new Refusal(403, "admin_2fa_required");
     if (account?.loginMethod === "email") throw new Refusal(409, "email_account");
     if (account) return signIn(account);
     if (!input.createAccount) throw new Refusal(404, "no_account");

@@ -55,7 +55,7 @@ type SessionClaims = { sub: string; sid: string; role: string; iat: number; exp:
 export async function startSession({ store, secret, now }: Service, account: Account): Promise<string> {
   const time = now();
   const ends = new Date(time.getTime() + SESSION_DAYS * DAY_MS);
-  const session = { id: randomUUID(), accountId: account.id, expiresAt: ends.toISOString() };
+  const session = { id: randomUUID(), accountId: account.id, role: account.role, expiresAt: ends.toISOString() };
   await store.change((records) => {
     const current = records.sessions.filter(({ expiresAt }) => expiresAt > time.toISOString());
     records.sessions = [...current, session];

@@ -7,7 +7,7 @@ export type ProfileData = Omit<ServerCopy, "permissionsSetupCompleted" | "locati
 };
 
 export type Gender = "man" | "vrouw";
-export type Role = "user" | "moderator" | "admin" | "super_admin";
+export type Role = "user" | "parent" | "specialist" | "moderator" | "admin" | "super_admin";
 
 export type Account = {
   id: number;
@@ -16,8 +16,9 @@ export type Account = {
   firstName: string;
   lastName: string;
   language: Language;
+  /** The highest of `roles`. */
   role: Role;
-  /** All that the account may be besides, such as "specialist". */
+  /** All that the account is; absent while it is no more than a user. */
   roles?: string[];
   loginMethod: "email" | "google";
   /** Salt and hash; absent for an account that only signs in with Google. */
@@ -39,6 +40,8 @@ export type Account = {
 export type Session = {
   id: string;
   accountId: number;
+  /** The role that its token names. */
+  role?: Role;
   expiresAt: string;
   /** The address of the phone on which it runs, once the phone takes notifications. */
   pushToken?: string;

@@ -3,6 +3,7 @@ import superjson from "superjson";
 import { z } from "zod";
 import type { Account, Session } from "./records";
 import { Refusal } from "./refusal";
+import { actingRole, CONSOLE_ROLES } from "./roles";
 import type { Service } from "./service";
 
 export type Context = { service: Service; account: Account | null; session?: Session };
@@ -68,4 +69,11 @@ export const signedInProcedure = openProcedure.use(({ ctx: { account }, next }) 
 export const verifiedProcedure = signedInProcedure.use(({ ctx: { account }, next }) => {
   if (!account.emailVerified) throw new TRPCError({ code: "FORBIDDEN", message: "email_not_verified" });
   return next();
+});
+
+/** For the people who run the service. */
+export const consoleProcedure = verifiedProcedure.use(({ ctx: { account, session }, next }) => {
+  const role = actingRole(account, session);
+  if (!CONSOLE_ROLES.includes(role)) throw new TRPCError({ code: "FORBIDDEN", message: "not_allowed" });
+  return next({ ctx: { role } });
 });

@@ -25,6 +25,8 @@ const refused = (message: string): SyncAnswer => ({ success: false, message });
 
 const ROLES: Record<Account["role"], Texts> = {
   user: ["Ouder", "Parent", "ولي أمر"],
+  parent: ["Ouder", "Parent", "والد"],
+  specialist: ["Pedagogisch begeleider", "Educational supervisor", "مشرف تربوي"],
   moderator: ["Moderator", "Moderator", "مشرف"],
   admin: ["Beheerder", "Administrator", "مسؤول"],
   super_admin: ["Beheerder", "Administrator", "مسؤول"],

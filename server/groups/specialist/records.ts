@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { type Account, keep, keepPerAccount, type Records } from "../../records";
+import { rolesOf, setRoles } from "../../roles";
 
 export const EXPERTISE = ["tarbiya", "tazkiya", "tasfiya", "psychology", "family", "education", "quran"] as const;
 const LANGUAGES = ["nl", "ar", "en", "fr", "tr"] as const;
@@ -40,7 +41,7 @@ export const profileOf = (records: Records, account: Pick<Account, "id">) =>
 
 /** Gives an account the role of a supervisor, and the public profile that goes with it. */
 export function makeSpecialist(records: Records, account: Account, profile: z.infer<typeof newProfile>) {
-  account.roles = [...new Set([...(account.roles ?? []), "specialist"])];
+  setRoles(account, [...rolesOf(account), "specialist"]);
   profiles(records, account).profile = { isAvailable: true, ...profile };
 }
 
