@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from "expo";
 import { createElement, type JSX } from "react";
 import {
   type ColorProp,
@@ -73,6 +74,13 @@ export const onWidgetEvent = (handler: (event: WidgetEvent) => Promise<void>) =>
       draw: (tree) => renderWidget(elementOf(tree)),
     }),
   );
+
+const clock = requireOptionalNativeModule<{ redrawAt: (time: number) => Promise<void> }>("WidgetClock");
+
+/** Has the phone ask for new drawings at this moment too, in place of an earlier one. */
+export async function askForDrawingsAt(moment: Date) {
+  await clock?.redrawAt(moment.getTime());
+}
 
 const isText = (element: WidgetElement): element is WidgetText => "text" in element;
 

@@ -6,7 +6,13 @@ export type { WidgetBox, WidgetElement, WidgetEvent, WidgetSize, WidgetText };
 export const homeScreen = {
   placed: [] as (WidgetSize & { name: string })[],
   shown: new Map<string, WidgetBox>(),
+  /** When it asks for new drawings, beside its usual times. */
+  asksAt: null as Date | null,
 };
+
+export async function askForDrawingsAt(moment: Date) {
+  homeScreen.asksAt = moment;
+}
 
 let answer = async (_event: WidgetEvent) => {};
 

@@ -1,6 +1,6 @@
 import { UPBRINGING_TIPS } from "@/data/upbringing-tips";
 import { type Language, tx } from "@/lib/i18n/tx";
-import type { WidgetBox, WidgetSize } from "@/platform/home-widgets";
+import { askForDrawingsAt, type WidgetBox, type WidgetSize } from "@/platform/home-widgets";
 import { type DhikrPick, getDhikrForTimeAsync, getPersonalTips, getTipIndex, placeIn } from "./dhikr-of-moment";
 import { getWidgetLang } from "./language";
 import type { TipPosition, WidgetLook } from "./look";
@@ -126,10 +126,11 @@ export async function readShown({ withPositions }: { withPositions: boolean }): 
   };
 }
 
-/** The same with the user's colours: the way to draw each widget. */
+/** The same with the user's colours: the way to draw each widget. What is next changes as soon as that prayer begins. */
 export async function prepareDrawing(options: { withPositions: boolean }) {
   const settings = await widgetSettings.load();
   const shown = await readShown(options);
+  if (shown.prayer.nextAt) await askForDrawingsAt(shown.prayer.nextAt).catch(() => {});
   return (name: WidgetName, { width, height }: WidgetSize) =>
     buildWidget(WIDGETS[name], shown, { appearance: appearanceFor(settings, WIDGETS[name]), width, height });
 }

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from "@/constants/time";
 import { UPBRINGING_TIPS } from "@/data/upbringing-tips";
 import { MONTHS, WEEKDAYS } from "@/lib/calendar/date-lines";
 import { dayOfYear } from "@/lib/calendar/dates";
@@ -42,6 +43,8 @@ export type WidgetPrayerData = {
   nextPrayer: Prayer;
   nextPrayerAr: string;
   nextPrayerTime: string;
+  /** When the next prayer begins; absent while it has no time. */
+  nextAt?: Date;
   /** Empty when the next prayer has no time. */
   countdown: string;
   hijriDate: string;
@@ -52,7 +55,7 @@ function prayerData(
   times: Partial<PrayerTimes>,
   next: Prayer,
   language: Language,
-): Omit<WidgetPrayerData, "countdown" | "hijriDate" | "city"> {
+): Omit<WidgetPrayerData, "nextAt" | "countdown" | "hijriDate" | "city"> {
   const nameOf = (prayer: Prayer) => tx(language, ...PRAYER_NAMES[prayer]);
   return {
     prayers: PRAYERS.map((name) => ({
@@ -78,9 +81,11 @@ export async function getWidgetPrayerData(): Promise<WidgetPrayerData> {
     const { sunrise: _, ...prayers } = times;
     const next = nextPrayerAt(prayers, getCurrentMinutesInTimezone(now, place?.tz)) as Prayer;
     const time = times[next];
+    const left = time && minutesLeftUntil(time, now, place?.tz);
     return {
       ...prayerData(times, next, language),
-      countdown: time ? countdownText(minutesLeftUntil(time, now, place?.tz), language) : "",
+      ...(left && { nextAt: new Date(Math.floor(now.getTime() / MINUTE_MS + left) * MINUTE_MS) }),
+      countdown: left ? countdownText(left, language) : "",
       hijriDate: (await getItem(HIJRI_DATE_KEY)) ?? "",
       city: place?.city || tx(language, "Niet ingesteld", "Not set", "غير محدد"),
     };

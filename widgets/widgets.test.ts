@@ -57,6 +57,12 @@ describe("the next prayer", () => {
   });
 });
 
+test("the phone asks for new drawings when the next prayer begins", async () => {
+  jest.setSystemTime(new Date("2026-03-05T14:05:40"));
+  await sendWidgetEvent("PrayerWidget", "WIDGET_RESIZED");
+  expect(homeScreen.asksAt).toEqual(new Date("2026-03-05T17:20"));
+});
+
 describe("the adhkar of the moment", () => {
   const minutes = (clock: string) => Number(clock.slice(0, 2)) * 60 + Number(clock.slice(3));
 

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from "react-native";
 import { Chip } from "@/components/ui/chip";
 import { Glyph } from "@/components/ui/glyph";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
-import { Tappable } from "@/components/ui/tappable";
+import { Swatch } from "@/components/ui/swatch";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PlanType } from "@/lib/planner/appointments";
 import { PLAN_COLORS, PLAN_TYPES } from "@/lib/planner/choices";
@@ -94,25 +93,3 @@ export function ColorField({ value, onChange }: Field<string | null>) {
     </LabelledField>
   );
 }
-
-type SwatchProps = { name: string; color: string; isChosen: boolean; onPress: () => void; children: React.ReactNode };
-
-function Swatch({ name, color, isChosen, onPress, children }: SwatchProps) {
-  const { primary } = useReadableColors();
-  return (
-    <Tappable
-      role="radio"
-      aria-checked={isChosen}
-      accessibilityLabel={name}
-      onPress={onPress}
-      style={[styles.ring, { borderColor: isChosen ? primary : "transparent" }]}
-    >
-      <View style={[styles.swatch, { backgroundColor: color }]}>{children}</View>
-    </Tappable>
-  );
-}
-
-const styles = StyleSheet.create({
-  ring: { minWidth: 0, minHeight: 0, padding: 3, borderWidth: 2, borderRadius: 22 },
-  swatch: { width: 34, height: 34, borderRadius: 17, alignItems: "center", justifyContent: "center" },
-});

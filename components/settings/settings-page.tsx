@@ -2,11 +2,13 @@ import { router } from "expo-router";
 import { DateTimeHeader } from "@/components/calendar/date-time-header";
 import { OwnIdBlock } from "@/components/network/own-id-block";
 import { Card } from "@/components/ui/card";
+import { ExpandableSection } from "@/components/ui/expandable-section";
 import { ListRow } from "@/components/ui/list-row";
 import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
+import { WidgetSettingsSection } from "@/components/widget-settings/widget-settings-section";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
@@ -65,6 +67,7 @@ export function SettingsPage({ places, linking, onPick }: Props) {
         <ChildrenCard />
         <CommunicationCard />
         <AboutCard />
+        <WidgetsCard />
         <UpdateCard />
         <SupervisorEntries />
         <AccountActions />
@@ -72,6 +75,15 @@ export function SettingsPage({ places, linking, onPick }: Props) {
         <EndPartnerships />
       </ScreenScroll>
     </ScreenContainer>
+  );
+}
+
+function WidgetsCard() {
+  const { tx } = useTexts();
+  return (
+    <ExpandableSection glyph="widgets" title={tx("Startscherm Widgets", "Home Screen Widgets", "ودجت الشاشة الرئيسية")}>
+      <WidgetSettingsSection />
+    </ExpandableSection>
   );
 }
 

@@ -2,6 +2,7 @@ package android.app;
 
 public class AlarmManager {
   public static final int RTC_WAKEUP = 0;
+  public static final int RTC = 1;
 
   public boolean allowsExact = true;
   public Long next;
@@ -17,6 +18,14 @@ public class AlarmManager {
 
   public void setAndAllowWhileIdle(int type, long triggerAtMillis, PendingIntent operation) {
     next = triggerAtMillis;
+  }
+
+  public void setExact(int type, long triggerAtMillis, PendingIntent operation) {
+    setExactAndAllowWhileIdle(type, triggerAtMillis, operation);
+  }
+
+  public void setWindow(int type, long windowStartMillis, long windowLengthMillis, PendingIntent operation) {
+    next = windowStartMillis + windowLengthMillis;
   }
 
   public void cancel(PendingIntent operation) {

@@ -7,6 +7,8 @@ import android.app.usage.UsageStatsManager;
 import android.content.pm.ApplicationInfo;
 import android.content.pm.PackageManager;
 import android.media.AudioManager;
+import java.util.ArrayList;
+import java.util.List;
 
 public class Context {
   public static final int MODE_PRIVATE = 0;
@@ -20,6 +22,7 @@ public class Context {
   public final AudioManager audio = new AudioManager();
   public final NotificationManager notifications = new NotificationManager();
   public final UsageStatsManager usage = new UsageStatsManager();
+  public final List<Intent> sent = new ArrayList<>();
   private final SharedPreferences preferences = new SharedPreferences();
 
   public Object getSystemService(String name) {
@@ -34,6 +37,10 @@ public class Context {
 
   public String getPackageName() {
     return "com.veltari.app";
+  }
+
+  public void sendBroadcast(Intent intent) {
+    sent.add(intent);
   }
 
   public void startActivity(Intent intent) {}

@@ -9,6 +9,7 @@ public class Intent {
 
   private final @Nullable Uri data;
   private final Bundle extras = new Bundle();
+  private @Nullable ComponentName component;
 
   public Intent(Context packageContext, Class<?> cls) {
     data = null;
@@ -33,6 +34,24 @@ public class Intent {
   public Intent putExtra(String name, @Nullable Bundle value) {
     extras.putBundle(name, value);
     return this;
+  }
+
+  public Intent putExtra(String name, int[] value) {
+    extras.putIntArray(name, value);
+    return this;
+  }
+
+  public @Nullable int[] getIntArrayExtra(String name) {
+    return extras.getIntArray(name);
+  }
+
+  public Intent setComponent(@Nullable ComponentName component) {
+    this.component = component;
+    return this;
+  }
+
+  public @Nullable ComponentName getComponent() {
+    return component;
   }
 
   public @Nullable Bundle getBundleExtra(String name) {

@@ -15,6 +15,14 @@ public class Bundle {
     values.put(key, value);
   }
 
+  public void putIntArray(String key, @Nullable int[] value) {
+    values.put(key, value);
+  }
+
+  public @Nullable int[] getIntArray(String key) {
+    return (int[]) values.get(key);
+  }
+
   public @Nullable String getString(String key) {
     return (String) values.get(key);
   }
