@@ -39,7 +39,7 @@ export type WidgetText = {
   size: number;
   color: string;
   bold?: boolean;
-  centred?: boolean;
+  align?: "center" | "right";
   lines?: number;
   /** Takes smaller letters until it fits into its lines. */
   shrinks?: boolean;
@@ -90,7 +90,7 @@ const wordsOf = (element: WidgetElement): string =>
 
 function elementOf(element: WidgetElement): JSX.Element {
   if (isText(element)) {
-    const { text, size, color, bold, centred, lines, shrinks } = element;
+    const { text, size, color, bold, align, lines, shrinks } = element;
     return createElement(TextWidget, {
       text,
       maxLines: lines,
@@ -99,7 +99,7 @@ function elementOf(element: WidgetElement): JSX.Element {
         fontSize: size,
         color: color as ColorProp,
         fontWeight: bold ? "bold" : "normal",
-        ...(centred && { textAlign: "center" as const }),
+        ...(align && { textAlign: align }),
         ...(shrinks && { adjustsFontSizeToFit: true }),
       },
     });

@@ -41,8 +41,11 @@ export const sideWidth = ({ width = 0 }: Partial<WidgetSize>, share = 0.3) => Ma
 /** The padding of a widget that leaves little room around its list. */
 export const narrowPadding = (size: Partial<WidgetSize>) => Math.round(Math.max(6, smallerSide(size) * 0.04));
 
-/** For a text that stays on its line, whatever is beside it. */
-export const ONE_LINE = { lines: 1, shrinks: true } as const;
+/** For a text that takes smaller letters before it takes another line from what stands below. */
+export const within = (lines: number) => ({ lines, shrinks: true });
+
+/** For one that stays on its line, whatever is beside it. */
+export const ONE_LINE = within(1);
 
 type Options = Partial<Omit<WidgetText, "text" | "size" | "color">>;
 
@@ -67,9 +70,14 @@ export function piecesOf(look: WidgetLook) {
     ...options,
   });
 
+  /** Arrows and counts, of which several stand in a row: they grow only as far as that has room. */
+  const control = (words: string, base: number, color = textColor, options: Options = {}) =>
+    fixed(words, Math.min(sized(base), look.width ? Math.round(look.width * 0.068) : sized(base)), color, options);
+
   return {
     tint,
     text,
+    control,
     fixed,
     /** The whole widget. */
     frame: (children: Children, { borderWidth = 1, ...box }: Box & { borderWidth?: number }): WidgetBox => ({

@@ -54,7 +54,7 @@ async function failureCard(type: WidgetType): Promise<WidgetBox> {
     "Open the app to update data",
     "افتح التطبيق لتحديث البيانات",
   );
-  return frame([fixed(words, 13, undefined, { centred: true })], {
+  return frame([fixed(words, 13, undefined, { align: "center" })], {
     align: "center",
     spread: "center",
     padding: 16,

@@ -83,14 +83,24 @@ const ONE_LINE = { whiteSpace: "nowrap" } as unknown as TextStyle;
 /** Android's lines are higher than a browser's. */
 const LINE_HEIGHT = 1.3;
 
-function Words({ element: { text, size, color, bold, centred, lines, shrinks } }: { element: WidgetText }) {
+/** As high as its lines, and no higher than what holds it. */
+const highest = (lines: number | undefined, size: number) =>
+  (lines ? `min(100%, ${lines * size * LINE_HEIGHT}px)` : "100%") as "100%";
+
+function Words({ element: { text, size, color, bold, align, lines, shrinks } }: { element: WidgetText }) {
   const style: TextStyle = {
     color,
     fontSize: size,
     lineHeight: size * LINE_HEIGHT,
     fontWeight: bold ? "bold" : "normal",
-    textAlign: centred ? "center" : "auto",
-    ...(shrinks && { flexShrink: 1, minHeight: 0, maxHeight: "100%", maxWidth: "100%", overflow: "hidden" }),
+    textAlign: align ?? "auto",
+    ...(shrinks && {
+      flexShrink: 1,
+      minHeight: 0,
+      maxHeight: highest(lines, size),
+      maxWidth: "100%",
+      overflow: "hidden",
+    }),
   };
   return (
     <Text

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { ChoiceRow } from "@/components/ui/choice-row";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
+import { SectionTitle } from "@/components/ui/section-title";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
@@ -62,7 +63,7 @@ function Switches({ title, switches, content }: Props & { title: string; switche
   const { tx } = useTexts();
   return (
     <View>
-      <GroupTitle>{title}</GroupTitle>
+      <SectionTitle title={title} />
       {switches.map(([field, name]) => (
         <SwitchRow
           key={field}
@@ -74,12 +75,6 @@ function Switches({ title, switches, content }: Props & { title: string; switche
     </View>
   );
 }
-
-const GroupTitle = ({ children }: { children: string }) => (
-  <Text strong tone="primary">
-    {children}
-  </Text>
-);
 
 const CONTEXTS: [string, Texts][] = [
   ["أذكار_الصباح", ["Ochtend", "Morning", "أذكار الصباح"]],
@@ -140,7 +135,7 @@ function CombinedSections({ content: { combinedSections } }: Props) {
   };
   return (
     <View>
-      <GroupTitle>{tx("Gecombineerde widget secties", "Combined Widget Sections", "أقسام الودجت الشامل")}</GroupTitle>
+      <SectionTitle title={tx("Gecombineerde widget secties", "Combined Widget Sections", "أقسام الودجت الشامل")} />
       {SECTIONS.map(([section, name]) => (
         <SwitchRow
           key={section}

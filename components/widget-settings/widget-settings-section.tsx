@@ -146,8 +146,10 @@ function Tabs({ value, onChange }: { value: Tab; onChange: (tab: Tab) => void })
 
 const styles = StyleSheet.create({
   tab: {
-    flex: 1,
-    minWidth: 0,
+    // English has a long title.
+    flexGrow: 1,
+    flexBasis: "auto",
+    paddingHorizontal: 4,
     minHeight: 56,
     alignItems: "center",
     justifyContent: "center",

@@ -3,14 +3,18 @@ import {
   ACCENT,
   column,
   edges,
+  ends,
   isWide,
   type NextPrayer,
+  ONE_LINE,
   piecesOf,
   positionText,
   row,
+  sideWidth,
   spacer,
   type TipPosition,
   type WidgetLook,
+  within,
 } from "../look";
 import type { CombinedSection, WidgetContent } from "../settings";
 
@@ -26,7 +30,7 @@ export type CombinedWidgetInput = WidgetLook &
     content: WidgetContent;
   };
 
-const BOLD = { bold: true };
+const BOLD_LINE = { bold: true, ...ONE_LINE };
 
 /** The next prayer, the date, a dhikr and a goal, as far as the user chose them. */
 export const buildCombinedWidgetTree = (input: CombinedWidgetInput): WidgetBox =>
@@ -49,32 +53,45 @@ function besideEachOther(input: CombinedWidgetInput) {
       has("prayer") &&
         column(
           [
-            text(input.nextPrayerAr, 14, undefined, BOLD),
-            text(input.nextPrayerTime, 15, undefined, BOLD),
-            countdown !== "" && text(countdown, 10, ACCENT, BOLD),
+            text(input.nextPrayerAr, 14, undefined, BOLD_LINE),
+            text(input.nextPrayerTime, 15, undefined, BOLD_LINE),
+            countdown !== "" && text(countdown, 10, ACCENT, { bold: true, align: "center", ...within(2) }),
           ],
-          { fills: "height", spread: "center", gap: 3, padding: { x: 8, y: 4 }, radius: 10, background: tint("08") },
+          {
+            fills: "height",
+            width: sideWidth(input, 0.24),
+            spread: "center",
+            gap: 3,
+            padding: { x: 8, y: 4 },
+            radius: 10,
+            background: tint("08"),
+          },
         ),
       column(
         [
           has("dhikr") &&
-            column([text(input.dhikrText, 13, undefined, { bold: true, centred: true })], {
+            column([text(input.dhikrText, 13, undefined, { bold: true, align: "center", ...within(5) })], {
               fills: "width",
               padding: 4,
               radius: 8,
               background: tint("06"),
             }),
-          has("goal") && text(input.goalText, 12, tint("CC"), { centred: true }),
+          has("goal") && text(input.goalText, 12, tint("CC"), { align: "center", ...within(4) }),
         ],
         { grows: true, spread: "center", gap: 6 },
       ),
       column(
         [
-          has("hijri") && text(input.hijriDate, 12, undefined, BOLD),
-          event !== "" && text(event, 10, ACCENT, { centred: true }),
-          chip("REFRESH_WIDGET", tint("12"), fixed("↻", 10, ACCENT, BOLD)),
+          has("hijri") && text(input.hijriDate, 12, undefined, { bold: true, align: "center", ...within(2) }),
+          event !== "" && text(event, 10, ACCENT, { align: "center", ...within(3) }),
+          chip("REFRESH_WIDGET", tint("12"), fixed("↻", 10, ACCENT, { bold: true })),
         ],
-        { gap: 4, padding: { x: 6, y: 0 }, divider: { side: "left", color: tint("10") } },
+        {
+          width: sideWidth(input, 0.22),
+          gap: 4,
+          padding: { x: 6, y: 0 },
+          divider: { side: "left", color: tint("10") },
+        },
       ),
     ],
     { row: true, align: "center", gap: 8, padding: 10 },
@@ -88,23 +105,22 @@ function belowEachOther(input: CombinedWidgetInput) {
   return frame(
     [
       has("prayer") &&
-        edges(
-          [
-            countdown !== "" ? text(countdown, 13, ACCENT, BOLD) : spacer(9),
-            row([text(input.nextPrayerTime, 16, undefined, BOLD), text(input.nextPrayerAr, 16, undefined, BOLD)], {
-              gap: 6,
-            }),
-          ],
+        ends(
+          countdown !== "" ? text(countdown, 13, ACCENT, BOLD_LINE) : spacer(9),
+          row(
+            [text(input.nextPrayerTime, 16, undefined, BOLD_LINE), text(input.nextPrayerAr, 16, undefined, BOLD_LINE)],
+            { gap: 6 },
+          ),
           { padding: { x: 10, y: 4 }, radius: 10, background: tint("12"), action: "OPEN_APP" },
         ),
       has("hijri") &&
-        row([event !== "" && text(event, 13, ACCENT, BOLD), text(input.hijriDate, 15, undefined, BOLD)], {
+        row([event !== "" && text(event, 13, ACCENT, BOLD_LINE), text(input.hijriDate, 15, undefined, BOLD_LINE)], {
           fills: "width",
           spread: "center",
           gap: 6,
         }),
       has("dhikr") &&
-        column([text(input.dhikrText, 15, undefined, { bold: true, centred: true, lines: 10, shrinks: true })], {
+        column([text(input.dhikrText, 15, undefined, { bold: true, align: "center", lines: 10, shrinks: true })], {
           fills: "width",
           grows: true,
           spread: "center",
@@ -114,7 +130,7 @@ function belowEachOther(input: CombinedWidgetInput) {
           action: "OPEN_APP",
         }),
       has("goal") &&
-        column([text(input.goalText, 18, tint("CC"), { centred: true, lines: 4, shrinks: true })], {
+        column([text(input.goalText, 18, tint("CC"), { align: "center", lines: 4, shrinks: true })], {
           fills: "width",
           divider: { side: "top", color: borderLine },
         }),

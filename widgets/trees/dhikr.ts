@@ -15,6 +15,7 @@ import {
   spacer,
   type TipPosition,
   type WidgetLook,
+  within,
 } from "../look";
 import type { WidgetContent } from "../settings";
 
@@ -34,8 +35,7 @@ export type DhikrWidgetInput = WidgetLook &
 
 const BOLD = { bold: true };
 const BOLD_LINE = { ...BOLD, ...ONE_LINE };
-const CENTRED = { centred: true };
-const BOLD_CENTRED = { ...BOLD, ...CENTRED };
+const CENTRED = { align: "center" } as const;
 
 /** The dhikr of the moment, with its merit and source. A tap beside the arrows opens the app. */
 export const buildDhikrWidgetTree = (input: DhikrWidgetInput): WidgetBox =>
@@ -51,8 +51,10 @@ function linesBelow(input: DhikrWidgetInput, noteSize: number, sourceSize: numbe
   const { text, tint } = piecesOf(input);
   const note = noteOf(input);
   return [
-    note && text(note.words, noteSize, note.isMerit ? ACCENT : tint("60"), CENTRED),
-    input.content.dhikrShowSource && input.source !== "" && text(`[${input.source}]`, sourceSize, tint("70"), CENTRED),
+    note && text(note.words, noteSize, note.isMerit ? ACCENT : tint("60"), { ...CENTRED, ...within(2) }),
+    input.content.dhikrShowSource &&
+      input.source !== "" &&
+      text(`[${input.source}]`, sourceSize, tint("70"), { ...CENTRED, ...ONE_LINE }),
   ];
 }
 
@@ -64,7 +66,7 @@ function besideEachOther(input: DhikrWidgetInput) {
     [
       column(
         [
-          text(labelOf(input), 13, ACCENT, BOLD_CENTRED),
+          text(labelOf(input), 13, ACCENT, { ...BOLD, ...CENTRED, ...within(3) }),
           isKnown(input) &&
             column([text(input.nextPrayerAr, 11, ACCENT, BOLD), text(input.nextPrayerTime, 12, ACCENT)]),
           chip("REFRESH_DHIKR", tint("12"), fixed("↻", 16, ACCENT, BOLD)),
@@ -73,7 +75,7 @@ function besideEachOther(input: DhikrWidgetInput) {
       ),
       column(
         [
-          text(input.dhikrText, 15, undefined, { bold: true, centred: true, lines: 12, shrinks: true }),
+          text(input.dhikrText, 15, undefined, { bold: true, align: "center", lines: 12, shrinks: true }),
           ...linesBelow(input, 11, 10),
         ],
         { grows: true, spread: "center", gap: 4 },
@@ -84,7 +86,7 @@ function besideEachOther(input: DhikrWidgetInput) {
 }
 
 function belowEachOther(input: DhikrWidgetInput) {
-  const { frame, text, chip, tint } = piecesOf(input);
+  const { frame, text, control, chip, tint } = piecesOf(input);
   const { countdown, tarbiyaTip } = input;
   const nextPrayer = countdown ? `${input.nextPrayerAr} (${countdown})` : input.nextPrayerAr;
   const faint = tint("70");
@@ -100,7 +102,7 @@ function belowEachOther(input: DhikrWidgetInput) {
         { divider: { side: "bottom", color: tint("15") } },
       ),
       text(labelOf(input), 18, ACCENT, BOLD_LINE),
-      column([text(input.dhikrText, 18, undefined, { bold: true, centred: true, shrinks: true })], {
+      column([text(input.dhikrText, 18, undefined, { bold: true, align: "center", shrinks: true })], {
         fills: "width",
         grows: true,
         spread: "center",
@@ -109,19 +111,19 @@ function belowEachOther(input: DhikrWidgetInput) {
       edges([
         row(
           [
-            chip("NEXT_DHIKR", tint("12"), text("→", 16)),
-            text(positionText("dhikr", input.dhikrIndex, input.dhikrTotal), 13, tint("60")),
-            chip("PREV_DHIKR", `${ACCENT}20`, text("←", 16, ACCENT)),
+            chip("NEXT_DHIKR", tint("12"), control("→", 16)),
+            control(positionText("dhikr", input.dhikrIndex, input.dhikrTotal), 13, tint("60")),
+            chip("PREV_DHIKR", `${ACCENT}20`, control("←", 16, ACCENT)),
           ],
           { gap: 6 },
         ),
-        chip("REFRESH_DHIKR", tint("10"), text("↻", 18)),
+        chip("REFRESH_DHIKR", tint("10"), control("↻", 18)),
         !!tarbiyaTip &&
           row(
             [
-              chip("NEXT_TIP", tint("10"), text("→", 16, faint)),
-              text(positionText("tip", input.tipIndex, input.tipTotal), 13, tint("50")),
-              chip("PREV_TIP", tint("10"), text("←", 16, faint)),
+              chip("NEXT_TIP", tint("10"), control("→", 16, faint)),
+              control(positionText("tip", input.tipIndex, input.tipTotal), 13, tint("50")),
+              chip("PREV_TIP", tint("10"), control("←", 16, faint)),
             ],
             { gap: 6 },
           ),

@@ -16,6 +16,7 @@ import {
   spacer,
   type TipPosition,
   type WidgetLook,
+  within,
 } from "../look";
 import type { WidgetGoalData } from "../readers";
 import type { WidgetContent } from "../settings";
@@ -46,8 +47,12 @@ function besideEachOther(input: GoalWidgetInput) {
     [
       column(
         [
-          text(tx(input.lang, "Doel van de dag", "Today's goal", "هدف اليوم"), 12, ACCENT, BOLD),
-          text(input.category, 10, tint("70")),
+          text(tx(input.lang, "Doel van de dag", "Today's goal", "هدف اليوم"), 12, ACCENT, {
+            ...BOLD,
+            align: "center",
+            ...within(2),
+          }),
+          text(input.category, 10, tint("70"), ONE_LINE),
           !!progress && badge(text(progress, 10, ACCENT, BOLD)),
           isKnown(input) &&
             column([text(input.nextPrayerAr, 10, ACCENT), text(input.nextPrayerTime, 11, ACCENT, BOLD)]),
@@ -57,9 +62,9 @@ function besideEachOther(input: GoalWidgetInput) {
       ),
       column(
         [
-          text(input.goalText, 14, undefined, { bold: true, centred: true, lines: 6, shrinks: true }),
+          text(input.goalText, 14, undefined, { bold: true, align: "center", lines: 6, shrinks: true }),
           !!child && text(child, 11, tint("70")),
-          !!input.tarbiyaTip && text(`✦ ${input.tarbiyaTip}`, 10, tint("60"), { centred: true }),
+          !!input.tarbiyaTip && text(`✦ ${input.tarbiyaTip}`, 10, tint("60"), { align: "center", ...within(3) }),
         ],
         { grows: true, spread: "center", gap: 4 },
       ),
@@ -69,7 +74,7 @@ function besideEachOther(input: GoalWidgetInput) {
 }
 
 function belowEachOther(input: GoalWidgetInput) {
-  const { frame, text, chip, tint, badge } = piecesOf(input);
+  const { frame, text, control, chip, tint, badge } = piecesOf(input);
   const { lang, countdown, tarbiyaTip } = input;
   const progress = shownProgress(input);
   const child = shownChild(input);
@@ -86,7 +91,7 @@ function belowEachOther(input: GoalWidgetInput) {
         { divider: { side: "bottom", color: line } },
       ),
       ends(text(input.category, 13, tint("80"), ONE_LINE), text(longLabel(lang), 18, ACCENT, BOLD_LINE)),
-      column([text(input.goalText, 13, undefined, { bold: true, centred: true, shrinks: true })], {
+      column([text(input.goalText, 13, undefined, { bold: true, align: "center", shrinks: true })], {
         fills: "width",
         grows: true,
         spread: "center",
@@ -96,24 +101,24 @@ function belowEachOther(input: GoalWidgetInput) {
         child ? text(child, 13, tint("70"), ONE_LINE) : spacer(),
       ),
       !!tarbiyaTip &&
-        column([text(`✦ ${tarbiyaTip}`, 16, tint("70"), { centred: true })], {
+        column([text(`✦ ${tarbiyaTip}`, 16, tint("70"), { align: "center", ...within(2) })], {
           fills: "width",
           padding: 4,
           radius: 8,
           background: tint("05"),
         }),
-      countdown !== "" && column([text(countdown, 16, ACCENT)], { fills: "width" }),
+      countdown !== "" && column([text(countdown, 16, ACCENT, ONE_LINE)], { fills: "width" }),
       edges(
         [
           row(
             [
-              chip("NEXT_TIP", tint("12"), text("→", 16)),
-              text(positionText("tip", input.tipIndex, input.tipTotal), 13, tint("60")),
-              chip("PREV_TIP", `${ACCENT}20`, text("←", 16, ACCENT)),
+              chip("NEXT_TIP", tint("12"), control("→", 16)),
+              control(positionText("tip", input.tipIndex, input.tipTotal), 13, tint("60")),
+              chip("PREV_TIP", `${ACCENT}20`, control("←", 16, ACCENT)),
             ],
             { gap: 6 },
           ),
-          chip("REFRESH_WIDGET", tint("10"), text("↻", 18)),
+          chip("REFRESH_WIDGET", tint("10"), control("↻", 18)),
         ],
         { divider: { side: "top", color: line }, padding: { x: 0, y: 3 } },
       ),

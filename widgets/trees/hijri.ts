@@ -12,6 +12,7 @@ import {
   row,
   sideWidth,
   type WidgetLook,
+  within,
 } from "../look";
 import type { WidgetHijriData } from "../readers";
 import type { WidgetContent } from "../settings";
@@ -26,7 +27,7 @@ export type HijriWidgetInput = WidgetHijriData &
   };
 
 const BOLD = { bold: true };
-const BOLD_CENTRED = { bold: true, centred: true };
+const BOLD_CENTRED = { bold: true, align: "center" } as const;
 
 /** The day by its name, its Hijri and its Gregorian date. A tap opens the app. */
 export const buildHijriWidgetTree = (input: HijriWidgetInput): WidgetBox =>
@@ -44,13 +45,16 @@ function besideEachOther(input: HijriWidgetInput) {
     [
       column(
         [
-          text(input.dayName, 14, tint("80"), BOLD),
+          text(input.dayName, 14, tint("80"), { ...BOLD, ...ONE_LINE }),
           text(input.hijriDate || "--", 16, undefined, { ...BOLD_CENTRED, ...ONE_LINE }),
           input.content.hijriShowGregorian && text(input.gregorianDate, 11, tint("60"), ONE_LINE),
         ],
         { width: sideWidth(input, 0.34), gap: 4 },
       ),
-      column([note !== "" && badge(text(note, 12, ACCENT, BOLD_CENTRED))], { grows: true, spread: "center" }),
+      column([note !== "" && badge(text(note, 12, ACCENT, { ...BOLD_CENTRED, ...within(5) }))], {
+        grows: true,
+        spread: "center",
+      }),
       column(
         [
           isKnown(input) && text(input.nextPrayerAr, 12, ACCENT, BOLD),
@@ -71,7 +75,7 @@ function besideEachOther(input: HijriWidgetInput) {
 }
 
 function belowEachOther(input: HijriWidgetInput) {
-  const { frame, text, chip, tint, badge } = piecesOf(input);
+  const { frame, text, control, chip, tint, badge } = piecesOf(input);
   const { countdown } = input;
   const note = noteOf(input);
   const line = tint("15");
@@ -87,18 +91,18 @@ function belowEachOther(input: HijriWidgetInput) {
         ),
       text(input.dayName, 16, tint("80"), BOLD),
       text(input.hijriDate || "--", 16, undefined, BOLD_CENTRED),
-      input.content.hijriShowGregorian && text(input.gregorianDate, 18, tint("70"), { centred: true }),
-      note !== "" && badge(text(note, 13, ACCENT, BOLD_CENTRED)),
+      input.content.hijriShowGregorian && text(input.gregorianDate, 18, tint("70"), { align: "center" }),
+      note !== "" && badge(text(note, 13, ACCENT, { ...BOLD_CENTRED, ...within(3) })),
       edges(
         [
-          chip("REFRESH_WIDGET", tint("10"), text("→", 16)),
+          chip("REFRESH_WIDGET", tint("10"), control("→", 16)),
           chip(
             "REFRESH_WIDGET",
             tint("08"),
-            text("↻", 15, ACCENT, BOLD),
-            text(tx(input.lang, "Vernieuwen", "Refresh", "تحديث"), 16, tint("70")),
+            control("↻", 15, ACCENT, BOLD),
+            control(tx(input.lang, "Vernieuwen", "Refresh", "تحديث"), 16, tint("70")),
           ),
-          chip("REFRESH_WIDGET", `${ACCENT}20`, text("←", 16, ACCENT)),
+          chip("REFRESH_WIDGET", `${ACCENT}20`, control("←", 16, ACCENT)),
         ],
         { divider: { side: "top", color: line }, padding: { x: 0, y: 3 } },
       ),

@@ -8,6 +8,7 @@ export type PrayerWidgetInput = WidgetPrayerData & WidgetLook & { content: Widge
 
 const BOLD = { bold: true };
 const BOLD_LINE = { ...BOLD, ...ONE_LINE };
+const CENTRED_LINE = { align: "center", ...ONE_LINE } as const;
 const INVISIBLE = "#00000000";
 
 const nextLabel = (lang: Language) => tx(lang, "Volgende gebed", "Next prayer", "الصلاة القادمة");
@@ -50,14 +51,19 @@ function prayersInRow(input: PrayerWidgetInput) {
       : [text(`${nextPrayerAr} ${input.nextPrayerTime}`, 11, ACCENT, BOLD_LINE)];
   const prayer = ({ nameAr, time, isNext }: WidgetPrayerEntry) => {
     const color = isNext ? undefined : tint("CC");
-    return column([text(nameAr, 12, color, { bold: isNext }), text(time, 13, color, { bold: isNext })], {
+    const look = { ...CENTRED_LINE, bold: isNext };
+    return column([text(nameAr, 12, color, look), text(time, 13, color, look)], {
+      grows: true,
       padding: { x: 4, y: 3 },
       radius: 6,
       background: isNext ? tint("10") : INVISIBLE,
     });
   };
   const sunrise =
-    content.prayerShowSunrise && column([text(sunriseLabel(lang), 11, ACCENT), text(input.sunrise, 12, ACCENT)]);
+    content.prayerShowSunrise &&
+    column([text(sunriseLabel(lang), 11, ACCENT, CENTRED_LINE), text(input.sunrise, 12, ACCENT, CENTRED_LINE)], {
+      grows: true,
+    });
 
   return frame(
     [
@@ -70,7 +76,7 @@ function prayersInRow(input: PrayerWidgetInput) {
         ],
         { divider: { side: "bottom", color: borderLine }, padding: { x: 0, y: 3 } },
       ),
-      row(withSunrise(input.prayers.map(prayer), sunrise), { fills: "width", grows: true, spread: "evenly" }),
+      row(withSunrise(input.prayers.map(prayer), sunrise), { fills: "width", grows: true }),
       row([toggle("→"), toggle("←")], { fills: "width", spread: "center", gap: 12 }),
     ],
     { gap: 4, padding: narrowPadding(input) },
@@ -82,9 +88,9 @@ function prayersInList(input: PrayerWidgetInput) {
   const { frame, text, chip, tint, borderLine } = piecesOf(input);
   const toggle = (arrow: string) => chip("TOGGLE_PRAYER_VIEW", tint("08"), text(arrow, 12, ACCENT, BOLD));
   const prayer = ({ nameAr, time, isNext }: WidgetPrayerEntry) => {
-    const part = (words: string) =>
-      text(words, 17, isNext ? undefined : tint("CC"), { bold: isNext, lines: 1, shrinks: true });
-    return edges([part(time), part(nameAr)], {
+    const part = (words: string, align?: "right") =>
+      text(words, 17, isNext ? undefined : tint("CC"), { bold: isNext, align, ...ONE_LINE });
+    return edges([part(time), part(nameAr, "right")], {
       grows: true,
       padding: { x: 8, y: 0 },
       radius: 6,
@@ -93,7 +99,9 @@ function prayersInList(input: PrayerWidgetInput) {
   };
   const sunrise =
     content.prayerShowSunrise &&
-    edges([text(input.sunrise, 12, ACCENT), text(sunriseLabel(lang), 12, ACCENT)], { padding: { x: 8, y: 0 } });
+    edges([text(input.sunrise, 12, ACCENT, ONE_LINE), text(sunriseLabel(lang), 12, ACCENT, ONE_LINE)], {
+      padding: { x: 8, y: 0 },
+    });
 
   return frame(
     [
@@ -102,7 +110,7 @@ function prayersInList(input: PrayerWidgetInput) {
           text(input.hijriDate, 11, undefined, BOLD),
           text(input.city, 10, tint("70")),
           text(`${nextLabel(lang)}: ${input.nextPrayerAr} ${input.nextPrayerTime}`, 12, ACCENT, BOLD_LINE),
-          content.prayerShowCountdown && countdown !== "" && text(countdown, 11, ACCENT),
+          content.prayerShowCountdown && countdown !== "" && text(countdown, 11, ACCENT, ONE_LINE),
         ],
         { fills: "width", divider: { side: "bottom", color: borderLine }, padding: { x: 0, y: 2 } },
       ),
