@@ -2,4 +2,5 @@ import "expo-router/entry";
 import { planAhead } from "./lib/notifier/initialize";
 import { registerWidgets } from "./widgets/register";
 
-registerWidgets(planAhead);
+// Called as late as this, it costs the start of the app nothing.
+registerWidgets(() => planAhead());

@@ -46,7 +46,7 @@ test("the last section of the combined widget stays", async () => {
 });
 
 test("another interval is the phone's too", async () => {
-  registerWidgets();
+  registerWidgets(async () => {});
   await open();
   await press("Timing", "tab");
   await choose("2 hours");
