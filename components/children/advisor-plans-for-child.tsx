@@ -8,8 +8,7 @@ import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { cachePlanProgress } from "@/lib/plans/plan-store";
-import { removeSavedPlan } from "@/lib/plans/saved-plans";
-import { useChildPlans } from "@/lib/plans/use-saved-plans";
+import { useChildPlans, useRemovePlan } from "@/lib/plans/use-saved-plans";
 
 const PREVIEW_LENGTH = 60;
 
@@ -21,6 +20,7 @@ export function AdvisorPlansForChild({ childId }: { childId: string }) {
   const { tx } = useTexts();
   const { words } = useDateWords();
   const confirm = useConfirm();
+  const deletePlan = useRemovePlan();
   const plans = useChildPlans(childId);
   const [openId, setOpenId] = useState<string | null>(null);
   if (plans.length === 0) return null;
@@ -37,7 +37,7 @@ export function AdvisorPlansForChild({ childId }: { childId: string }) {
       action: remove,
       destructive: true,
     });
-    if (isSure) await removeSavedPlan(planId, childId).catch((error) => console.error("Error removing plan:", error));
+    if (isSure) await deletePlan(planId, childId);
   }
 
   return (

@@ -228,7 +228,8 @@ test("a husband asks a further wife until he has four, and ends a marriage after
   const server = await startLocalServer();
   const other = await server.clientFor("unverified@veltari.test");
   const { publicId } = await other.links.getMyId.query();
-  await openSettings({ server, account: "father@veltari.test" });
+  const phone = await openSettings({ server, account: "father@veltari.test" });
+  expect(phone.record().parentProfile.partnerName).toBe("Samira Haddad");
   await type("Partner ID", ` ${publicId} `);
   await press("Link");
   expect(screen.getByText(/^Link request sent to/)).toBeTruthy();
@@ -236,6 +237,10 @@ test("a husband asks a further wife until he has four, and ends a marriage after
   await press(/^End partnership/);
   await answerAlert("End it");
   expect(screen.queryByRole("button", { name: /^End partnership/ })).toBeNull();
+  // Nor does a phone on which he signs in later learn her name.
+  await settle();
+  const record = await (await server.clientFor("father@veltari.test")).profile.get.query();
+  for (const { parentProfile } of [phone.record(), record!]) expect(parentProfile.partnerName).toBe("");
 });
 
 test("who is signed out sees nothing of an account; the code is copied, and the pages open in a known language", async () => {

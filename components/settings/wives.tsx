@@ -5,6 +5,7 @@ import { IconTile } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -45,12 +46,16 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
 export function EndPartnerships() {
   const { tx } = useTexts();
   const { isAuthenticated } = useAuth();
+  const { rehydrateFromServer } = useAppState();
   const confirm = useConfirm();
   const partners = usePartners() ?? [];
   const { links } = trpc.useUtils();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
-    // What else shows them asks anew too.
-    onSuccess: () => links.invalidate(),
+    onSuccess() {
+      // What else shows them asks anew too, and the family's record names them.
+      links.invalidate();
+      rehydrateFromServer();
+    },
     onError: (error) =>
       showAlert(
         tx("Mislukt", "Failed", "فشلت العملية"),

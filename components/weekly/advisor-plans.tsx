@@ -2,8 +2,7 @@ import { useState } from "react";
 import { PlanCard } from "@/components/plans/plan-card";
 import { SectionTitle } from "@/components/ui/section-title";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { removeSavedPlan } from "@/lib/plans/saved-plans";
-import { useSavedPlans } from "@/lib/plans/use-saved-plans";
+import { useRemovePlan, useSavedPlans } from "@/lib/plans/use-saved-plans";
 
 const MOST_SHOWN = 5;
 
@@ -11,6 +10,7 @@ const MOST_SHOWN = 5;
 export function AdvisorPlans({ childId }: { childId: string }) {
   const { tx } = useTexts();
   const [openId, setOpenId] = useState<string | null>(null);
+  const remove = useRemovePlan();
   const plans = useSavedPlans()
     .filter((plan) => !plan.childId || plan.childId === childId)
     .slice(-MOST_SHOWN);
@@ -25,7 +25,7 @@ export function AdvisorPlans({ childId }: { childId: string }) {
           plan={plan}
           open={plan.id === openId}
           onToggle={(open) => setOpenId(open ? plan.id : null)}
-          onRemove={() => removeSavedPlan(plan.id).catch((error) => console.error("Error removing plan:", error))}
+          onRemove={() => remove(plan.id)}
         />
       ))}
     </>

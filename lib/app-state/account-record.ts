@@ -7,6 +7,8 @@ import { type KeyValueStore, saveAppState } from "./device-store";
 import { applyReconciledGender, mergeServerState } from "./merge";
 import {
   hasUnsent,
+  isClearingUnsent,
+  isSuccessor,
   isUnsent,
   notesOfCopy,
   type SyncNotes,
@@ -145,7 +147,7 @@ export function openAccountRecord(
         if (hasUnsent(notes)) await send(copy, readAt);
       }
       planNext();
-      return copy !== null && copy !== "unread";
+      return copy !== null && copy !== "unread" && copy.onboardingCompleted;
     });
 
   function planNext() {
@@ -156,18 +158,19 @@ export function openAccountRecord(
   }
 
   function takeOver(copy: ServerCopy | null, removes: boolean) {
-    // Once it names this phone, it is what has taken the unwanted one's place.
-    if (notes.serverCopy === "unwanted" && !copy?.savedUpTo?.[notes.phone]) return;
     const isInStep = notes.serverCopy !== "unread";
     let noted = notesOfCopy(notes, copy);
+    if (isClearingUnsent(noted)) return show(state, noted);
     const known = {
       isUnsent: (path: string) => isUnsent(noted, path),
       removedChildren: noted.removedChildren,
       isInStep,
+      isSuccessor: copy !== null && isSuccessor(copy, notes),
     };
     const merged = copy ? mergeServerState(state, copy, known, { removes }).state : state;
     // What the server lacks of a record that it never saw, or has lost, is to be sent.
-    if (!isInStep || (!copy && state.onboardingCompleted)) {
+    const isLost = merged.onboardingCompleted && !copy?.onboardingCompleted && !known.isSuccessor;
+    if (!isInStep || isLost) {
       noted = withChanges(noted, copy ?? defaultAppState, merged, nextMoment());
     }
     show(merged, withoutSettled(noted, clock.now()));
@@ -185,12 +188,13 @@ export function openAccountRecord(
     if (!isFresh || !(await isOurSession())) return;
 
     let correction: string | undefined;
-    const record = { ...sent, savedUpTo: { ...copy?.savedUpTo, [notes.phone]: savedUpTo } };
-    const isSaved = await server.syncToServer(record, (gender) => {
+    const allSavedUpTo = { ...copy?.savedUpTo, [notes.phone]: savedUpTo };
+    const isSaved = await server.syncToServer({ ...sent, savedUpTo: allSavedUpTo }, (gender) => {
       correction = gender;
     });
     if (!isSaved) return;
-    show(correction ? applyReconciledGender(state, correction) : state, { ...notes, serverCopy: "read", savedUpTo });
+    const noted: SyncNotes = { ...notes, serverCopy: "read", savedUpTo, allSavedUpTo };
+    show(correction ? applyReconciledGender(state, correction) : state, noted);
     await keep();
   }
 
@@ -202,7 +206,7 @@ export function openAccountRecord(
     });
 
   /** Something was changed here that the server doesn't hold, or that another phone may still save over. */
-  const isUnsettled = () => notes.serverCopy === "unwanted" || Object.keys(notes.changedAt).length > 0;
+  const isUnsettled = () => Object.keys(notes.changedAt).length > 0;
   const isDue = () => notes.serverCopy === "unread" || isUnsettled();
 
   return {

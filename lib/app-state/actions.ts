@@ -158,6 +158,13 @@ export const unmarkTipCompleted =
     return { ...state, dailyTipCompletions: state.dailyTipCompletions.filter((tick) => !isTick(tick)) };
   };
 
+export const removeActionPlan =
+  (id: string): Action =>
+  (state) =>
+    state.actionPlans.some((plan) => plan.id === id)
+      ? { ...state, actionPlans: state.actionPlans.filter((plan) => plan.id !== id) }
+      : state;
+
 export const saveActionPlan =
   (plan: ActionPlan): Action =>
   (state) =>

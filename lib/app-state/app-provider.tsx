@@ -51,6 +51,7 @@ export function openAppRecord(clock = phoneClock) {
       markTipCompleted: changing(actions.markTipCompleted),
       unmarkTipCompleted: changing(actions.unmarkTipCompleted),
       saveActionPlan: changing(actions.saveActionPlan),
+      removeActionPlan: changing(actions.removeActionPlan),
       rehydrateFromServer: keeper.rehydrateFromServer,
       sendUnsentChanges: keeper.sendUnsentChanges,
     };

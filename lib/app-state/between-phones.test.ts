@@ -128,6 +128,63 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { children: [{ name: "Adam" }, { name: "Bilal" }] },
   },
+  "a child is removed on one phone, and then the other saves something else": {
+    async happens({ first, second, clock }) {
+      await first.change(actions.addChild(aChild("Bilal")));
+      await first.change(actions.saveActionPlan(aPlan({})));
+      await clock.pass(5000);
+      await second.start();
+      await clock.pass(2 * MINUTE);
+      first.keeper.removeChild("bilal");
+      await first.change(actions.removeActionPlan("plan"));
+      await clock.pass(5000);
+      await second.change(answer("Yusuf"));
+    },
+    server: { children: [{ name: "Adam" }], actionPlans: [], parentProfile: { firstName: "Yusuf" } },
+  },
+  "all data is cleared on one phone, and then the other saves something else": {
+    async happens({ first, second, clock }) {
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      await second.start();
+      await clock.pass(2 * MINUTE);
+      await first.keeper.resetState({ everywhere: true });
+      first.keeper.sendUnsentChanges();
+      await clock.pass(5000);
+      await second.change(actions.updateReminderSettings({ enabled: false }));
+    },
+    server: { onboardingCompleted: false, children: [], parentProfile: { firstName: "" } },
+  },
+  "the server has lost the record, and a new phone has begun another one": {
+    async happens({ first, second, server, father, clock }) {
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      await second.start();
+      await clock.pass(2 * MINUTE);
+      server.keep(father, { ...aFamily("Bilal"), savedUpTo: { tablet: clock.now().getTime() } } as AppState);
+      await second.change(actions.updateReminderSettings({ enabled: false }));
+    },
+    server: { children: [{ name: "Adam" }, { name: "Bilal" }] },
+  },
+  "the first run begins on a phone and ends on a tablet": {
+    async happens({ first, second, server, father, clock }) {
+      for (const phone of [first, second]) await phone.signOut();
+      server.forget(father);
+      await first.signIn(father);
+      await first.change(answer("Yusuf"));
+      await first.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(2 * MINUTE);
+      await second.signIn(father);
+      await second.change(actions.updateParentProfile({ city: "Gouda" }));
+      await second.change(actions.completeOnboarding());
+      await clock.pass(2 * MINUTE);
+    },
+    server: {
+      onboardingCompleted: true,
+      children: [{ name: "Adam" }, { name: "Bilal" }],
+      parentProfile: { firstName: "Yusuf", city: "Gouda" },
+    },
+  },
 };
 
 const aPlan = (more: Partial<ActionPlan>) =>

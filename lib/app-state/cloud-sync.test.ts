@@ -53,7 +53,12 @@ test.each<[string, unknown, number, unknown]>([
   ["nor does the sign-in page of a hotel's network", "<html>Welcome</html>", 200, "unread"],
   ["nor another program's answer", { ok: true }, 200, "unread"],
   ["an account that never saved has no record", output(null), 200, null],
-  ["an unfinished record counts as none", output({ onboardingCompleted: false }), 200, null],
+  [
+    "a record may be unfinished",
+    output({ onboardingCompleted: false }),
+    200,
+    expect.objectContaining({ onboardingCompleted: false, children: [] }),
+  ],
 ])("%s", async (_why, body, status, expected) => {
   answer(body, status);
   expect(await syncFromServer()).toEqual(expected);

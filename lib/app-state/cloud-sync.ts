@@ -43,7 +43,7 @@ export async function syncToServer(record: ServerCopy, onGender?: (gender: strin
 }
 
 /**
- * The server's copy of the record, or null when it holds no finished one. "unread" says that nothing is known of it:
+ * The server's copy of the record, which may be an unfinished one, or null when it holds none. "unread" says that nothing is known of it:
  * whoever takes that for "no record" overwrites a family's years.
  */
 export async function syncFromServer(deviceLocation?: LocationSettings): Promise<ServerCopy | null | "unread"> {
@@ -51,7 +51,7 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
     if (!(await getSessionToken())) return "unread";
     const { ok, output: copy } = await queryProcedure("profile.get");
     if (!ok || typeof copy !== "object") return "unread";
-    return copy?.onboardingCompleted ? recordOf(copy, deviceLocation) : null;
+    return copy && recordOf(copy, deviceLocation);
   } catch (error) {
     console.warn("[CloudSync] Load error:", error);
     return "unread";

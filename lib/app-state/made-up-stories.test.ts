@@ -22,7 +22,18 @@ function createDice(seed: number) {
 }
 
 /** Every value in a story is entered once, so it tells whose it is and what it took the place of. */
-type Edit = { account: number; phone: string; place: string; value: string; over: string; isOf?: string };
+type Edit = {
+  account: number;
+  phone: string;
+  place: string;
+  value: string;
+  over: string;
+  isOf?: string;
+  at: number;
+};
+
+/** What was removed from a record, by which phone, and after how many edits. */
+type Removal = { account: number; phone: string; place: string; after: number };
 
 /** What stands at each place of a record. A child keeps its place whatever its name. */
 function valuesOf(record: AppState, firstNames: Map<string, string>) {
@@ -51,7 +62,9 @@ async function play(seed: number) {
     await server.addAccount("Amina"),
     await server.addAccount("Sara"),
   ];
-  server.marry(father, mother);
+  // Of a couple, what one of them removes the other one's record may bring back.
+  const isCouple = dice(2) > 0;
+  if (isCouple) server.marry(father, mother);
   const children = [aChild("Adam", { id: idOf("Adam") })];
   const first = { ...aFamily(), children, parentProfile: { ...aFamily().parentProfile, firstName: "0", city: "0" } };
   for (const account of [father, mother]) server.keep(account, first);
@@ -68,6 +81,8 @@ async function play(seed: number) {
   /** The name under which a child was entered. */
   const firstNames = new Map([["Adam", "Adam"]]);
   const removed = new Set<string>();
+  const removals: Removal[] = [];
+  const clearings: { account: number; phone: string }[] = [];
   /** Whichever phone was later is right about these. */
   const enteredAgain = new Set<string>();
   let count = 0;
@@ -76,8 +91,15 @@ async function play(seed: number) {
    * refuses such a save could prevent that.
    */
   const gone = new Set<string>();
-  const isSavedOver = ({ account, phone }: Edit) =>
+  const isSavedOver = ({ account, phone }: Pick<Edit, "account" | "phone">) =>
     gone.has(phone) && server.savedUpTo[phone] > (server.holds(account).savedUpTo?.[phone] ?? 0);
+  /** All that was entered before a clearing arrived may be gone with it. */
+  const isCleared = ({ account, at }: Edit) =>
+    clearings.some(
+      (each) => each.account === account && at <= (server.firstSaves[each.phone] ?? Number.POSITIVE_INFINITY),
+    );
+  const isAbout = ({ isOf, place }: Edit, word: string) => [isOf, ...place.split(" ")].includes(word);
+  const wordOf = (place: string) => place.split(" ").at(-1)!;
   const nameOf = (phone: TestPhone): string =>
     JSON.parse(phone.items.get(`tovrendel_app_state_${phone.session}`) ?? "{}").syncNotes?.phone ?? "";
 
@@ -87,6 +109,7 @@ async function play(seed: number) {
     const state = phone.state();
     const child = state.children[dice(state.children.length)];
     const issue = state.issues[dice(state.issues.length)];
+    const plan = state.actionPlans[dice(state.actionPlans.length)];
     const name = `${account === stranger ? "s" : "f"}${++count}`;
     const childName = child && firstNames.get(child.name);
 
@@ -96,8 +119,35 @@ async function play(seed: number) {
       const isStored = phone.storeWorks;
       phone.change(action).then((changed) => {
         if (changed && isStored)
-          edits.push({ account: account!, phone: nameOf(phone), place, value, over: before.get(place) ?? "", isOf });
+          edits.push({
+            account: account!,
+            phone: nameOf(phone),
+            place,
+            value,
+            over: before.get(place) ?? "",
+            isOf,
+            at: clock.now().getTime(),
+          });
       });
+    }
+
+    /** What others have done to it and not sent yet may bring it back, and rightly so. */
+    function noteRemoval(places: string[]) {
+      if (phones.some(({ storeWorks }) => !storeWorks)) return;
+      const copy = JSON.stringify(server.holds(account!));
+      const unsent = edits.filter((edit) => edit.account === account && !copy.includes(JSON.stringify(edit.value)));
+      const settled = places.filter((place) => !unsent.some((edit) => isAbout(edit, wordOf(place))));
+      const name = nameOf(phone);
+      removals.push(...settled.map((place) => ({ account: account!, phone: name, place, after: edits.length })));
+    }
+
+    async function clearAll() {
+      if (!phone.storeWorks) return;
+      const places = valuesOf(state, firstNames).map(([place]) => place);
+      await phone.keeper.resetState({ everywhere: true });
+      clearings.push({ account: account!, phone: nameOf(phone) });
+      noteRemoval(places.filter((place) => /^(child|issue|plan) /.test(place)));
+      phone.keeper.sendUnsentChanges();
     }
 
     function addChild() {
@@ -130,12 +180,17 @@ async function play(seed: number) {
     function removeChild() {
       if (state.children.length < 3) return;
       removed.add(childName!);
-      phone.keeper.removeChild(child.id);
+      phone.keeper.removeChild(child.id).then(() => noteRemoval([`child ${childName}`]));
+    }
+
+    function removePlan() {
+      removed.add(plan.id);
+      phone.change(actions.removeActionPlan(plan.id)).then(() => noteRemoval([`plan ${plan.id}`]));
     }
 
     function removeIssue() {
       removed.add(issue.id);
-      phone.change(actions.removeIssue(issue.id));
+      phone.change(actions.removeIssue(issue.id)).then(() => noteRemoval([`issue ${issue.id}`]));
     }
 
     function treatIssue() {
@@ -170,6 +225,9 @@ async function play(seed: number) {
           ]
         : []),
       ...(issue ? [removeIssue, treatIssue] : []),
+      ...(plan ? [removePlan] : []),
+      () => phone.change(actions.completeOnboarding()),
+      () => (dice(3) ? phone.keeper.resume() : clearAll()),
       () => phone.start(),
       () => phone.keeper.resume(),
       () => phone.keeper.rehydrateFromServer(),
@@ -212,9 +270,19 @@ async function play(seed: number) {
   const faultsOf = (account: number, record: AppState) => {
     const values = valuesOf(record, firstNames);
     const standing = new Map(values.map(([place, value]) => [place, value]));
-    const mine = edits.filter((edit) => edit.account === account && !isRemoved(edit) && !isSavedOver(edit));
+    const mine = edits.filter(
+      (edit) => edit.account === account && !isRemoved(edit) && !isSavedOver(edit) && !isCleared(edit),
+    );
     const text = JSON.stringify(record);
+    const isBack = (removal: Removal) =>
+      removal.account === account &&
+      standing.has(removal.place) &&
+      removal.phone in server.firstSaves &&
+      !isSavedOver(removal) &&
+      !enteredAgain.has(wordOf(removal.place)) &&
+      !edits.slice(removal.after).some((edit) => isAbout(edit, wordOf(removal.place)));
     return [
+      ...(isCouple ? [] : removals.filter(isBack)).map(({ place }) => `${place} is back`),
       ...mine.filter(({ place }) => !standing.has(place)).map(({ place }) => `${place} is lost`),
       ...mine
         .filter(({ place, over }) => standing.get(place) === over && !enteredAgain.has(place.split(" ").at(-1)!))

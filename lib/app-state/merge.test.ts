@@ -62,6 +62,18 @@ describe("a record of which nothing is known", () => {
       profile({ firstName: "Aminah", phoneNumber: "06", city: "Gouda", partnerName: "Yusuf" }),
     ],
     [
+      "a spouse who is only a name stays",
+      profile({ partnerName: "Yusuf" }),
+      profile({ partnerName: "" }),
+      profile({ partnerName: "Yusuf" }),
+    ],
+    [
+      "one with whom the link has ended goes",
+      profile({ partnerName: "Yusuf", partnerId: 7 }),
+      profile({ partnerName: "" }),
+      profile({ partnerName: "" }),
+    ],
+    [
       "ticked tips and check-ins of another phone are taken over",
       family(),
       family({

@@ -18,6 +18,8 @@ export type Known = {
   removedChildren: ChildNames[];
   /** All the rest is as the server had it. Otherwise nobody knows which side is newer, and only gaps are filled. */
   isInStep: boolean;
+  /** The server's copy builds on the one that this phone knew: what it lacks was removed on another phone. */
+  isSuccessor?: boolean;
 };
 
 const NOTHING_KNOWN: Known = { isUnsent: () => false, removedChildren: [], isInStep: false };
@@ -26,8 +28,8 @@ const NOTHING_KNOWN: Known = { isUnsent: () => false, removedChildren: [], isInS
  * The phone's record together with the server's copy: what was changed here and not sent stays, everything else is
  * as the server has it.
  *
- * What only the phone holds stays too: that the server lacks it may mean that it was removed on another phone, but as
- * well that the server lost it, and then the phones are the family's only memory. With `removes` it goes.
+ * What only the phone holds stays too, unless it was removed on another phone: the server may have lost it, and then the
+ * phones are the family's only memory. With `removes` it goes.
  */
 export function mergeServerState(
   local: AppState,
@@ -35,7 +37,7 @@ export function mergeServerState(
   known: Known = NOTHING_KNOWN,
   { removes = false } = {},
 ): { state: AppState; changed: boolean } {
-  const { newest, newestChild, newestProfile, ownPlace } = mergesFor(known);
+  const { isDone, newest, newestChild, newestProfile, ownPlace } = mergesFor(known);
   const mine = byChildKey(local);
   const theirs = byOwnChildKey(server, [...local.children, ...known.removedChildren]);
   const wasRemoved = (key: string) =>
@@ -44,16 +46,21 @@ export function mergeServerState(
   theirs.issues = theirs.issues.filter((issue) => !wasRemoved(issue.childId) && !isKnownInWords(issue, mine.issues));
 
   const isChangedHere = changedHere(mine, known);
+  const isGone = known.isInStep && (removes || known.isSuccessor);
   const mergeList = <Name extends ListName>(list: Name, merge: Merge<ItemOf<Name>> = newest) =>
     mergeItems(list, mine[list] as ItemOf<Name>[], theirs[list] as ItemOf<Name>[], {
       merge,
-      keeps: (path, item) => !(removes && known.isInStep) || isChangedHere(path, item),
+      keeps: (path, item) => !isGone || isChangedHere(path, item),
       takes: (path) => !known.isUnsent(path),
     }) as AppState[Name];
 
   const merged: SyncedState = {
-    onboardingCompleted: local.onboardingCompleted || server.onboardingCompleted,
-    parentProfileCompleted: local.parentProfileCompleted || server.parentProfileCompleted,
+    onboardingCompleted: isDone(local.onboardingCompleted, server.onboardingCompleted, "onboardingCompleted"),
+    parentProfileCompleted: isDone(
+      local.parentProfileCompleted,
+      server.parentProfileCompleted,
+      "parentProfileCompleted",
+    ),
     parentProfile: newestProfile(local.parentProfile, server.parentProfile, "parentProfile"),
     reminderSettings: newest(local.reminderSettings, server.reminderSettings, "reminderSettings"),
     locationSettings: ownPlace(local.locationSettings, server.locationSettings, "locationSettings"),
@@ -121,7 +128,11 @@ function mergeItems<Name extends ListName, Item extends ItemOf<Name>>(
   return [...merged, ...added];
 }
 
-function mergesFor({ isUnsent, isInStep }: Known) {
+function mergesFor({ isUnsent, isInStep, isSuccessor }: Known) {
+  /** What is done stays done, until all data is cleared on another phone. */
+  const isDone = (own: boolean, other: boolean, path: string) =>
+    isInStep && isSuccessor && !isUnsent(path) ? other : own || other;
+
   function newest<T extends object>(own: T, other: T, path: string): T {
     const values = own as Record<string, unknown>;
     const arriving = Object.entries(other).filter(
@@ -144,19 +155,23 @@ function mergesFor({ isUnsent, isInStep }: Known) {
     return own.formerIds || other.formerIds ? { ...child, formerIds: [...formerIds] } : child;
   };
 
-  /** Who the partner is, only the server says. */
-  const newestProfile: Merge<ParentProfile> = (own, other, path) => ({
-    ...newest(own, other, path),
-    completed: own.completed || other.completed,
-    partnerName: other.partnerName || own.partnerName,
-    partnerId: other.partnerId || own.partnerId,
-  });
+  /** With whom the account is linked, only the server says. A partner who is only a name stays. */
+  const newestProfile: Merge<ParentProfile> = (own, other, path) => {
+    const profile = newest(own, other, path);
+    const isLinked = Boolean(own.partnerId || other.partnerId);
+    return {
+      ...profile,
+      completed: isDone(own.completed, other.completed, fieldPath(path, "completed")),
+      partnerName: isLinked ? other.partnerName : profile.partnerName || own.partnerName,
+      partnerId: other.partnerId,
+    };
+  };
 
   /** The server may hold the place of another phone, which would not fit the position that this one knows. */
   const ownPlace: Merge<LocationSettings> = (own, other, path) =>
     own.city || own.manualCity || own.latitude !== null ? own : newest(own, other, path);
 
-  return { newest, newestChild, newestProfile, ownPlace };
+  return { isDone, newest, newestChild, newestProfile, ownPlace };
 }
 
 /** Both parents' phones may hold the same issue under an id of their own. One with a plan of its own is another. */

@@ -3,7 +3,7 @@ import { type Contents, openAccountRecord, type Surroundings } from "./account-r
 import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
 import { type LoadOptions, readAppState, type StoredState } from "./device-store";
-import { newNotes } from "./sync-notes";
+import { newNotes, notesOfClearing } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
@@ -217,7 +217,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const userId = await signedInUser();
       const locked = account.locked && account.userId === userId;
       firstRead = null;
-      const notes = { ...newNotes(), serverCopy: everywhere ? ("unwanted" as const) : ("unread" as const) };
+      const notes = everywhere ? notesOfClearing(clock.now()) : newNotes();
       account.close();
       account = openAccountRecord(userId, { state: defaultAppState, notes, locked }, surroundings, tell);
       await account.keep();

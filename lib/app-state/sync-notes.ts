@@ -9,17 +9,19 @@ export const UNSETTLED_MS = 60_000;
 export type SyncNotes = {
   /** The phone's name in the server's copy. */
   phone: string;
-  /**
-   * Whether the server's copy has been read since this account came to this phone. An unwanted one is replaced by the
-   * next save, unread.
-   */
-  serverCopy: "unread" | "read" | "unwanted";
+  /** Whether the server's copy has been read since this account came to this phone. */
+  serverCopy: "unread" | "read";
   /** When each item and field was last changed here. Forgotten once the server is sure to keep it. */
   changedAt: Record<string, number>;
   removedChildren: ChildNames[];
   /** The server's copy holds what was changed here up to this moment. */
   savedUpTo: number;
+  /** What the server's copy last said of all phones. */
+  allSavedUpTo?: Record<string, number>;
 };
+
+/** Stands among the changes of a phone on which all data was cleared. */
+const CLEARING = "all data";
 
 export const newNotes = (): SyncNotes => ({
   phone: Math.random().toString(36).slice(2),
@@ -29,10 +31,19 @@ export const newNotes = (): SyncNotes => ({
   savedUpTo: 0,
 });
 
+/** The notes of a record that has been cleared everywhere: the next save replaces the server's copy. */
+export const notesOfClearing = (now: Date): SyncNotes => ({
+  ...newNotes(),
+  serverCopy: "read",
+  changedAt: { [CLEARING]: now.getTime() },
+});
+
+/** Also when another phone, which hadn't heard of the clearing, has saved over it. */
+export const isClearingUnsent = (notes: SyncNotes) => isUnsent(notes, CLEARING);
+
 export const isUnsent = ({ changedAt, savedUpTo }: SyncNotes, path: string) => changedAt[path] > savedUpTo;
 
-export const hasUnsent = (notes: SyncNotes) =>
-  notes.serverCopy === "unwanted" || Object.keys(notes.changedAt).some((path) => isUnsent(notes, path));
+export const hasUnsent = (notes: SyncNotes) => Object.keys(notes.changedAt).some((path) => isUnsent(notes, path));
 
 /** The notes after a change at a moment that is later than all that they know of. */
 export function withChanges(notes: SyncNotes, before: AppState, after: AppState, moment: number): SyncNotes {
@@ -53,7 +64,18 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
 export function notesOfCopy(notes: SyncNotes, copy: ServerCopy | null): SyncNotes {
   // A phone with an earlier version drops the list: then what the server has answered for counts.
   const savedUpTo = copy?.savedUpTo ? (copy.savedUpTo[notes.phone] ?? 0) : notes.savedUpTo;
-  return { ...notes, serverCopy: "read", savedUpTo };
+  return { ...notes, serverCopy: "read", savedUpTo, allSavedUpTo: copy?.savedUpTo };
+}
+
+/**
+ * Whether a copy builds on the last one that this phone knew: what it lacks of that was removed. Otherwise it was saved
+ * by a phone that didn't know that one, or the server has lost it.
+ */
+export function isSuccessor({ savedUpTo }: ServerCopy, { serverCopy, allSavedUpTo = {} }: SyncNotes): boolean {
+  const known = Object.entries(allSavedUpTo);
+  return (
+    serverCopy === "read" && known.length > 0 && known.every(([phone, moment]) => (savedUpTo?.[phone] ?? 0) >= moment)
+  );
 }
 
 /** After a read that found everything in place: what no other phone can have missed any more is forgotten. */

@@ -121,6 +121,8 @@ export function createRecordServer(clock: TestClock) {
     loses: () => false,
     /** Up to which moment each phone has saved, also when another one saved over it, not knowing of it. */
     savedUpTo: {} as Record<string, number>,
+    /** When each phone's first save arrived. */
+    firstSaves: {} as Record<string, number>,
 
     async addAccount(firstName: string) {
       const email = `${firstName.toLowerCase()}@example.com`;
@@ -140,6 +142,9 @@ export function createRecordServer(clock: TestClock) {
       void records.partnerships.push({ id: senderId, senderId, recipientId, confirmed: true }),
     holds: (userId: number): ServerCopy =>
       ({ ...defaultAppState, ...structuredClone(records.profiles[userId]) }) as ServerCopy,
+    forget(userId: number) {
+      delete records.profiles[userId];
+    },
     keep(userId: number, { permissionsSetupCompleted: _, ...record }: AppState) {
       const locationSettings = locationSettingsForSync(record.locationSettings);
       records.profiles[userId] = structuredClone({ ...record, locationSettings });
@@ -162,6 +167,7 @@ export function createRecordServer(clock: TestClock) {
         const response = await answer(path, token, options);
         for (const [phone, moment] of Object.entries(records.profiles[sessionOf() ?? 0]?.savedUpTo ?? {})) {
           server.savedUpTo[phone] = Math.max(moment, server.savedUpTo[phone] ?? 0);
+          server.firstSaves[phone] ??= clock.now().getTime();
         }
         await travel();
         if (!works()) throw new TypeError("Network request failed");

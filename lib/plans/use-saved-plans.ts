@@ -1,9 +1,10 @@
+import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { belongsTo } from "@/lib/store/own-records";
 import { parseList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 import { ACTION_PLANS_KEY } from "./plan-store";
-import { childPlansKey, type KeptPlan } from "./saved-plans";
+import { childPlansKey, type KeptPlan, removeSavedPlan } from "./saved-plans";
 
 const parsePlans = parseList<KeptPlan>;
 
@@ -25,4 +26,14 @@ export function useChildPlans(childId: string) {
   // What only the other parent saved hides nothing.
   const isOwn = own && (own.length > 0 || byHand?.length === 0);
   return isOwn ? own : all.filter((plan) => plan.childId === childId);
+}
+
+/** Deletes a saved plan from this phone and from the family's record, and so from its other phones. Never fails. */
+export function useRemovePlan() {
+  const { removeActionPlan } = useAppState();
+  return (planId: string, childId?: string) =>
+    Promise.all([removeSavedPlan(planId, childId), removeActionPlan(planId)]).then(
+      () => {},
+      (error) => console.error("Error removing plan:", error),
+    );
 }

@@ -65,9 +65,13 @@ export const procedures = {
   get: signedInProcedure.query(({ ctx: { service, account } }): ProfileData | null => {
     const { records } = service.store;
     const profile = records.profiles[account.id];
+    if (!profile) return null;
     const [partner] = partnersOf(records, account);
-    if (!profile || !partner) return profile ?? null;
-    const names = { partnerName: displayName(partner), partnerId: partner.id };
+    const { partnerName, partnerId } = profile.parentProfile;
+    // A phone may have sent the name of somebody with whom the link has ended since.
+    const names = partner
+      ? { partnerName: displayName(partner), partnerId: partner.id }
+      : { partnerName: partnerId ? "" : partnerName, partnerId: "" };
     return { ...profile, parentProfile: { ...profile.parentProfile, ...names } };
   }),
 };
