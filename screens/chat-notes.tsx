@@ -18,7 +18,7 @@ import { giveHaptic } from "@/platform/haptics";
 const ALL = "all";
 
 export default function ChatNotesScreen() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { state } = useAppState();
   const notes = useChatNotes();
   const form = useDialog<ChatNote | null>();
@@ -28,7 +28,7 @@ export default function ChatNotesScreen() {
   const shown = filter === ALL ? notes : notes?.filter(({ childId }) => childId === filter);
 
   async function handleDelete(note: ChatNote) {
-    const title = tx("Verwijderen", "Delete", "حذف");
+    const title = t("settings.delete");
     const message = tx(
       "Weet u zeker dat u deze notitie wilt verwijderen?",
       "Are you sure you want to delete this note?",

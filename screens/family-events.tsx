@@ -81,7 +81,7 @@ function TypeCard({ type, onPress }: { type: FamilyEventType; onPress: () => voi
 }
 
 function EventRow({ event }: { event: FamilyEvent }) {
-  const { tx, dig, isRTL } = useTexts();
+  const { t, tx, dig, isRTL } = useTexts();
   const { title, glyph, color } = EVENT_LOOKS[event.type];
   const label = tx(...title);
   const date = isRTL ? leftToRight(dig(event.dateISO)) : dig(event.dateISO);
@@ -100,7 +100,7 @@ function EventRow({ event }: { event: FamilyEvent }) {
           </Row>
         </Tappable>
         <IconButton
-          label={`${tx("Verwijderen", "Delete", "حذف")}: ${label}, ${date}`}
+          label={`${t("settings.delete")}: ${label}, ${date}`}
           glyph="delete-outline"
           tone="muted"
           onPress={() => removeFamilyEvent(event.id).catch(() => {})}

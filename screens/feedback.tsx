@@ -67,7 +67,7 @@ export default function FeedbackScreen() {
 }
 
 function Form({ kind, onSent }: { kind: FeedbackKind; onSent: () => void }) {
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { user } = useAuth();
   const requests = useRequests<"send">(UNREACHABLE, "[Feedback] Could not be sent:");
   const [name, setName] = useState("");
@@ -85,7 +85,7 @@ function Form({ kind, onSent }: { kind: FeedbackKind; onSent: () => void }) {
   return (
     <>
       <Text tone="muted">{tx(...WORDS[kind].introduction)}</Text>
-      <LabelledInput label={tx("Naam", "Name", "الاسم")} optional value={name} onChangeText={setName} />
+      <LabelledInput label={t("network.name")} optional value={name} onChangeText={setName} />
       <LabelledInput
         label={tx("E-mail voor antwoord", "Email for a reply", "بريدٌ للردّ")}
         optional

@@ -48,15 +48,8 @@ export default function HaidScreen() {
 }
 
 function Gear({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
-  const { tx } = useTexts();
-  return (
-    <IconButton
-      icon="gearshape.fill"
-      label={tx("Instellingen", "Settings", "الإعدادات")}
-      aria-expanded={isOpen}
-      onPress={onPress}
-    />
-  );
+  const { t } = useTexts();
+  return <IconButton icon="gearshape.fill" label={t("settings.title")} aria-expanded={isOpen} onPress={onPress} />;
 }
 
 /** What she agrees to when she turns the tracker on. */

@@ -6,7 +6,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { usePrayerSettings } from "@/lib/prayer/use-prayer-day";
 
 export default function QiblaScreen() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { place, loaded } = usePrayerSettings();
   const title = tx("Qibla Richting", "Qibla Direction", "اتجاه القبلة");
 
@@ -25,7 +25,7 @@ export default function QiblaScreen() {
             "Please set your location in Settings first",
             "يرجى تحديد موقعك أولاً في الإعدادات",
           )}
-          button={tx("Instellingen", "Settings", "الإعدادات")}
+          button={t("settings.title")}
         />
       )}
     </ScreenContainer>

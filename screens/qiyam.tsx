@@ -35,14 +35,10 @@ export default function QiyamScreen() {
 }
 
 function Header({ top }: { top: number }) {
-  const { tx, isRTL } = useTexts();
+  const { t, tx, isRTL } = useTexts();
   return (
     <Row style={[styles.header, { paddingTop: top + 8 }]}>
-      <Tappable
-        onPress={() => goBackOr("/(tabs)")}
-        accessibilityLabel={tx("Terug", "Back", "رجوع")}
-        style={styles.back}
-      >
+      <Tappable onPress={() => goBackOr("/(tabs)")} accessibilityLabel={t("auth.back")} style={styles.back}>
         <Icon name={isRTL ? "arrow-forward" : "arrow-back"} />
       </Tappable>
       <Text size="heading" align="center" role="heading" style={[styles.gold, { flex: 1 }]}>

@@ -9,7 +9,7 @@ import { useRegistration } from "@/lib/auth/use-registration";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export default function RegisterScreen() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { form, change, error, busy, handleRegister } = useRegistration();
   const field = useNextField();
   const name = { autoCapitalize: "words", autoCorrect: false } as const;
@@ -22,7 +22,7 @@ export default function RegisterScreen() {
 
   return (
     <SignInFrame>
-      <FormHeading title={tx("Account aanmaken", "Create account", "إنشاء حساب")} />
+      <FormHeading title={t("auth.register")} />
       <LabelledInput
         label={tx("Voornaam", "First name", "الاسم الأول")}
         placeholder={tx("Uw voornaam", "Your first name", "اسمك الأول")}
@@ -43,7 +43,7 @@ export default function RegisterScreen() {
       />
       <EmailField value={form.email} onChangeText={change("email")} {...field(2)} />
       <LabelledInput
-        label={tx("Wachtwoord", "Password", "كلمة المرور")}
+        label={t("auth.password")}
         placeholder={tx("Minstens 6 tekens", "At least 6 characters", "٦ أحرف على الأقل")}
         value={form.password}
         onChangeText={change("password")}
@@ -51,7 +51,7 @@ export default function RegisterScreen() {
         {...field(3)}
       />
       <LabelledInput
-        label={tx("Wachtwoord herhalen", "Repeat password", "تأكيد كلمة المرور")}
+        label={t("auth.confirm_password")}
         placeholder={tx("Herhaal uw wachtwoord", "Repeat your password", "أعد إدخال كلمة المرور")}
         value={form.repeatedPassword}
         onChangeText={change("repeatedPassword")}
@@ -59,11 +59,8 @@ export default function RegisterScreen() {
         {...field(4, handleRegister)}
       />
       <FormMessage text={error} />
-      <Button title={tx("Account aanmaken", "Create account", "إنشاء حساب")} busy={busy} onPress={handleRegister} />
-      <TextLink
-        title={tx("Heeft u al een account? Inloggen", "Already have an account? Sign in", "لديك حساب؟ سجّل الدخول")}
-        onPress={() => router.dismissTo("/login")}
-      />
+      <Button title={t("auth.register")} busy={busy} onPress={handleRegister} />
+      <TextLink title={t("auth.has_account")} onPress={() => router.dismissTo("/login")} />
     </SignInFrame>
   );
 }

@@ -33,7 +33,7 @@ export default function RoznamaScreen() {
 }
 
 function PlannerPage({ place, method }: { place: PrayerLocation | null; method: CalcMethod }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const route = useLocalSearchParams<{ date?: string; view?: string }>();
   const planner = usePlanner({ place, method, ...route });
   const settings = useDialog();
@@ -48,11 +48,7 @@ function PlannerPage({ place, method }: { place: PrayerLocation | null; method: 
         title={tx("Kalender", "Calendar", "التقويم")}
         action={
           <Row gap={0}>
-            <IconButton
-              glyph="today"
-              label={tx("Vandaag", "Today", "اليوم")}
-              onPress={() => planner.select(planner.effectiveToday)}
-            />
+            <IconButton glyph="today" label={t("home.today")} onPress={() => planner.select(planner.effectiveToday)} />
             <IconButton
               glyph="settings"
               label={tx("Kalenderinstellingen", "Calendar settings", "إعدادات التقويم")}
@@ -103,7 +99,7 @@ function ViewSwitch({ planner }: { planner: Planner }) {
 /** What is in sight, by both calendars, between the ways back and on. */
 function Navigation({ planner }: { planner: Planner }) {
   const { language, numeralSystem, isRTL } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { selectedDate, span, shift } = planner;
   const [back, on] = isRTL
     ? (["chevron-right", "chevron-left"] as const)
@@ -119,7 +115,7 @@ function Navigation({ planner }: { planner: Planner }) {
           {gregorianLabel(selectedDate, span, language, numeralSystem)}
         </Text>
       </View>
-      <IconButton glyph={on} label={tx("Volgende", "Next", "التالي")} onPress={() => shift(1)} />
+      <IconButton glyph={on} label={t("auth.next")} onPress={() => shift(1)} />
     </Row>
   );
 }

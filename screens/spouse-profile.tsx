@@ -49,12 +49,12 @@ export default function SpouseProfileScreen() {
 }
 
 function NoProfile() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <EmptyNotice
       glyph="person-off"
       title={tx("Geen partnerprofiel gevonden", "No partner profile found", "لم يتم العثور على ملف الشريك/ة")}
-      action={<Button title={tx("Terug", "Back", "رجوع")} onPress={() => goBackOr("/")} />}
+      action={<Button title={t("auth.back")} onPress={() => goBackOr("/")} />}
     />
   );
 }

@@ -54,7 +54,7 @@ export function SavedAdvice({ favorites: { list, remove }, onBack }: Props) {
 }
 
 function FavoriteCard({ advice, onRemove }: { advice: FavoriteAdvice; onRemove: () => void }) {
-  const { tx } = useTexts();
+  const { t } = useTexts();
   const { words } = useDateWords();
   const { icon, color } = lookOfFavorite(advice);
   const { title, content, date } = advice;
@@ -67,12 +67,7 @@ function FavoriteCard({ advice, onRemove }: { advice: FavoriteAdvice; onRemove: 
           glyph={icon}
           tint={color}
         />
-        <IconButton
-          label={`${tx("Verwijderen", "Delete", "حذف")}: ${title}`}
-          icon="trash.fill"
-          tone="error"
-          onPress={onRemove}
-        />
+        <IconButton label={`${t("settings.delete")}: ${title}`} icon="trash.fill" tone="error" onPress={onRemove} />
       </Row>
       <FormattedLines lines={adviceLines(content.length > LONGEST ? `${content.slice(0, LONGEST)}...` : content)} />
     </Card>

@@ -108,7 +108,7 @@ function Nothing() {
 const SIGNS = { spouse: "💑", general: "✨", child: "👶" };
 
 function Entry({ entry, past }: { entry: AdvisorHistoryEntry; past: Past }) {
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const { words } = useDateWords();
   const { id, title, childName, consultationType, createdAt, messageCount } = entry;
   const isSelected = past.selected?.includes(id) ?? false;
@@ -146,14 +146,14 @@ function Entry({ entry, past }: { entry: AdvisorHistoryEntry; past: Past }) {
       {!past.selected && (
         <View>
           <IconButton
-            label={`${tx("Delen", "Share", "مشاركة")}: ${title}`}
+            label={`${t("monitor.share")}: ${title}`}
             icon="square.and.arrow.up"
             tone="primary"
             busy={past.isSharing(entry)}
             onPress={() => past.shareConversation(entry)}
           />
           <IconButton
-            label={`${tx("Verwijderen", "Delete", "حذف")}: ${title}`}
+            label={`${t("settings.delete")}: ${title}`}
             icon="trash.fill"
             tone="error"
             disabled={past.isDeleting}

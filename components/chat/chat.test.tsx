@@ -1,12 +1,10 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
-import * as texts from "@/lib/i18n/use-texts";
+import { speakEnglish } from "@/tests/english";
 import { Chat } from "./chat";
 import { ChatBubble } from "./chat-bubble";
 
-beforeEach(() => {
-  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en, dig: String });
-});
+beforeEach(speakEnglish);
 
 const field = () => screen.getByLabelText("Message");
 const type = (text: string) => fireEvent.changeText(field(), text);

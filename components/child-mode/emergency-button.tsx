@@ -2,15 +2,13 @@ import { router } from "expo-router";
 import { Button } from "@/components/ui/button";
 import { useBusy } from "@/lib/async/use-jobs";
 import { type ChildModeParameters, numberOf } from "@/lib/child-mode/parameters";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { callProcedure } from "@/lib/server/call-procedure";
 import { showAlert } from "@/platform/alert";
 
 /** For the moment when something bad happened: somebody to talk to, or a message to the parents. */
 export function EmergencyButton({ parameters }: { parameters: ChildModeParameters }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { busy, run } = useBusy();
   const title = `🆘 ${t("child_home.emergency_title")}`;
 
@@ -49,7 +47,7 @@ export function EmergencyButton({ parameters }: { parameters: ChildModeParameter
             router.push({ pathname: "/child-account/advisor", params: { ...parameters, emergency: "true" } }),
         },
         { text: tx("Ouders informeren", "Inform parents", "إبلاغ والديّ"), onPress: informParents },
-        { text: tx("Annuleren", "Cancel", "إلغاء"), style: "cancel" },
+        { text: t("settings.cancel"), style: "cancel" },
       ],
     );
 

@@ -17,14 +17,14 @@ const previewOf = ({ phases, content }: ActionPlan) =>
 
 /** The advisor's plans that the parent saved for a child; one is open at a time. */
 export function AdvisorPlansForChild({ childId }: { childId: string }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { words } = useDateWords();
   const confirm = useConfirm();
   const deletePlan = useRemovePlan();
   const plans = useChildPlans(childId);
   const [openId, setOpenId] = useState<string | null>(null);
   if (plans.length === 0) return null;
-  const remove = tx("Verwijderen", "Delete", "حذف");
+  const remove = t("settings.delete");
 
   async function removePlan(planId: string) {
     const isSure = await confirm({

@@ -18,7 +18,7 @@ type Props = {
 
 /** Adds a child, or changes what is known of one. */
 export function ChildForm({ child, isFirstRun = false }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const form = useChildForm({ child, isFirstRun, onSaved: () => goBackOr("/") });
   const { entry, change } = form;
   const add = tx("Kind toevoegen", "Add Child", "إضافة طفل");
@@ -36,7 +36,7 @@ export function ChildForm({ child, isFirstRun = false }: Props) {
           onChangeText={(name) => change({ name })}
         />
         <GenderField
-          label={tx("Geslacht", "Gender", "الجنس")}
+          label={t("settings.gender")}
           boy={tx("Jongen", "Boy", "ولد")}
           girl={tx("Meisje", "Girl", "بنت")}
           value={entry.gender}

@@ -36,7 +36,7 @@ export function ConsultationPanel({ consultation }: Props) {
 }
 
 function DescribeStage({ consultation }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { reopened, description, busy } = consultation;
   const title = reopened
     ? tx("Beschrijf de verandering", "Describe the change", "صف التغيير الذي حدث")
@@ -63,12 +63,12 @@ function DescribeStage({ consultation }: Props) {
       <Buttons>
         <Button
           kind="secondary"
-          title={tx("Annuleren", "Cancel", "إلغاء")}
+          title={t("settings.cancel")}
           onPress={consultation.resetAdvisor}
           style={{ flexGrow: 1 }}
         />
         <Button
-          title={tx("Volgende", "Next", "التالي")}
+          title={t("auth.next")}
           busy={busy}
           onPress={consultation.handleGenerateQuestions}
           style={{ flexGrow: 1 }}
@@ -107,7 +107,7 @@ function PreviousDiagnosis({ pairs }: { pairs: QuestionAndAnswer[] }) {
 }
 
 function QuestionStage({ consultation }: Props) {
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const { questions, answers, index, isDiagnosed, rootCause, checking, busy } = consultation;
   const question = questions[index];
   const answer = answers[index];
@@ -154,7 +154,7 @@ function QuestionStage({ consultation }: Props) {
       <Buttons>
         <Button
           kind="secondary"
-          title={tx("Terug", "Back", "رجوع")}
+          title={t("auth.back")}
           onPress={() => withoutKeyboard(consultation.handleBack)}
           style={{ flexGrow: 1 }}
         />
@@ -167,7 +167,7 @@ function QuestionStage({ consultation }: Props) {
           />
         ) : (
           <Button
-            title={tx("Volgende", "Next", "التالي")}
+            title={t("auth.next")}
             busy={checking}
             disabled={!answer?.trim()}
             onPress={() => withoutKeyboard(consultation.handleNext)}

@@ -32,7 +32,7 @@ type Props = { child: Child; correction: ReturnType<typeof useCorrection>; onSav
 
 /** Corrects a child's name, birth date and gender. */
 export function CorrectionForm({ child, correction: { wanted, change, clear }, onSaved }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { state, updateChild } = useAppState();
   const { busy, run } = useBusy();
   const birthDate = tx("Geboortedatum", "Date of birth", "تاريخ الميلاد");
@@ -51,7 +51,7 @@ export function CorrectionForm({ child, correction: { wanted, change, clear }, o
   return (
     <Card>
       <LabelledInput
-        label={tx("Naam", "Name", "الاسم")}
+        label={t("network.name")}
         placeholder={tx("Naam van het kind", "Child's name", "اسم الطفل")}
         maxLength={100}
         value={wanted.name}
@@ -67,13 +67,13 @@ export function CorrectionForm({ child, correction: { wanted, change, clear }, o
         />
       </LabelledField>
       <GenderField
-        label={tx("Geslacht", "Gender", "الجنس")}
+        label={t("settings.gender")}
         boy={tx("Jongen", "Boy", "ذكر")}
         girl={tx("Meisje", "Girl", "أنثى")}
         value={wanted.gender}
         onChange={(gender) => change({ gender })}
       />
-      <Button title={tx("Opslaan", "Save", "حفظ")} busy={busy} onPress={save} />
+      <Button title={t("settings.save")} busy={busy} onPress={save} />
     </Card>
   );
 }

@@ -12,14 +12,14 @@ import { ChildPicture } from "./child-picture";
 
 /** Who a child is, and how much of it is known. */
 export function IdentityCard({ child, hasEnvironment }: { child: Child; hasEnvironment: boolean }) {
-  const { tx, dig, language } = useTexts();
+  const { t, tx, dig, language } = useTexts();
   const { birthDate, gender, profileCompleted } = child;
   const { years, months } = calendarAge(birthDate);
   const completed = tx("Voltooid ✓", "Completed ✓", "مكتمل ✓");
   const genders = { jongen: tx("Jongen", "Boy", "ولد"), meisje: tx("Meisje", "Girl", "بنت") };
   const age = birthDate
     ? dig(tx(`${years} jaar ${months} maanden`, `${years} years ${months} months`, `${years} سنة ${months} شهر`))
-    : tx("Onbekend", "Unknown", "غير معروف");
+    : t("settings.gps_unknown");
 
   return (
     <Card>

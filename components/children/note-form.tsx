@@ -22,11 +22,11 @@ type Props = {
 
 /** What a parent writes stays until they save or close the form: a tap beside it does nothing. */
 export function NoteForm({ visible, note, onClose }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <SheetFrame visible={visible} onBack={onClose} maxHeight="85%">
       <SheetHeader
-        title={note ? tx("Bewerken", "Edit", "تعديل") : tx("Nieuwe notitie", "New note", "ملاحظة جديدة")}
+        title={note ? t("settings.edit_btn") : tx("Nieuwe notitie", "New note", "ملاحظة جديدة")}
         onClose={onClose}
       />
       <ScrollView
@@ -41,7 +41,7 @@ export function NoteForm({ visible, note, onClose }: Props) {
 }
 
 function Fields({ note, onClose }: Omit<Props, "visible">) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { state } = useAppState();
   const { busy, run } = useBusy();
   const categories = useNoteCategories();
@@ -131,11 +131,7 @@ function Fields({ note, onClose }: Omit<Props, "visible">) {
         value={entry.content}
         onChangeText={(content) => change({ content })}
       />
-      <Button
-        title={note ? tx("Bijwerken", "Update", "تحديث") : tx("Opslaan", "Save", "حفظ")}
-        busy={busy}
-        onPress={handleSave}
-      />
+      <Button title={note ? tx("Bijwerken", "Update", "تحديث") : t("settings.save")} busy={busy} onPress={handleSave} />
     </View>
   );
 }

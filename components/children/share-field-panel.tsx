@@ -12,10 +12,10 @@ type Props = { fields: ShareFieldKey[]; onChange: (fields: ShareFieldKey[]) => v
 
 /** What goes into the summary. */
 export function ShareFieldPanel({ fields, onChange }: Props) {
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const count = dig(fields.length);
   const groups = {
-    profile: tx("Profiel", "Profile", "الملف الشخصي"),
+    profile: t("settings.profile"),
     environment: tx("Omgeving", "Environment", "البيئة"),
     issues: tx("Aandachtspunten", "Issues", "نقاط الاهتمام"),
   };

@@ -70,9 +70,9 @@ export function StructuredIssueCard({ issue, expanded, onToggle, isFather, onDel
 const begin = (text: string) => `${text.slice(0, CLOSED_LENGTH).trimEnd()}…`;
 
 function DeleteButton({ onDelete }: { onDelete: () => void }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const confirm = useConfirm();
-  const title = tx("Verwijderen", "Delete", "حذف");
+  const title = t("settings.delete");
 
   async function ask() {
     const message = tx(

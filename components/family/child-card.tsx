@@ -92,7 +92,7 @@ function AboutChild({ child: { gender, birthDate } }: { child: Child }) {
 type WaysProps = { child: Child; name: string; code: string | null; onShowQr: Props["onShowQr"] };
 
 function Ways({ child, name, code, onShowQr }: WaysProps) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const way = (glyph: GlyphName, label: string, route: Href) => (
     <IconButton label={`${label}: ${name}`} glyph={glyph} tone="primary" onPress={() => router.push(route)} />
   );
@@ -100,11 +100,11 @@ function Ways({ child, name, code, onShowQr }: WaysProps) {
     <Row gap={4} wrap>
       <Row gap={4}>
         <Chip title={tx("Profiel", "Profile", "ملف")} onPress={() => router.push(childRoutes.profile(child.id))} />
-        <Chip title={tx("Bewerken", "Edit", "تعديل")} onPress={() => router.push(childRoutes.detail(child.id))} />
+        <Chip title={t("settings.edit_btn")} onPress={() => router.push(childRoutes.detail(child.id))} />
       </Row>
       {/* Together on a line of their own where there is no room. */}
       <Row gap={0}>
-        {way("supervisor-account", tx("Ouders", "Parents", "الوالدان"), childRoutes.edit(child.id))}
+        {way("supervisor-account", t("network.parents"), childRoutes.edit(child.id))}
         {code && (
           <IconButton
             label={`${tx("QR-code", "QR code", "رمز QR")}: ${name}`}

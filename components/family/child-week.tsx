@@ -46,7 +46,7 @@ export function ChildWeek({ child, goals, coParents }: Props) {
 }
 
 function useShareWeek(child: Child, weekNumber: number, goals: GoalCount, coParents: CoParent[]) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { gender } = useAppState().state.parentProfile;
   const otherParent = gender === "man" ? child.motherId : child.fatherId;
   const recipientId = coParents.find(({ id }) => id === otherParent)?.id;
@@ -56,7 +56,7 @@ function useShareWeek(child: Child, weekNumber: number, goals: GoalCount, coPare
         tx("Gedeeld!", "Shared!", "تم المشاركة!"),
         tx("Voortgang gedeeld met partner", "Progress shared with partner", "تم مشاركة التقدم مع الشريك/ة"),
       ),
-    onError: () => showAlert(tx("Fout", "Error", "خطأ"), tx("Delen mislukt", "Sharing failed", "فشلت المشاركة")),
+    onError: () => showAlert(t("ui.error"), tx("Delen mislukt", "Sharing failed", "فشلت المشاركة")),
   });
 
   const share = () =>

@@ -57,11 +57,11 @@ export function AnalysisCard() {
 }
 
 export function ProfileSection() {
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { parentProfile } = useAppState().state;
   const shown: AnswerName[] = ["prayer", "fajr", "hijab", "knowledgeSource", "familyScience", "schoolType"];
   return (
-    <ExpandableSection glyph="person" title={tx("Profiel", "Profile", "الملف الشخصي")}>
+    <ExpandableSection glyph="person" title={t("family.profile")}>
       {shown.map((name) => {
         const answer = parentProfile[name];
         return (

@@ -21,14 +21,14 @@ const FASTING: Record<Fasting, { title: Texts; tone: "error" | "success" | "prim
 
 /** What makes today special; an ordinary day has no card. */
 export function TodayForParents() {
-  const { tx, language } = useTexts();
+  const { t, language } = useTexts();
   const today = noonOf(useToday());
   const { month, day } = gregorianToHijri(today);
   const days = getParentDayInfo(month, day, today.getDay(), language);
   if (days.length === 0) return null;
   return (
     <>
-      <SectionTitle title={`📅 ${tx("Vandaag — voor ouders", "Today — for parents", "اليوم — للوالدين")}`} />
+      <SectionTitle title={`📅 ${t("family.today_parents")}`} />
       {days.map((info) => (
         <DayDetailCard key={info.name} info={info} />
       ))}

@@ -1,13 +1,11 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { type ComponentProps, useState } from "react";
-import * as texts from "@/lib/i18n/use-texts";
+import { speakEnglish } from "@/tests/english";
 import { ValidationBanner } from "./banners";
 import { HybridField, SelectField } from "./choice-field";
 import { HasanaatProgressBar } from "./hasanaat-progress-bar";
 
-beforeEach(() => {
-  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en, dig: String });
-});
+beforeEach(speakEnglish);
 
 const options = [
   { value: "ja", label: "Yes" },

@@ -58,10 +58,10 @@ export function DayCard({ date, today, record, tracker, texts, onPick, onNote, o
 }
 
 function DayTitle({ day, isToday, texts }: { day: DayClassification; isToday: boolean; texts: HaidText }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { ofStatus } = useStatusLetters();
   const plain = usePlainDate();
-  const name = isToday ? tx("Vandaag", "Today", "اليوم") : plain(day.date);
+  const name = isToday ? t("home.today") : plain(day.date);
   const place = day.runDay ? ` (${tx("dag", "day", "اليوم")}\u00a0${day.runDay})` : "";
   return (
     <Text size="title" style={{ color: ofStatus(day.status) }}>

@@ -115,7 +115,7 @@ function OpenTracker({ children }: { children: ReactNode }) {
 
 /** One log at a time; the card shows what the server then answers. */
 function useLogToday(date: string) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const confirm = useConfirm();
   const { getMine } = trpc.useUtils().cycle;
   const upsertDay = trpc.cycle.upsertDay.useMutation({
@@ -134,7 +134,7 @@ function useLogToday(date: string) {
         "Log today as a day of bleeding? You can change it afterwards.",
         "تسجيلُ اليوم يومَ نزولِ دمٍ؟ يمكنكِ تعديلُه بعد ذلك.",
       ),
-      action: tx("Ja", "Yes", "نعم"),
+      action: t("family.vote_yes"),
     });
     if (isSure) note("blood");
   }

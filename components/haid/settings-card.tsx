@@ -32,7 +32,7 @@ type EventDate = "pregnantSince" | "birthDate" | "miscarriageDate";
 
 /** Her habit, her pregnancies, and what else the reckoning goes by. */
 export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const [lengths, setLengths] = useState<Record<Length, string>>({
     habitLength: String(settings.habitLength ?? ""),
     cycleLength: String(settings.cycleLength ?? ""),
@@ -94,7 +94,7 @@ export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }:
     <Card>
       <Row>
         <Text size="heading" style={{ flex: 1 }}>
-          {tx("Instellingen", "Settings", "الإعدادات")}
+          {t("settings.title")}
         </Text>
         <IconButton
           glyph="close"
@@ -140,7 +140,7 @@ export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }:
           onChange={setGhuslReminder}
         />
       </View>
-      <Button title={tx("Opslaan", "Save", "حفظ")} busy={isSaving} onPress={save} />
+      <Button title={t("settings.save")} busy={isSaving} onPress={save} />
       <TextLink
         tone="error"
         title={tx("Uitschakelen en gegevens wissen", "Disable and delete data", "إيقاف الميزة وحذف البيانات")}

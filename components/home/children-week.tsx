@@ -39,7 +39,7 @@ export function ChildrenWeek() {
 
 /** Exists only while the section is open: the programme isn't asked for before. */
 function Cards({ list }: { list: Child[] }) {
-  const { tx } = useTexts();
+  const { t } = useTexts();
   const { primary } = useReadableColors();
   const goals = useWeekGoals(list);
   const tile = useTileStyle();
@@ -51,7 +51,7 @@ function Cards({ list }: { list: Child[] }) {
       <Card role="link" onPress={() => router.push("/add-child")} style={[tile, styles.add, { borderColor: primary }]}>
         <Glyph name="add-circle-outline" size={32} color={primary} />
         <Text strong tone="primary" align="center">
-          {tx("Kind toevoegen", "Add child", "إضافة طفل")}
+          {t("family.add_child")}
         </Text>
       </Card>
     </Row>
@@ -59,7 +59,7 @@ function Cards({ list }: { list: Child[] }) {
 }
 
 function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { muted } = useReadableColors();
   const tile = useTileStyle();
   const { birthDate } = child;
@@ -78,7 +78,7 @@ function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
               </Text>
               <Text size="small" tone="muted">
                 {birthDate
-                  ? `${calendarAge(birthDate).years} ${tx("jaar", "years", "سنة")}`
+                  ? `${calendarAge(birthDate).years} ${t("family.age")}`
                   : tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف")}
               </Text>
             </View>

@@ -19,7 +19,7 @@ const KINDS = { merged: "success", unchanged: "info", refused: "error", failed: 
 
 /** The app's name, the ways to what isn't part of the day, and the sync with the partner. */
 export function HomeHeader() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
   const sync = usePartnerSync();
   const { busy, run } = useBusy();
@@ -45,11 +45,7 @@ export function HomeHeader() {
     <View style={styles.header}>
       <Row gap={4} wrap>
         <Round>
-          <IconButton
-            label={tx("Instellingen", "Settings", "الإعدادات")}
-            glyph="settings"
-            onPress={() => openTab("/(tabs)/settings")}
-          />
+          <IconButton label={t("settings.title")} glyph="settings" onPress={() => openTab("/(tabs)/settings")} />
         </Round>
         {isAuthenticated && (
           <Round>
@@ -78,7 +74,7 @@ export function HomeHeader() {
         </Round>
         <Row gap={8} style={styles.name}>
           <Text size="heading" role="heading">
-            {tx("Veltari", "Veltari", "فيلتاري")}
+            {t("app.name")}
           </Text>
           <AppIcon size={32} />
         </Row>

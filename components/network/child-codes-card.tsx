@@ -6,7 +6,6 @@ import { ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import type { Child } from "@/lib/app-state/types";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { childCode } from "@/lib/network/child-codes";
 import type { QrSubject } from "./qr-dialog";
@@ -19,16 +18,11 @@ type Props = {
 
 /** The codes by which others find the family's children. */
 export function ChildCodesCard({ family, onShowQr }: Props) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t } = useTexts();
   return (
     <Card>
       <ListRow icon="child.fill" title={t("network.child_id")} />
-      {family.length === 0 && (
-        <Text tone="muted">
-          {tx("Nog geen kinderen toegevoegd", "No children added yet", "لم تتم إضافة أطفال بعد")}
-        </Text>
-      )}
+      {family.length === 0 && <Text tone="muted">{t("family.no_children")}</Text>}
       {family.map((child, index) => (
         <ChildCode key={child.id} child={child} index={index} onShowQr={onShowQr} />
       ))}

@@ -26,8 +26,7 @@ type Props = {
 
 /** The user's own list of people of one kind, and the way to add to it. */
 export function ContactsSection({ contacts, category, emptyGlyph = "people-outline", unnamed }: Props) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t } = useTexts();
   const { form } = contacts;
   const people = contacts.inCategory(category);
 
@@ -36,7 +35,7 @@ export function ContactsSection({ contacts, category, emptyGlyph = "people-outli
       <Button
         kind="secondary"
         glyph={form.isOpen ? "close" : "add"}
-        title={form.isOpen ? tx("Annuleren", "Cancel", "إلغاء") : t("network.add_person")}
+        title={form.isOpen ? t("settings.cancel") : t("network.add_person")}
         onPress={() => form.setOpen(!form.isOpen)}
       />
       {form.isOpen && <ContactSearch form={form} category={category} unnamed={unnamed} />}

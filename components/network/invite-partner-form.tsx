@@ -12,15 +12,15 @@ const RELATIONSHIPS = ["biological_father", "biological_mother"] as const;
 
 /** Invites a spouse who has no account yet, by mail. */
 export function InvitePartnerForm() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { gender } = useViewer();
   const { mutate, isPending, isSuccess, error } = trpc.family.invitePartner.useMutation();
   const [name, setName] = useState("");
   const [email, setEmail] = useState("");
   const [relationship, setRelationship] = useState(RELATIONSHIPS[gender === "man" ? 1 : 0]);
   const titles = {
-    biological_father: tx("Vader", "Father", "أب"),
-    biological_mother: tx("Moeder", "Mother", "أم"),
+    biological_father: t("auth.father"),
+    biological_mother: t("auth.mother"),
   };
   const nameLabel = tx("Naam van partner", "Partner's name", "اسم الشريك");
   const emailLabel = tx("E-mailadres van partner", "Partner's email", "البريد الإلكتروني للشريك");

@@ -12,13 +12,13 @@ import { PartnerCodeForm } from "./partner-code-form";
 
 /** Asks a spouse to be linked: by their code, typed or scanned, or by an invitation to make an account. */
 export function LinkPartnerCard({ linking }: { linking: PartnerLinking }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { isKnownMan } = useViewer();
   const [isInviting, setInviting] = useState(false);
 
   return (
     <Card>
-      <Text size="heading">{tx("Partner koppelen", "Link Spouse", "ربط الزوج / الزوجة")}</Text>
+      <Text size="heading">{t("network.link_partner")}</Text>
       <Text size="small" tone="muted">
         {tx(
           "Voer het ID van uw partner in of scan hun QR-code.",

@@ -44,7 +44,7 @@ const YEAR_MS = 365.25 * DAY_MS;
 const ageInYears = (birthDate: string) => Math.max(0, Math.floor((Date.now() - Date.parse(birthDate)) / YEAR_MS));
 
 function ChildCard({ child, number }: { child: Child; number: number }) {
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const name = child.name || `${tx("Kind", "Child", "طفل")} ${dig(number)}`;
   const gender = child.gender === "meisje" ? tx("Meisje", "Girl", "بنت") : tx("Jongen", "Boy", "ولد");
 
@@ -60,7 +60,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
                 {child.gender !== "" && <StatusBadge title={gender} />}
                 {child.birthDate !== "" && (
                   <Text size="small" tone="muted">
-                    {`${dig(ageInYears(child.birthDate))} ${tx("jaar", "years", "سنة")}`}
+                    {`${dig(ageInYears(child.birthDate))} ${t("family.age")}`}
                   </Text>
                 )}
               </Row>

@@ -3,7 +3,6 @@ import { ListRow } from "@/components/ui/list-row";
 import { StepperRow } from "@/components/ui/stepper";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Text } from "@/components/ui/text";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import {
   MAX_MINUTES_BEFORE,
@@ -16,8 +15,7 @@ import { PRAYER_KEYS } from "@/lib/prayer/times";
 import { Locked } from "./locked";
 
 export function PrayerSection({ planning }: { planning: Planning }) {
-  const { t } = useI18n();
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const [chosen, change] = usePlannedPreferences(notificationPrefs, scheduleAllNotifications, planning);
   const { prayers, adhkaar, minutesBefore } = chosen;
 
@@ -47,7 +45,7 @@ export function PrayerSection({ planning }: { planning: Planning }) {
         value={minutesBefore}
         min={MIN_MINUTES_BEFORE}
         max={MAX_MINUTES_BEFORE}
-        title={`${dig(minutesBefore)} ${tx("min", "min", "د")}`}
+        title={`${dig(minutesBefore)} ${t("ui.min")}`}
         onChange={(minutes) => change({ minutesBefore: minutes })}
       />
       <Text strong tone="muted">

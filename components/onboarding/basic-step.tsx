@@ -14,7 +14,7 @@ import { StepTitle } from "./step-frame";
 type Props = { onboarding: Onboarding; placeField: ScrollTo<BasicField>["place"] };
 
 export function BasicStep({ onboarding, placeField }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { form, change, problem } = onboarding;
   const { fontScale } = useWindowDimensions();
 
@@ -108,7 +108,7 @@ export function BasicStep({ onboarding, placeField }: Props) {
           {...text("phoneNumber")}
         />
       </View>
-      <Button title={tx("Volgende", "Next", "التالي")} onPress={onboarding.handleBasicSubmit} busy={onboarding.busy} />
+      <Button title={t("auth.next")} onPress={onboarding.handleBasicSubmit} busy={onboarding.busy} />
     </>
   );
 }

@@ -6,7 +6,7 @@ import type { Onboarding } from "@/lib/onboarding/use-onboarding";
 import { StepActions, StepTitle } from "./step-frame";
 
 export function GenderStep({ onboarding }: { onboarding: Onboarding }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { form, change } = onboarding;
 
   const choices = (field: "gender" | "maritalStatus", titles: Record<string, string>) => (
@@ -42,7 +42,7 @@ export function GenderStep({ onboarding }: { onboarding: Onboarding }) {
       })}
       <StepActions onBack={onboarding.goBack}>
         <Button
-          title={tx("Volgende", "Next", "التالي")}
+          title={t("auth.next")}
           onPress={onboarding.handleGenderSubmit}
           busy={onboarding.busy}
           style={!form.gender && { opacity: 0.6 }}

@@ -122,11 +122,11 @@ function TimeFields({ form, change }: FormProps) {
 }
 
 function PlaceFields({ form, change, onMap }: FormProps & { onMap: () => void }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <>
       <LabelledInput
-        label={tx("Locatie", "Location", "الموقع")}
+        label={t("settings.location")}
         optional
         placeholder={tx("Plaats of adres...", "Place or address...", "المكان أو العنوان...")}
         value={form.location}

@@ -17,7 +17,7 @@ import { useClockText } from "./use-clock-text";
 type Props = { event: CalendarEvent; editor: AppointmentEditor };
 
 export function AppointmentRow({ event, editor }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const clock = useClockText();
   const { title, allDay, endHour, endMinute, note } = event;
   const isDone = event.type === "task" && event.done === true;
@@ -48,7 +48,7 @@ export function AppointmentRow({ event, editor }: Props) {
           glyph="edit"
           size={20}
           tone="muted"
-          label={`${tx("Bewerken", "Edit", "تعديل")}: ${title}`}
+          label={`${t("settings.edit_btn")}: ${title}`}
           onPress={() => editor.open(event)}
           style={styles.button}
         />
@@ -56,7 +56,7 @@ export function AppointmentRow({ event, editor }: Props) {
           glyph="delete-outline"
           size={20}
           tone="error"
-          label={`${tx("Verwijderen", "Delete", "حذف")}: ${title}`}
+          label={`${t("settings.delete")}: ${title}`}
           onPress={() => editor.remove(event)}
           style={styles.button}
         />

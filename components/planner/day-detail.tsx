@@ -65,8 +65,7 @@ function DayTitle({ day }: { day: string }) {
 }
 
 function PrayerTimesCard({ times }: Pick<Planner, "times">) {
-  const { t } = useI18n();
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   return (
     <Card style={{ gap: 8 }}>
       <Text size="small" strong tone="muted">
@@ -86,13 +85,7 @@ function PrayerTimesCard({ times }: Pick<Planner, "times">) {
           ))}
         </Row>
       ) : (
-        <Text tone="muted">
-          {tx(
-            "Stel uw locatie in bij Instellingen om gebedstijden te zien.",
-            "Set your location in Settings to see prayer times.",
-            "قم بتعيين موقعك في الإعدادات لعرض أوقات الصلاة.",
-          )}
-        </Text>
+        <Text tone="muted">{t("prayer.no_location")}</Text>
       )}
     </Card>
   );

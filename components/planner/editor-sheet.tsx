@@ -19,7 +19,7 @@ type Props = {
 
 /** A form over the planner. Its buttons stay in sight, and a tap beside it loses nothing. */
 export function EditorSheet({ visible, title, onClose, onSave, canSave, isSaving, onDelete, children }: Props) {
-  const { tx } = useTexts();
+  const { t } = useTexts();
   return (
     <SheetFrame visible={visible} maxHeight="90%" onBack={onClose}>
       <SheetHeader title={title} onClose={onClose} />
@@ -31,16 +31,8 @@ export function EditorSheet({ visible, title, onClose, onSave, canSave, isSaving
         {children}
       </ScrollView>
       <Row gap={8}>
-        {onDelete && (
-          <Button kind="danger" glyph="delete-outline" title={tx("Verwijderen", "Delete", "حذف")} onPress={onDelete} />
-        )}
-        <Button
-          title={tx("Opslaan", "Save", "حفظ")}
-          disabled={!canSave}
-          busy={isSaving}
-          onPress={onSave}
-          style={{ flex: 1 }}
-        />
+        {onDelete && <Button kind="danger" glyph="delete-outline" title={t("settings.delete")} onPress={onDelete} />}
+        <Button title={t("settings.save")} disabled={!canSave} busy={isSaving} onPress={onSave} style={{ flex: 1 }} />
       </Row>
     </SheetFrame>
   );

@@ -27,7 +27,7 @@ type FormProps = { form: ProgramForm; change: (changes: Partial<ProgramForm>) =>
 
 /** Plans an activity of the weekly programme or changes one. */
 export function ProgramEditorSheet({ planner }: { planner: Planner }) {
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const { form, change, ...editor } = planner.activity;
   const { id } = form;
 
@@ -65,7 +65,7 @@ export function ProgramEditorSheet({ planner }: { planner: Planner }) {
           min={5}
           max={240}
           step={5}
-          title={`${dig(form.duration)} ${tx("min", "min", "د")}`}
+          title={`${dig(form.duration)} ${t("ui.min")}`}
         />
       )}
       <DaysField form={form} change={change} />

@@ -9,7 +9,7 @@ type Props = { name: string; date: string; gifted?: boolean; onDelete: () => voi
 
 /** A night or a draw that was noted. */
 export function LogRow({ name, date, gifted = false, onDelete }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { warning } = useReadableColors();
   return (
     <Row gap={8}>
@@ -21,7 +21,7 @@ export function LogRow({ name, date, gifted = false, onDelete }: Props) {
       <IconButton
         glyph="delete-outline"
         tone="muted"
-        label={`${tx("Verwijderen", "Delete", "حذف")}: ${name}, ${date}`}
+        label={`${t("settings.delete")}: ${name}, ${date}`}
         onPress={onDelete}
       />
     </Row>

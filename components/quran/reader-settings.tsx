@@ -26,7 +26,7 @@ const within = ({ min, max }: { min: number; max: number }, value: number) => Ma
 
 /** How the pages look and behave. */
 export function ReaderSettings({ visible, onClose, settings, onChange, autoTurn, onAutoTurn }: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const theme = MUSHAF_THEMES[settings.theme];
   const themes = Object.entries(MUSHAF_THEMES).map(([name, { title }]) => ({
     value: name as MushafThemeName,
@@ -38,7 +38,7 @@ export function ReaderSettings({ visible, onClose, settings, onChange, autoTurn,
       <Dialog
         visible={visible}
         onClose={onClose}
-        title={tx("Instellingen", "Settings", "الإعدادات")}
+        title={t("settings.title")}
         background={chromeOf(theme).dialog}
         actions={<Button title={tx("Sluiten", "Close", "إغلاق")} onPress={onClose} />}
       >

@@ -6,14 +6,14 @@ import { showToast } from "@/lib/dialogs/toast";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function ButtonSample() {
-  const { tx } = useTexts();
-  const save = tx("Opslaan", "Save", "حفظ");
+  const { t, tx } = useTexts();
+  const save = t("settings.save");
   const press = () => showToast(save);
   return (
     <>
       <Button title={save} icon="checkmark" onPress={press} />
-      <Button kind="secondary" title={tx("Delen", "Share", "مشاركة")} icon="square.and.arrow.up" onPress={press} />
-      <Button kind="danger" title={tx("Verwijderen", "Delete", "حذف")} icon="trash.fill" onPress={press} />
+      <Button kind="secondary" title={t("monitor.share")} icon="square.and.arrow.up" onPress={press} />
+      <Button kind="danger" title={t("settings.delete")} icon="trash.fill" onPress={press} />
       <Row>
         <Button busy title={save} style={{ flex: 1 }} />
         <Button disabled title={save} style={{ flex: 1 }} />

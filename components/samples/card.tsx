@@ -5,7 +5,7 @@ import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function CardSample() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const [prayer, setPrayer] = useState("fajr");
   return (
     <>
@@ -16,10 +16,10 @@ export function CardSample() {
         </Text>
       </Card>
       <Card role="radio" chosen={prayer === "fajr"} onPress={() => setPrayer("fajr")}>
-        <RowLabel emoji="🌅" title={tx("Fajr", "Fajr", "الفجر")} hint={tx("Gekozen", "Chosen", "مختار")} />
+        <RowLabel emoji="🌅" title={t("prayer.fajr")} hint={tx("Gekozen", "Chosen", "مختار")} />
       </Card>
       <Card role="radio" chosen={prayer === "isha"} onPress={() => setPrayer("isha")}>
-        <RowLabel emoji="🌙" title={tx("Isha", "Isha", "العشاء")} />
+        <RowLabel emoji="🌙" title={t("prayer.isha")} />
       </Card>
       <Card stripe="warning">
         <Text strong>{tx("Met een rand", "With a stripe", "بحافة ملوّنة")}</Text>

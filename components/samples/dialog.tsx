@@ -8,7 +8,7 @@ import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function DialogSample() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const naming = useDialog();
   const confirm = useConfirm();
 
@@ -16,7 +16,7 @@ export function DialogSample() {
     const sure = await confirm({
       title: tx("Doel verwijderen?", "Delete goal?", "حذف الهدف؟"),
       message: tx("Dit kan niet ongedaan worden gemaakt.", "This can't be undone.", "لا يمكن التراجع عن ذلك."),
-      action: tx("Verwijderen", "Delete", "حذف"),
+      action: t("settings.delete"),
       destructive: true,
     });
     if (sure) showToast(tx("Verwijderd", "Deleted", "تم الحذف"));
@@ -32,15 +32,15 @@ export function DialogSample() {
         title={tx("Nieuw doel", "New goal", "هدف جديد")}
         actions={
           <>
-            <Button kind="secondary" title={tx("Annuleren", "Cancel", "إلغاء")} onPress={naming.close} />
-            <Button title={tx("Opslaan", "Save", "حفظ")} onPress={naming.close} />
+            <Button kind="secondary" title={t("settings.cancel")} onPress={naming.close} />
+            <Button title={t("settings.save")} onPress={naming.close} />
           </>
         }
       >
         <Text tone="muted">
           {tx("Kies iets dat haalbaar is.", "Choose something within reach.", "اختر شيئًا يمكن بلوغه.")}
         </Text>
-        <LabelledInput label={tx("Naam", "Name", "الاسم")} />
+        <LabelledInput label={t("network.name")} />
       </Dialog>
     </>
   );

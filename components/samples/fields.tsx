@@ -6,11 +6,11 @@ import { TimePicker } from "@/components/ui/time-picker";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function FieldsSample() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const [name, setName] = useState("");
   const [born, setBorn] = useState("2019-04-12");
   const [wakes, setWakes] = useState({ hour: 7, minute: 5 });
-  const label = tx("Naam", "Name", "الاسم");
+  const label = t("network.name");
   return (
     <>
       <LabelledInput label={label} value={name} onChangeText={setName} />

@@ -9,11 +9,11 @@ import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function InfoRowSample() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <Card style={{ gap: 4 }}>
-      <InfoRow glyph="location-city" label={tx("Stad", "City", "المدينة")} value={tx("Utrecht", "Utrecht", "أوترخت")} />
-      <InfoRow glyph="groups" label={tx("Kinderen", "Children", "الأطفال")} value={3} />
+      <InfoRow glyph="location-city" label={t("settings.gps_city")} value={tx("Utrecht", "Utrecht", "أوترخت")} />
+      <InfoRow glyph="groups" label={t("settings.children")} value={3} />
       <InfoRow glyph="phone" label={tx("Telefoon", "Phone", "الهاتف")} value={null} />
       <InfoRow
         glyph="school"
@@ -37,13 +37,13 @@ export function FiguresSample() {
 }
 
 export function StatusBadgeSample() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <Row wrap gap={8}>
       <StatusBadge title={tx("Wacht", "Waiting", "بانتظار الرد")} tone="warning" glyph="schedule" />
       <StatusBadge title={tx("Aanvaard", "Accepted", "مقبول")} tone="success" glyph="check" />
       <StatusBadge title={tx("Afgewezen", "Refused", "مرفوض")} tone="error" />
-      <StatusBadge title={tx("Nieuw", "New", "جديد")} tone="primary" />
+      <StatusBadge title={t("shared_updates.new")} tone="primary" />
       <StatusBadge title={tx("Gesloten", "Closed", "مغلق")} />
       <StatusBadge title={tx("Huiswerk", "Homework", "واجبات")} tone="#7C3AED" />
     </Row>
@@ -73,7 +73,7 @@ export function CheckRowSample() {
 }
 
 export function StepperSample() {
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const [minutes, setMinutes] = useState(15);
   return (
     <Card>
@@ -83,7 +83,7 @@ export function StepperSample() {
         onChange={setMinutes}
         max={30}
         step={5}
-        title={`${dig(minutes)} ${tx("min", "min", "د")}`}
+        title={`${dig(minutes)} ${t("ui.min")}`}
       />
     </Card>
   );

@@ -29,9 +29,9 @@ const FIELDS = [
 type Address = Record<(typeof FIELDS)[number]["key"], string>;
 
 export function AddressCard() {
-  const { tx } = useTexts();
+  const { t } = useTexts();
   return (
-    <ExpandableSection glyph="location-on" title={tx("Adres", "Address", "العنوان")}>
+    <ExpandableSection glyph="location-on" title={t("auth.step_address")}>
       <AddressEditor />
     </ExpandableSection>
   );

@@ -28,8 +28,7 @@ export function ChildrenCard() {
 }
 
 function ChildLine({ child: { id, name, gender, birthDate } }: { child: Child }) {
-  const { t } = useI18n();
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { words } = useDateWords();
   const { removeChild } = useAppState();
   const confirm = useConfirm();
@@ -66,8 +65,8 @@ function ChildLine({ child: { id, name, gender, birthDate } }: { child: Child })
       <TextLink
         role="button"
         tone="error"
-        accessibilityLabel={`${tx("Verwijderen", "Delete", "حذف")}: ${shownName}`}
-        title={tx("Verwijderen", "Delete", "حذف")}
+        accessibilityLabel={`${t("settings.delete")}: ${shownName}`}
+        title={t("settings.delete")}
         onPress={remove}
       />
     </Row>

@@ -11,7 +11,7 @@ import { useSharedState } from "@/lib/store/shared-state";
 
 /** How many notifications and children there are, and whether the prayer times have a place. */
 export function Counters({ planning, places }: { planning: Planning; places: PlaceSettings }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { children } = useAppState().state;
   const prayerCount = useSharedState(scheduledPrayerCount);
   return (
@@ -24,7 +24,7 @@ export function Counters({ planning, places }: { planning: Planning; places: Pla
       <Counter
         value={places.place ? "✓" : "!"}
         tone={places.place ? "success" : "warning"}
-        label={tx("Locatie", "Location", "الموقع")}
+        label={t("settings.location")}
       />
     </Row>
   );

@@ -15,12 +15,11 @@ import { SearchState } from "./search-state";
 
 /** What the account's settings know of the place, and the ways to let the phone find it or to type it. */
 export function LocationCard({ places }: { places: PlaceSettings }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { settings, busy } = places;
 
   return (
-    <ExpandableSection glyph="location-on" title={tx("Locatie", "Location", "الموقع")}>
+    <ExpandableSection glyph="location-on" title={t("settings.location")}>
       <Text size="small" tone="muted">
         {t("settings.gps_desc_full")}
       </Text>
@@ -32,9 +31,7 @@ export function LocationCard({ places }: { places: PlaceSettings }) {
             <Button
               kind="secondary"
               disabled={busy}
-              title={
-                busy ? tx("Ophalen...", "Fetching...", "جاري الجلب...") : tx("🔄 Vernieuwen", "🔄 Refresh", "🔄 تحديث")
-              }
+              title={busy ? t("settings.gps_refreshing_btn") : t("settings.gps_refresh_btn")}
               onPress={places.refresh}
               style={styles.button}
             />
@@ -50,11 +47,7 @@ export function LocationCard({ places }: { places: PlaceSettings }) {
         <>
           <Button
             disabled={busy}
-            title={
-              busy
-                ? tx("Bezig...", "Loading...", "جاري التحميل...")
-                : tx("📍 GPS inschakelen", "📍 Enable GPS", "📍 تفعيل GPS")
-            }
+            title={busy ? tx("Bezig...", "Loading...", "جاري التحميل...") : t("settings.gps_enable")}
             onPress={places.enable}
           />
           <Text size="small" tone="muted" align="center">
@@ -86,8 +79,7 @@ function KnownPlace({ places: { settings } }: { places: PlaceSettings }) {
 }
 
 function ManualEntry({ places: { settings, manual } }: { places: PlaceSettings }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t } = useTexts();
   const isEmpty = manual.typed.trim() === "";
   return (
     <>
@@ -99,7 +91,7 @@ function ManualEntry({ places: { settings, manual } }: { places: PlaceSettings }
       {manual.isOpen && (
         <>
           <InputBox
-            accessibilityLabel={tx("Stad", "City", "المدينة")}
+            accessibilityLabel={t("settings.gps_city")}
             placeholder={t("settings.gps_placeholder")}
             value={manual.typed}
             onChangeText={manual.setTyped}

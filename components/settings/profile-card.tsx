@@ -9,7 +9,6 @@ import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useDateWords } from "@/lib/calendar/use-date-words";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -32,8 +31,7 @@ const METHODS: Record<string, Texts> = {
 
 /** What the parent has told about themselves, and the way to tell more. */
 export function ProfileCard({ code }: { code: string | null }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t } = useTexts();
   const { parentProfile: profile, parentProfileCompleted: isComplete } = useAppState().state;
 
   return (
@@ -45,7 +43,7 @@ export function ProfileCard({ code }: { code: string | null }) {
         <StatusBadge
           glyph="family-restroom"
           tone={profile.gender === "man" ? FATHER : MOTHER}
-          title={profile.gender === "man" ? tx("Vader", "Father", "أب") : tx("Moeder", "Mother", "أم")}
+          title={profile.gender === "man" ? t("auth.father") : t("auth.mother")}
         />
       )}
       <Button
@@ -85,8 +83,7 @@ function LinkedParent() {
 }
 
 function Facts() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { words } = useDateWords();
   const { parentProfile, parentProfileCompleted, reminderSettings } = useAppState().state;
   const { gender, maritalStatus, previousMethodology: method } = parentProfile;
@@ -97,10 +94,7 @@ function Facts() {
   return (
     <View>
       <InfoRow label={t("settings.profile_gender")} value={genders[gender] ?? t("settings.not_filled")} />
-      <InfoRow
-        label={tx("Burgerlijke staat", "Marital status", "الحالة الاجتماعية")}
-        value={marital ? tx(...marital) : t("settings.not_filled")}
-      />
+      <InfoRow label={t("auth.social_status")} value={marital ? tx(...marital) : t("settings.not_filled")} />
       {method && method !== "geen" && (
         <InfoRow
           label={tx("Vorige methode", "Previous method", "المنهج السابق")}

@@ -36,7 +36,7 @@ const pulse: CSSStyle<ViewStyle> = {
 
 /** Stands in while the stored sign-in is read or the user is on the way to another screen. */
 export function LoadingScreen() {
-  const { tx, isRTL } = useTexts();
+  const { t, tx, isRTL } = useTexts();
   const colors = useColors();
 
   return (
@@ -50,9 +50,7 @@ export function LoadingScreen() {
         </Animated.View>
       </Animated.View>
       <Text style={[styles.name, { color: colors.text }]}>Veltari</Text>
-      <Text style={[styles.subtitle, { color: colors.muted }]}>
-        {tx("Islamitisch opvoedingsprogramma", "Islamic parenting program", "برنامج تربوي إسلامي")}
-      </Text>
+      <Text style={[styles.subtitle, { color: colors.muted }]}>{t("app.subtitle")}</Text>
       <View style={[styles.dots, { flexDirection: isRTL ? "row-reverse" : "row" }]}>
         {[0, 200, 400].map((delay) => (
           <PulsingDot key={delay} delay={delay} color={colors.primary} />

@@ -3,10 +3,10 @@ import { LabelledInput } from "@/components/ui/labelled-field";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function EmailField(field: Omit<ComponentProps<typeof LabelledInput>, "label">) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <LabelledInput
-      label={tx("E-mailadres", "Email address", "البريد الإلكتروني")}
+      label={t("auth.email")}
       placeholder={tx("naam@example.com", "name@example.com", "ism@example.com")}
       keyboardType="email-address"
       autoCapitalize="none"

@@ -7,13 +7,13 @@ import { useTexts } from "@/lib/i18n/use-texts";
 
 /** Looks as Google asks of every sign-in button, in both colour schemes. */
 export function GoogleButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
-  const { tx } = useTexts();
+  const { t } = useTexts();
   return (
     <Tappable disabled={disabled} onPress={onPress} style={styles.button}>
       <Row gap={10} style={{ justifyContent: "center" }}>
         <GoogleGIcon />
         <Text strong style={{ color: "#3C4043" }}>
-          {tx("Inloggen met Google", "Sign in with Google", "تسجيل الدخول بـ Google")}
+          {t("auth.sign_in_google")}
         </Text>
       </Row>
     </Tappable>

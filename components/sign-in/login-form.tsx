@@ -16,14 +16,14 @@ import { PromptLink } from "./prompt-link";
 import { FormMessage } from "./sign-in-frame";
 
 export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const field = useNextField();
 
   return (
     <View style={{ gap: 14 }}>
       <EmailField value={login.email} onChangeText={login.setEmail} {...field(0)} />
       <LabelledInput
-        label={tx("Wachtwoord", "Password", "كلمة المرور")}
+        label={t("auth.password")}
         password
         placeholder="••••••••"
         value={login.password}
@@ -32,7 +32,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
       />
       <ForgotPasswordLink />
       <FormMessage text={login.error} />
-      <Button title={tx("Inloggen", "Sign in", "تسجيل الدخول")} busy={login.busy} onPress={login.handleEmailLogin} />
+      <Button title={t("auth.sign_in")} busy={login.busy} onPress={login.handleEmailLogin} />
 
       <OrLine />
       <GoogleButton disabled={login.busy} onPress={() => login.handleGoogleAuth()} />
@@ -47,7 +47,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
       <View>
         <PromptLink
           question={tx("Nog geen account? ", "No account yet? ", "ليس لديك حساب؟ ")}
-          answer={tx("Account aanmaken", "Create account", "إنشاء حساب")}
+          answer={t("auth.register")}
           onPress={() => router.navigate("/register")}
         />
         <PromptLink
@@ -77,14 +77,14 @@ function ForgotPasswordLink() {
 }
 
 function OrLine() {
-  const { tx } = useTexts();
+  const { t } = useTexts();
   const colors = useColors();
   const line = <View style={{ flex: 1, height: 1, backgroundColor: colors.border }} />;
   return (
     <Row>
       {line}
       <Text size="small" tone="muted">
-        {tx("of", "or", "أو")}
+        {t("auth.or")}
       </Text>
       {line}
     </Row>

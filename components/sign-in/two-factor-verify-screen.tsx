@@ -27,7 +27,7 @@ const MAX_CODE_LENGTH = 9;
 
 /** Asks for the second factor in place of the sign-in form. */
 export function TwoFactorVerifyScreen(props: Props) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const waiting = props.verifying || props.resending;
 
   return (
@@ -68,7 +68,7 @@ export function TwoFactorVerifyScreen(props: Props) {
             onPress={props.onResend}
           />
         )}
-        <TextLink role="button" title={tx("Annuleren", "Cancel", "إلغاء")} tone="muted" onPress={props.onCancel} />
+        <TextLink role="button" title={t("settings.cancel")} tone="muted" onPress={props.onCancel} />
       </View>
     </View>
   );

@@ -67,7 +67,7 @@ const Label = ({ title }: { title: string }) => (
 );
 
 function FamilyCard({ family: { family, parents = [], children = [], observations = [] } }: { family: Family }) {
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const { words } = useDateWords();
   const born = tx("Geb.", "Born", "م.");
   const [first] = parents;
@@ -88,7 +88,7 @@ function FamilyCard({ family: { family, parents = [], children = [], observation
           value={lastActive && words(lastActive, { dateStyle: "short" })}
         />
       ))}
-      <Label title={`${tx("Kinderen", "Children", "الأطفال")} (${dig(children.length)})`} />
+      <Label title={`${t("settings.children")} (${dig(children.length)})`} />
       {children.map(({ name = "", birthDate, gender }) => (
         <ListRow
           key={`${name} ${birthDate}`}

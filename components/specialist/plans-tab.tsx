@@ -12,7 +12,7 @@ import { useColors } from "@/lib/theme/theme-provider";
 const STATUS_COLORS: Record<string, string> = { active: "#2E7D32", completed: "#4CAF50", paused: "#FF8F00" };
 
 export function PlansTab() {
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const { muted } = useColors();
   const { data: plans = [], isLoading } = trpc.specialist.plans.useQuery(undefined, useLive());
   if (isLoading) return <LoadingNotice />;
@@ -48,7 +48,7 @@ export function PlansTab() {
             </Text>
           )}
           <Row wrap gap={12}>
-            <Text size="small">{`${tx("Status", "Status", "الحالة")}: ${status}`}</Text>
+            <Text size="small">{`${t("settings.profile_status")}: ${status}`}</Text>
             {priority && <Text size="small">{`${tx("Prioriteit", "Priority", "الأولوية")}: ${priority}`}</Text>}
           </Row>
         </Card>

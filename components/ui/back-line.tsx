@@ -12,7 +12,7 @@ type Props = { onPress: () => void; title?: string };
 
 /** The way back to what this view stands in place of, by the phone's own button too. */
 export function BackLine({ onPress, title }: Props) {
-  const { tx, isRTL } = useTexts();
+  const { t, isRTL } = useTexts();
   const color = useTone("primary");
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -28,7 +28,7 @@ export function BackLine({ onPress, title }: Props) {
         <Row gap={8}>
           {!title && <Glyph name={isRTL ? "arrow-forward" : "arrow-back"} size={20} color={color} />}
           <Text strong tone="primary">
-            {title ?? tx("Terug", "Back", "رجوع")}
+            {title ?? t("auth.back")}
           </Text>
         </Row>
       </Tappable>

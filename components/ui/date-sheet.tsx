@@ -20,7 +20,7 @@ type Props = {
 
 /** Chooses day, month and year from three columns. Only the years keep to the bounds. */
 export function CustomDatePickerModal({ value, onChange, onClose, minDate, maxDate }: Props) {
-  const { tx, dig, isRTL } = useTexts();
+  const { t, tx, dig, isRTL } = useTexts();
   const [start] = useState(() => dateOf(value));
   const [day, setDay] = useState(start.getDate());
   const [month, setMonth] = useState(start.getMonth() + 1);
@@ -38,7 +38,7 @@ export function CustomDatePickerModal({ value, onChange, onClose, minDate, maxDa
         <Text size="title" role="none">
           📅
         </Text>
-        <HeaderButton sign="✓" tone="primary" label={tx("Bevestigen", "Confirm", "تأكيد")} onPress={confirm} />
+        <HeaderButton sign="✓" tone="primary" label={t("child_login.confirm")} onPress={confirm} />
       </Row>
       <Row align="stretch" gap={8} style={{ flexShrink: 1 }}>
         <Column title="Day" entries={range(1, lastDay)} selected={day} onSelect={setDay} />

@@ -69,7 +69,7 @@ export function LabelledField({ label, optional, error, hint, children }: Labell
 }
 
 export function ShowPassword({ shown, onPress }: { shown: boolean; onPress: () => void }) {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <Tappable
       onPress={onPress}
@@ -81,7 +81,7 @@ export function ShowPassword({ shown, onPress }: { shown: boolean; onPress: () =
       }
     >
       <Text size="small" strong tone="primary">
-        {shown ? tx("Verberg", "Hide", "إخفاء") : tx("Toon", "Show", "إظهار")}
+        {shown ? t("auth.hide") : t("auth.show")}
       </Text>
     </Tappable>
   );

@@ -3,16 +3,14 @@ import { useEffect } from "react";
 import { RefreshControl } from "react-native";
 import { showToast } from "@/lib/dialogs/toast";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
-import * as texts from "@/lib/i18n/use-texts";
 import { shownAlerts } from "@/platform/alert.web";
+import { speakEnglish } from "@/tests/english";
 import { ExpandableSection } from "./expandable-section";
 import { ScreenList } from "./screen-list";
 import { Text } from "./text";
 import { ToastHost } from "./toast-host";
 
-beforeEach(() => {
-  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en, dig: String });
-});
+beforeEach(speakEnglish);
 
 test("the same toast again has its full time again", () => {
   jest.useFakeTimers();

@@ -46,11 +46,11 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
 
 /** Goes back, or home from a screen that a link opened with nothing beneath it. */
 export function BackButton({ onPress, tone }: { onPress?: () => void; tone?: TextTone }) {
-  const { tx } = useTexts();
+  const { t } = useTexts();
   const { isRTL } = useDirection();
   return (
     <IconButton
-      label={tx("Terug", "Back", "رجوع")}
+      label={t("auth.back")}
       glyph={isRTL ? "arrow-forward" : "arrow-back"}
       tone={tone}
       onPress={onPress ?? (() => goBackOr("/"))}

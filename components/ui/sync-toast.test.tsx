@@ -1,5 +1,5 @@
 import { act, render, screen } from "@testing-library/react-native";
-import * as texts from "@/lib/i18n/use-texts";
+import { speakEnglish } from "@/tests/english";
 import { SyncToast } from "./sync-toast";
 
 const onHide = jest.fn();
@@ -8,7 +8,7 @@ const toast = (message: string, visible = true) => <SyncToast visible={visible} 
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(texts, "useTexts").mockReturnValue({ language: "en", isRTL: false, tx: (_nl, en) => en, dig: String });
+  speakEnglish();
   onHide.mockReset();
 });
 afterEach(() => jest.useRealTimers());

@@ -35,7 +35,7 @@ export function DayStrip({ days, selected, onSelect }: Props) {
 type CardProps = { day: WeatherDay; isToday: boolean; selected: boolean; onPress: () => void };
 
 function DayCard({ day, isToday, selected, onPress }: CardProps) {
-  const { tx, dig, language } = useTexts();
+  const { t, dig, language } = useTexts();
   const colors = useColors();
   const { primary } = useReadableColors();
   const { range } = useDegrees();
@@ -45,7 +45,7 @@ function DayCard({ day, isToday, selected, onPress }: CardProps) {
   return (
     <Card onPress={onPress} chosen={selected} style={styles.card}>
       <Text strong align="center" tone={isToday ? "primary" : "text"}>
-        {isToday ? tx("Vandaag", "Today", "اليوم") : weekday}
+        {isToday ? t("home.today") : weekday}
       </Text>
       <Text size="small" align="center">
         {hijri}

@@ -6,14 +6,14 @@ import { DetailBox } from "./detail-box";
 
 /** Something to do together this week. */
 export function ActivityItem({ activity }: { activity: WeeklyActivity }) {
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { title, goal, steps, tools, source } = activityTexts(activity, language);
   return (
     <ExpandableSection title={title}>
       <DetailBox label={`🎯 ${tx("Doel", "Goal", "الهدف")}`} text={goal} />
       <DetailBox label={`🛠 ${tx("Stappen", "Steps", "الخطوات")}`} text={steps} />
       <DetailBox label={`🧰 ${tx("Hulpmiddelen", "Tools", "الأدوات")}`} text={tools} />
-      <DetailBox label={`📚 ${tx("Bron", "Source", "المصدر")}`} text={source} tone="warning" />
+      <DetailBox label={`📚 ${t("mindsets.source")}`} text={source} tone="warning" />
     </ExpandableSection>
   );
 }

@@ -8,7 +8,7 @@ const MOST_SHOWN = 5;
 
 /** The last plans that the advisor saved for this child, or for nobody in particular; one is open at a time. */
 export function AdvisorPlans({ childId }: { childId: string }) {
-  const { tx } = useTexts();
+  const { t } = useTexts();
   const [openId, setOpenId] = useState<string | null>(null);
   const remove = useRemovePlan();
   const plans = useSavedPlans()
@@ -18,7 +18,7 @@ export function AdvisorPlans({ childId }: { childId: string }) {
 
   return (
     <>
-      <SectionTitle title={`📋 ${tx("Behandelplannen", "Treatment plans", "خطط العلاج")}`} />
+      <SectionTitle title={`📋 ${t("treatments.title")}`} />
       {plans.map((plan) => (
         <PlanCard
           key={plan.id}

@@ -11,7 +11,7 @@ import type { ShownWeek } from "@/lib/weekly/use-shown-week";
 
 /** The way through the weeks, and how many goals of the one shown are done. */
 export function WeekProgress({ shown }: { shown: ShownWeek }) {
-  const { tx, isRTL } = useTexts();
+  const { t, tx, isRTL } = useTexts();
   const { fraction, percent } = useFigures();
   const { number, total, week } = shown;
   const done = week?.goals.filter(shown.isDone).length ?? 0;
@@ -30,7 +30,7 @@ export function WeekProgress({ shown }: { shown: ShownWeek }) {
         />
         <Tappable onPress={shown.goToCurrentWeek} style={styles.week}>
           <Text size="heading" align="center">
-            {`${tx("Week", "Week", "الأسبوع")} ${fraction(number, total)}`}
+            {`${t("weekly.week_of")} ${fraction(number, total)}`}
           </Text>
           {shown.isOtherWeek && (
             <Text size="small" tone="primary" align="center">

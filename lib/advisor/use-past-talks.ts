@@ -26,7 +26,7 @@ export function findEntries(entries: AdvisorHistoryEntry[], person: string | nul
 export function usePastTalks(chat: AdvisorChat) {
   const { state } = useAppState();
   const { user } = useAuth();
-  const { tx, dig, language } = useTexts();
+  const { t, tx, dig, language } = useTexts();
   const confirm = useConfirm();
   const jobs = useJobs<string>();
   const accountId = user?.id ?? 0;
@@ -148,7 +148,7 @@ export function usePastTalks(chat: AdvisorChat) {
           "Are you sure you want to delete this conversation?",
           "هل أنت متأكد من حذف هذه المحادثة؟",
         ),
-        action: tx("Verwijderen", "Delete", "حذف"),
+        action: t("settings.delete"),
       }),
     deleteSelectedConversations() {
       // In the order in which they were chosen.
@@ -161,7 +161,7 @@ export function usePastTalks(chat: AdvisorChat) {
           `Delete ${count} conversations?`,
           `هل تريد حذف ${count} محادثة؟`,
         ),
-        action: tx("Verwijderen", "Delete", "حذف"),
+        action: t("settings.delete"),
       });
     },
     /** All that are about the chosen person, whatever is searched for. */

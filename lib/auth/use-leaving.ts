@@ -10,7 +10,7 @@ import { useAuth } from "./auth-provider";
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { user, logoutAfter } = useAuth();
   const { resetState, sendUnsentChanges } = useAppState();
   const { mutateAsync: deleteAccount } = trpc.profile.deleteAccount.useMutation();
@@ -46,7 +46,7 @@ export function useLeaving() {
         "All data will be deleted. This cannot be undone.",
         "سيتم حذف جميع البيانات. لا يمكن التراجع عن هذا.",
       ),
-      action: tx("Verwijderen", "Delete", "حذف"),
+      action: t("settings.delete"),
       destructive: true,
     });
     if (!isSure) return;
@@ -64,7 +64,7 @@ export function useLeaving() {
         "Access ends and you are signed out immediately. Your data is permanently deleted within 30 days, except records we must retain by law.",
         "سيتم إلغاء وصولك وتسجيل خروجك فوراً. سيتم حذف بياناتك نهائياً خلال 30 يوماً، باستثناء السجلات التي يجب الاحتفاظ بها قانونياً.",
       ),
-      action: tx("Verwijderen", "Delete", "حذف"),
+      action: t("settings.delete"),
       destructive: true,
     });
     if (!isSure) return;

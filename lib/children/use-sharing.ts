@@ -21,14 +21,14 @@ type ContactShareRecord = {
 
 /** The ways in which a summary reaches somebody. Each builds it anew from what is chosen now. */
 export function useSharing(summary: Omit<ChildSummary, "language">) {
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { run, isRunning } = useJobs<"pdf" | "coParent" | "text">();
   const sending = trpc.links.shareWeeklyProgress.useMutation();
   const chosen = { ...summary, language };
   const childName = summary.child.name;
 
   const tellFailed = (message = tx("Delen mislukt", "Sharing failed", "فشلت المشاركة")) =>
-    showAlert(tx("Fout", "Error", "خطأ"), message);
+    showAlert(t("ui.error"), message);
 
   function tellShared(message: string) {
     giveHaptic("success");

@@ -28,7 +28,7 @@ const PROBLEMS: Record<Parameters<Consulting["tell"]>[0], Texts> = {
 
 /** The consultation about a child on its screen. Leaving the screen ends one that has no plan yet. */
 export function useConsultation(child: Child) {
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { user } = useAuth();
   const { state, addIssue, updateIssue } = useAppState();
   const [talk] = useState(createConsultation);
@@ -55,7 +55,7 @@ export function useConsultation(child: Child) {
   function tell(problem: keyof typeof PROBLEMS, error?: unknown) {
     const reason = error instanceof NoAnswer ? error.reason : undefined;
     const words = typeof reason === "string" ? reason : reason && tx(...reason);
-    showAlert(tx("Fout", "Error", "خطأ"), [tx(...PROBLEMS[problem]), words].filter(Boolean).join("\n\n"));
+    showAlert(t("ui.error"), [tx(...PROBLEMS[problem]), words].filter(Boolean).join("\n\n"));
   }
 
   const consulting: Consulting = {

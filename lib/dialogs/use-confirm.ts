@@ -13,11 +13,11 @@ export type Question = {
 
 /** Asks before something is done: `if (await confirm({ title, action, destructive: true })) remove()`. */
 export function useConfirm() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return ({ title, message, action, cancel, destructive = false }: Question) =>
     new Promise<boolean>((answer) => {
       showAlert(title, message, [
-        { text: cancel ?? tx("Annuleren", "Cancel", "إلغاء"), style: "cancel", onPress: () => answer(false) },
+        { text: cancel ?? t("settings.cancel"), style: "cancel", onPress: () => answer(false) },
         {
           text: action ?? tx("Doorgaan", "Continue", "متابعة"),
           style: destructive ? "destructive" : "default",

@@ -1,8 +1,8 @@
 import { useI18n } from "./i18n-provider";
 import { tx } from "./tx";
 
-/** What most screens need to write their own texts in the user's language. */
+/** What screens need to write in the user's language: `t` has the dictionary's texts, `tx` takes those of a screen. */
 export function useTexts() {
-  const { language, isRTL, dig } = useI18n();
-  return { language, isRTL, dig, tx: (nl: string, en: string, ar: string) => tx(language, nl, en, ar) };
+  const { language, isRTL, dig, t } = useI18n();
+  return { language, isRTL, dig, t, tx: (nl: string, en: string, ar: string) => tx(language, nl, en, ar) };
 }

@@ -53,7 +53,7 @@ export type Onboarding = ReturnType<typeof useOnboarding>;
 /** What the parent enters about the family, step by step; each step is saved as it is left. */
 export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) => void }) {
   const { state, loading, updateParentProfile, addChildren, completeOnboarding } = useAppState();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { busy, run } = useBusy();
   const setMyGender = trpc.links.setMyGender.useMutation();
   const generateMyId = trpc.links.generateMyId.useMutation();
@@ -115,11 +115,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
     submit(async () => {
       const { gender, maritalStatus } = form;
       if (!gender) return showAlert(tx(...REQUIRED), tx("Kies uw geslacht", "Choose your gender", "اختر: أب أم أم"));
-      if (!maritalStatus)
-        return showAlert(
-          tx(...REQUIRED),
-          tx("Kies uw burgerlijke staat", "Choose your marital status", "اختر حالتك الاجتماعية"),
-        );
+      if (!maritalStatus) return showAlert(tx(...REQUIRED), t("auth.error_status"));
       await updateParentProfile({ gender, maritalStatus });
       change({ step: "hasChildren" });
     });

@@ -11,7 +11,7 @@ export type ActivityEditor = ReturnType<typeof useActivityEditor>;
 
 /** The activity of the weekly programme that is being planned or changed. */
 export function useActivityEditor() {
-  const { language, tx } = useTexts();
+  const { t, language, tx } = useTexts();
   const confirm = useConfirm();
   const { busy, run } = useBusy();
   const [isOpen, setOpen] = useState(false);
@@ -42,7 +42,7 @@ export function useActivityEditor() {
     const isMeant = await confirm({
       title: tx("Activiteit verwijderen?", "Delete activity?", "حذف النشاط؟"),
       message: form.title,
-      action: tx("Verwijderen", "Delete", "حذف"),
+      action: t("settings.delete"),
       destructive: true,
     });
     if (isMeant && (await isDeleted(deleteProgramItem(id), language))) close();

@@ -3,7 +3,6 @@ import { getCityAR } from "@/data/places";
 import { useBusy } from "@/lib/async/use-jobs";
 import { noonOf } from "@/lib/calendar/dates";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openAlarmPermission } from "@/lib/permissions/settings-pages";
 import type { CalcMethod } from "@/lib/prayer/methods";
@@ -35,8 +34,7 @@ export type AppointmentEditor = ReturnType<typeof useAppointmentEditor>;
 
 /** The appointment that is being planned or changed, and all that can happen to appointments. */
 export function useAppointmentEditor({ selectedDate, select, place, method, conflictPrefs }: Planner) {
-  const { language, tx } = useTexts();
-  const { t } = useI18n();
+  const { t, language, tx } = useTexts();
   const confirm = useConfirm();
   const { busy, run } = useBusy();
   const [isOpen, setOpen] = useState(false);
@@ -104,7 +102,7 @@ export function useAppointmentEditor({ selectedDate, select, place, method, conf
       ),
       [
         { text: tx("Later", "Later", "لاحقًا"), style: "cancel" },
-        { text: tx("Instellingen", "Settings", "الإعدادات"), onPress: openAlarmPermission },
+        { text: t("settings.title"), onPress: openAlarmPermission },
       ],
     );
   }
@@ -114,7 +112,7 @@ export function useAppointmentEditor({ selectedDate, select, place, method, conf
     const isMeant = await confirm({
       title: tx("Afspraak verwijderen?", "Delete appointment?", "حذف الموعد؟"),
       message: title,
-      action: tx("Verwijderen", "Delete", "حذف"),
+      action: t("settings.delete"),
       destructive: true,
     });
     if (!isMeant || !(await succeeds(removeEvent(id)))) return;

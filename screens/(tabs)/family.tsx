@@ -29,11 +29,11 @@ export default function FamilyScreen() {
 }
 
 function ProfilePrompt() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <EmptyNotice
       glyph="assignment-ind"
-      title={tx("Vul eerst uw profiel in", "Fill in your profile first", "أكمل ملفك الشخصي أولاً")}
+      title={t("weekly.fill_profile")}
       hint={tx("Nodig voor adviezen op maat.", "Required for personalized advice.", "مطلوب للنصائح المخصصة.")}
       action={
         <Button title={tx("Invullen", "Fill in", "أكمل")} onPress={() => router.push("/onboarding/parent-profile")} />

@@ -92,8 +92,7 @@ export default function MessagesScreen() {
 }
 
 function Header({ showsReports, onReports }: { showsReports: boolean; onReports: () => void }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { primary } = useColors();
   const syncWithPartner = usePartnerSync();
 
@@ -113,12 +112,7 @@ function Header({ showsReports, onReports }: { showsReports: boolean; onReports:
         style={{ borderRadius: 24, ...(showsReports && { backgroundColor: primary }) }}
       />
       <IconButton label={tx("Synchroniseren", "Sync", "مزامنة")} glyph="sync" tone="primary" onPress={handleSync} />
-      <IconButton
-        label={tx("Instellingen", "Settings", "الإعدادات")}
-        glyph="settings"
-        tone="primary"
-        onPress={() => router.push("/network")}
-      />
+      <IconButton label={t("settings.title")} glyph="settings" tone="primary" onPress={() => router.push("/network")} />
     </Row>
   );
   return <ScreenHeader back={false} title={t("network.title")} action={buttons} />;

@@ -193,12 +193,12 @@ function Success() {
 }
 
 function Activation() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
 
   function openSettings() {
     if (requestUsageStatsPermission()) return;
     showAlert(
-      tx("Fout", "Error", "خطأ"),
+      t("ui.error"),
       tx(
         "Kon instellingen niet openen. Ga handmatig naar: Instellingen > Apps > Speciale toegang > Gebruiksgegevens",
         "Could not open settings. Please go manually to: Settings > Apps > Special access > Usage data access",

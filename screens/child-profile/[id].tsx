@@ -17,7 +17,7 @@ import { childRoutes } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export default function ChildProfileScreen() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { id } = useLocalSearchParams<{ id: string }>();
   const { state, loading } = useAppState();
   const child = findChild(state.children, id);
@@ -27,7 +27,7 @@ export default function ChildProfileScreen() {
     <ScreenContainer edges={["top", "bottom", "left", "right"]}>
       <ScreenHeader
         title={child ? tx("Kindprofiel", "Child Profile", "ملف الطفل") : ""}
-        action={child && <TextLink role="button" title={tx("Bewerken", "Edit", "تعديل")} onPress={edit} />}
+        action={child && <TextLink role="button" title={t("settings.edit_btn")} onPress={edit} />}
       />
       <ScreenScroll centered={!child}>
         {child && <Profile child={child} onEdit={edit} />}

@@ -56,7 +56,7 @@ export default function ChildDetailScreen() {
 }
 
 function ChildDetail({ child }: { child: Child }) {
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { state } = useAppState();
   const environment = findEnvironment(state.environments, child.id);
   const issues = state.issues.filter(({ childId }) => childId === child.id);
@@ -107,7 +107,7 @@ function ChildDetail({ child }: { child: Child }) {
           <Button
             kind="secondary"
             glyph="sticky-note-2"
-            title={tx("Notities", "Notes", "ملاحظات")}
+            title={t("network.notes")}
             onPress={() => router.push("/chat-notes")}
             style={{ flexGrow: 1 }}
           />

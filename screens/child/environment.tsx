@@ -38,7 +38,7 @@ export default function EnvironmentScreen() {
 }
 
 function Analysis({ childId }: { childId: string }) {
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   const { state } = useAppState();
   const scroll = useScrollTo<AnswerKey>();
   const save = useSaving(childId);
@@ -86,10 +86,10 @@ function Analysis({ childId }: { childId: string }) {
             />
           </Fragment>
         ))}
-        <Button title={tx("Opslaan", "Save", "حفظ")} onPress={handleSubmit} busy={save.isRunning("complete")} />
+        <Button title={t("settings.save")} onPress={handleSubmit} busy={save.isRunning("complete")} />
         <Button
           kind="secondary"
-          title={tx("Later invullen", "Fill in later", "إكمال لاحقًا")}
+          title={t("family.fill_later")}
           onPress={() => save.forLater(answers)}
           busy={save.isRunning("later")}
         />

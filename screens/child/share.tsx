@@ -41,13 +41,13 @@ export default function ShareChildScreen() {
 }
 
 function NotFound() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <ScreenScroll centered>
       <EmptyNotice
         icon="child.fill"
         title={tx("Kind niet gevonden", "Child not found", "لم يُعثر على الطفل")}
-        action={<TextLink title={tx("Terug", "Back", "رجوع")} onPress={() => goBackOr("/")} />}
+        action={<TextLink title={t("auth.back")} onPress={() => goBackOr("/")} />}
       />
     </ScreenScroll>
   );

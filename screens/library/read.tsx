@@ -90,7 +90,7 @@ function Chapter({ book, chapter, index }: Props) {
 }
 
 function Neighbours({ book, index }: { book: Book; index: number }) {
-  const { tx, isRTL } = useTexts();
+  const { t, tx, isRTL } = useTexts();
   const { previous, next } = neighboursOf(listedChapters(book), index);
   const go = (chapterIdx = 0) => router.replace({ pathname: "/library/read", params: { bookId: book.id, chapterIdx } });
   const [back, on] = isRTL ? ["→", "←"] : ["←", "→"];
@@ -107,7 +107,7 @@ function Neighbours({ book, index }: { book: Book; index: number }) {
       <View style={{ flex: 1 }}>
         <Button
           kind="secondary"
-          title={`${tx("Volgende", "Next", "التالي")} ${on}`}
+          title={`${t("auth.next")} ${on}`}
           disabled={next === undefined}
           onPress={() => go(next)}
         />

@@ -36,11 +36,11 @@ export default function OnboardingScreen() {
 }
 
 function Header() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <PageTitle
       centered
-      title={tx("Veltari", "Veltari", "فيلتاري")}
+      title={t("auth.app_name")}
       hint={tx("Islamitisch opvoedingsprogramma", "Islamic parenting program", "برنامج التربية الإسلامية")}
     />
   );
