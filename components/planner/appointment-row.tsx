@@ -25,14 +25,15 @@ export function AppointmentRow({ event, editor }: Props) {
 
   return (
     <Card stripe={usePlanColor(event.color)} style={styles.card}>
-      <Row gap={8} align="flex-start">
+      {/* With large letters the buttons stand below the title. */}
+      <Row wrap gap={8} align="flex-start" style={{ justifyContent: "flex-end" }}>
         <Text strong tone="primary" style={styles.time}>
           {allDay ? tx("Hele dag", "All day", "طوال اليوم") : clock(event)}
         </Text>
         <View style={styles.words}>
           <Row gap={6} align="flex-start">
             <TypeSign event={event} onToggle={() => editor.toggleDone(event)} />
-            <Text strong tone={isDone ? "muted" : "text"} style={[{ flex: 1 }, isDone && styles.done]}>
+            <Text strong tone={isDone ? "muted" : "text"} style={[styles.title, isDone && styles.done]}>
               {title}
             </Text>
           </Row>
@@ -41,26 +42,28 @@ export function AppointmentRow({ event, editor }: Props) {
               {`${tx("tot", "until", "حتى")} ${clock({ hour: endHour, minute: endMinute })}`}
             </Text>
           )}
-          {note && <Text size="small">{note}</Text>}
-          <Place event={event} />
         </View>
-        <IconButton
-          glyph="edit"
-          size={20}
-          tone="muted"
-          label={`${t("settings.edit_btn")}: ${title}`}
-          onPress={() => editor.open(event)}
-          style={styles.button}
-        />
-        <IconButton
-          glyph="delete-outline"
-          size={20}
-          tone="error"
-          label={`${t("settings.delete")}: ${title}`}
-          onPress={() => editor.remove(event)}
-          style={styles.button}
-        />
+        <Row gap={0}>
+          <IconButton
+            glyph="edit"
+            size={20}
+            tone="muted"
+            label={`${t("settings.edit_btn")}: ${title}`}
+            onPress={() => editor.open(event)}
+            style={styles.button}
+          />
+          <IconButton
+            glyph="delete-outline"
+            size={20}
+            tone="error"
+            label={`${t("settings.delete")}: ${title}`}
+            onPress={() => editor.remove(event)}
+            style={styles.button}
+          />
+        </Row>
       </Row>
+      {note && <Text size="small">{note}</Text>}
+      <Place event={event} />
     </Card>
   );
 }
@@ -107,9 +110,11 @@ function Place({ event }: { event: CalendarEvent }) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 12, paddingHorizontal: 14 },
+  card: { paddingVertical: 12, paddingHorizontal: 14, gap: 4 },
   time: { minWidth: 46, maxWidth: 64 },
-  words: { flex: 1, gap: 2 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140, minWidth: 0, gap: 2 },
+  // A long word breaks before it runs under the buttons.
+  title: { flex: 1, minWidth: 0 },
   done: { textDecorationLine: "line-through" },
   sign: { marginTop: 2 },
   check: { minWidth: 0, minHeight: 0 },

@@ -11,7 +11,7 @@ type Props<T> = {
   value: T;
   onChange: (value: T) => void;
   title: (option: T) => string;
-  /** Each as wide as its title asks for, where those differ much. */
+  /** Each as wide as its title asks for, where those differ much; with large letters on two lines. */
   uneven?: boolean;
 };
 
@@ -21,6 +21,7 @@ export function Segments<T extends string | number>({ label, options, value, onC
   return (
     <Row
       gap={2}
+      wrap={uneven}
       role="radiogroup"
       aria-label={label}
       style={[styles.line, { backgroundColor: colors.surface, borderColor: colors.border }]}
