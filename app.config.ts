@@ -21,8 +21,9 @@ const WRITE_FILES = "android.permission.WRITE_EXTERNAL_STORAGE";
 const googleServicesFile = path.join(__dirname, "google-services.json");
 
 /** By its first name the phone calls the app; the second one stands in the phone's list, where people search for it. */
-const widget = (name: string, title: string, targetCellHeight: number) => ({
+const widget = (name: string, title: string, targetCellHeight: number, picture: string) => ({
   name,
+  previewImage: `./assets/images/widgets/${picture}.png` as const,
   label: `Veltari فيلتاري: ${title}`,
   minWidth: "180dp" as const,
   minHeight: "110dp" as const,
@@ -33,11 +34,11 @@ const widget = (name: string, title: string, targetCellHeight: number) => ({
 });
 
 const widgets = [
-  widget("PrayerWidget", "Gebed / Prayer / الصلاة", 3),
-  widget("DhikrWidget", "Dhikr / الذكر", 4),
-  widget("GoalWidget", "Doel / Goal / الهدف", 4),
-  widget("HijriWidget", "Hijri / التاريخ الهجري", 2),
-  widget("CombinedWidget", "Alles / All / الشامل", 4),
+  widget("PrayerWidget", "Gebed / Prayer / الصلاة", 3, "prayer"),
+  widget("DhikrWidget", "Dhikr / الذكر", 4, "dhikr"),
+  widget("GoalWidget", "Doel / Goal / الهدف", 4, "goal"),
+  widget("HijriWidget", "Hijri / التاريخ الهجري", 2, "hijri"),
+  widget("CombinedWidget", "Alles / All / الشامل", 4, "combined"),
 ];
 
 const config: ExpoConfig = {

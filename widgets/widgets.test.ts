@@ -127,6 +127,13 @@ describe("what a tap on a widget does", () => {
     expect(drawn("PrayerWidget")).toBe("↻ | Next prayer | Asr | 17:20 | → | ←");
   });
 
+  test("what can't be drawn is a card, and a tap on it opens the app", async () => {
+    await setItem(widgetSettings.key, '{"content":{"combinedSections":null}}');
+    await sendWidgetEvent("CombinedWidget", "WIDGET_UPDATE");
+    expect(drawn("CombinedWidget")).toBe("Open the app to update data");
+    expect(homeScreen.shown.get("CombinedWidget")?.action).toBe("OPEN_APP");
+  });
+
   test("a deleted widget and one of another name draw nothing", async () => {
     await sendWidgetEvent("PrayerWidget", "WIDGET_DELETED");
     await sendWidgetEvent("ClockWidget", "WIDGET_UPDATE");
