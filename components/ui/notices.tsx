@@ -45,14 +45,15 @@ type EmptyProps = {
   icon?: IconSymbolName;
   /** An icon without a symbol name. */
   glyph?: GlyphName;
+  emoji?: string;
   action?: ReactNode;
 };
 
 /** Stands where the user has nothing yet, and says what could be there. */
-export function EmptyNotice({ title, hint, icon, glyph, action }: EmptyProps) {
+export function EmptyNotice({ title, hint, icon, glyph, emoji, action }: EmptyProps) {
   return (
     <View style={styles.notice}>
-      <IconTile icon={icon ?? (glyph ? undefined : "leaf.fill")} glyph={glyph} size={64} />
+      <IconTile icon={icon ?? (glyph || emoji ? undefined : "leaf.fill")} glyph={glyph} emoji={emoji} size={64} />
       <Text size="heading" align="center">
         {title}
       </Text>

@@ -1,3 +1,4 @@
+import { stripHtml } from "@/lib/i18n/plain-text";
 import type { Language } from "@/lib/i18n/tx";
 import { authedFetch } from "@/lib/server/requests";
 import type { MushafAyah } from "./mushaf-page";
@@ -17,19 +18,11 @@ const AI_LIMIT_MS = 60_000;
 
 const keyOf = ({ surahNumber, numberInSurah }: MushafAyah) => verseKeyOf(surahNumber, numberInSurah);
 
-/** Paragraphs stay apart. */
-const withoutTags = (html: string | undefined) =>
-  (html ?? "")
-    .replace(/<br[^>]*>|<\/(p|div|li|h\d)>/gi, "\n")
-    .replace(/<[^>]*>/g, "")
-    .replace(/&nbsp;/g, " ")
-    .trim();
-
 /** Waits for as long as the service takes, and reads its answer whatever its status. */
 export async function fetchTafsir(ayah: MushafAyah, source: TafsirId): Promise<string> {
   const response = await fetch(`${QURAN_API_BASE}/tafsirs/${source}/by_ayah/${keyOf(ayah)}`);
   const { tafsir }: { tafsir?: { text?: string } } = await response.json();
-  return withoutTags(tafsir?.text);
+  return stripHtml(tafsir?.text ?? "");
 }
 
 /** The service has the meaning in Dutch and in English. */
@@ -39,7 +32,7 @@ export async function fetchAyahTranslation(ayah: MushafAyah, language: Language)
     `${QURAN_API_BASE}/verses/by_key/${keyOf(ayah)}?translations=${translation}`,
   );
   // The marks of the footnotes are numbers, and the footnotes aren't there.
-  return withoutTags(verse?.translations?.[0]?.text?.replace(/<sup[^>]*>.*?<\/sup>/gs, ""));
+  return stripHtml((verse?.translations?.[0]?.text ?? "").replace(/<sup[^>]*>.*?<\/sup>/gs, ""));
 }
 
 async function askServer<Answer>(path: string, question: object): Promise<Answer> {

@@ -1,5 +1,44 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useLocalSearchParams } from "expo-router";
+import { DutchPage } from "@/components/newsletter/dutch-page";
+import { Element } from "@/components/newsletter/elements";
+import { LoadingNotice } from "@/components/ui/notices";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { SectionTitle } from "@/components/ui/section-title";
+import { Text } from "@/components/ui/text";
+import { elementsOf, newsletterDate, newsletterTitle } from "@/lib/newsletter/newsletter";
+import { trpc } from "@/lib/server/trpc";
 
 export default function NewsletterDetailScreen() {
-  return <ComingScreen nl="Nieuwsbrief" en="Newsletter" ar="النشرة الإخبارية" />;
+  const { id = "0" } = useLocalSearchParams<{ id: string }>();
+  const number = Number.parseInt(id, 10);
+  const { data: letter, isLoading } = trpc.newsletter.get.useQuery({ id: number }, { enabled: number > 0 });
+  if (!letter) {
+    return (
+      <DutchPage>
+        <ScreenScroll centered>
+          {isLoading ? <LoadingNotice title="Laden..." /> : <Text align="center">Nieuwsbrief niet gevonden.</Text>}
+        </ScreenScroll>
+      </DutchPage>
+    );
+  }
+  const title = newsletterTitle(letter);
+  const elements = elementsOf(letter);
+  return (
+    <DutchPage>
+      <ScreenHeader title={title || "Nieuwsbrief"} lines={1} />
+      <ScreenScroll>
+        <Text size="small" tone="muted">
+          {newsletterDate(letter, { weekday: "long" })}
+        </Text>
+        <Text size="title">{title}</Text>
+        {letter.contentNl && <Text style={{ lineHeight: 28 }}>{letter.contentNl}</Text>}
+        {elements.length > 0 && <SectionTitle title="Interactief" />}
+        {elements.map((element, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a question has its place alone
+          <Element key={place} element={element} />
+        ))}
+      </ScreenScroll>
+    </DutchPage>
+  );
 }

@@ -1,5 +1,44 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { router } from "expo-router";
+import { DutchPage } from "@/components/newsletter/dutch-page";
+import { Card } from "@/components/ui/card";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenList } from "@/components/ui/screen-list";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { newsletterDate, newsletterTitle } from "@/lib/newsletter/newsletter";
+import { trpc } from "@/lib/server/trpc";
 
 export default function NewsletterListScreen() {
-  return <ComingScreen nl="Nieuwsbrieven" en="Newsletters" ar="النشرات الإخبارية" />;
+  const { data = [], isLoading } = trpc.newsletter.list.useQuery();
+  if (isLoading) {
+    return (
+      <DutchPage>
+        <ScreenScroll centered>
+          <LoadingNotice title="Laden..." />
+        </ScreenScroll>
+      </DutchPage>
+    );
+  }
+  return (
+    <DutchPage>
+      <ScreenHeader title="Nieuwsbrieven" />
+      <ScreenList
+        items={data.filter(({ status }) => status === "sent")}
+        keyExtractor={({ id }) => String(id)}
+        empty={<EmptyNotice icon="newspaper.fill" title="Nog geen nieuwsbrieven ontvangen." />}
+        renderItem={(letter) => (
+          <Card
+            onPress={() => router.push({ pathname: "/newsletter/[id]", params: { id: letter.id } })}
+            style={{ gap: 4 }}
+          >
+            <Text strong>{newsletterTitle(letter) || "Nieuwsbrief"}</Text>
+            <Text size="small" tone="muted">
+              {newsletterDate(letter, {})}
+            </Text>
+          </Card>
+        )}
+      />
+    </DutchPage>
+  );
 }

@@ -15,6 +15,7 @@ export {
 } from "./childMode";
 export { children } from "./children";
 export { familyActivities, neighborhood, peerGroups } from "./community";
+export { content } from "./content";
 export { cycle } from "./cycle";
 export { dailyDeeds } from "./dailyDeeds";
 export { dailyDiagnostic } from "./dailyDiagnostic";
@@ -26,6 +27,7 @@ export { map } from "./map";
 export { messages } from "./messages";
 export { misconceptions } from "./misconceptions";
 export { mosques } from "./mosques";
+export { newsletter } from "./newsletter";
 export { profile } from "./profile";
 export { quran } from "./quran";
 export { specialist } from "./specialist";
