@@ -122,7 +122,7 @@ function Tabs({ value, onChange }: { value: Tab; onChange: (tab: Tab) => void })
   const colors = useColors();
   const { muted } = useReadableColors();
   return (
-    <Row gap={4} role="tablist">
+    <Row wrap gap={4} role="tablist">
       {(Object.keys(TABS) as Tab[]).map((tab) => {
         const isOpen = tab === value;
         return (
