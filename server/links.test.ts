@@ -353,6 +353,26 @@ describe("a child's code", () => {
     expect(await accept(mother, third)).toEqual({ partnershipBlocked: "not_found" });
   });
 
+  test("stands whole when its sender withdraws another one", async () => {
+    const [mother, man, woman] = [await as("lone.mother"), await as("code"), await as("admin")];
+    await link(man, (await recordOf(mother)).children[0].publicId!);
+    await ask(man, woman);
+    const { partnershipId } = (await man.links.listPartners.query()).at(-1)!;
+    await man.links.dissolvePartner.mutate({ partnershipId });
+    expect(await accept(mother, man)).toEqual({});
+  });
+
+  test("can't be made up for a co-wife by way of their husband", async () => {
+    const [husband, first, second] = [await as("husband"), await as("first.wife"), await as("second.wife")];
+    const record = await recordOf(second);
+    const made = { ...record.children[0], id: "made_20240101", name: "Made", birthDate: "2024-01-01" };
+    const children = [...record.children, { ...made, publicId: undefined, motherId: await idOf(first) }];
+    await second.profile.save.mutate({ profileData: { ...record, children } });
+    await husband.links.syncWithPartner.mutate({ partnerId: await idOf(second) });
+    await first.links.syncWithPartner.mutate();
+    expect((await recordOf(first)).children.map(({ name }) => name)).not.toContain("Made");
+  });
+
   test("doesn't let a wife past her husband to his other wife", async () => {
     const [husband, first, second] = [await as("husband"), await as("first.wife"), await as("second.wife")];
     await husband.links.setCoWivesVisible.mutate({ visible: false });

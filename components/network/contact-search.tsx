@@ -49,12 +49,16 @@ export function ContactSearch({ form, category, unnamed }: Props) {
       />
       <Button title={tx("Zoeken", "Search", "بحث")} busy={form.busy} onPress={form.search} />
       <Message text={form.problem && problems[form.problem]} />
-      {form.found && <FoundPerson person={form.found} unnamed={unnamed} onAdd={() => form.add(category)} />}
+      {form.found && (
+        <FoundPerson person={form.found} unnamed={unnamed} busy={form.busy} onAdd={() => form.add(category)} />
+      )}
     </Card>
   );
 }
 
-function FoundPerson({ person, unnamed, onAdd }: { person: FoundUser; unnamed: string; onAdd: () => void }) {
+type FoundProps = { person: FoundUser; unnamed: string; busy: boolean; onAdd: () => void };
+
+function FoundPerson({ person, unnamed, busy, onAdd }: FoundProps) {
   const { tx } = useTexts();
   const { success } = useReadableColors();
   return (
@@ -67,7 +71,11 @@ function FoundPerson({ person, unnamed, onAdd }: { person: FoundUser; unnamed: s
           <Text size="small" style={{ fontFamily: MONOSPACE }}>{`ID: ${person.publicId}`}</Text>
         </View>
       </Row>
-      <Button title={tx("Toevoegen aan mijn netwerk", "Add to my network", "إضافة إلى شبكتي")} onPress={onAdd} />
+      <Button
+        title={tx("Toevoegen aan mijn netwerk", "Add to my network", "إضافة إلى شبكتي")}
+        busy={busy}
+        onPress={onAdd}
+      />
     </Card>
   );
 }

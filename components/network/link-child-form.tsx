@@ -8,6 +8,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { trpc } from "@/lib/server/trpc";
+import { useSingleCall } from "@/lib/server/use-single-call";
 
 /** What a parent can be to a child, in all languages at once. */
 const RELATIONSHIPS = {
@@ -26,12 +27,14 @@ export function LinkChildForm() {
   const { links } = trpc.useUtils();
   const [code, setCode] = useState("");
   const [relationship, setRelationship] = useState<Relationship | "parent">("parent");
-  const { mutate, isPending, data, error } = trpc.links.linkChildByPublicId.useMutation({
+  const linking = trpc.links.linkChildByPublicId.useMutation({
     onSuccess() {
       setCode("");
       links.myLinkedChildren.invalidate();
     },
   });
+  const { busy, send } = useSingleCall(linking);
+  const { data, error } = linking;
 
   return (
     <Card>
@@ -69,9 +72,9 @@ export function LinkChildForm() {
       </Row>
       <Button
         title="Koppelen / Link / ربط"
-        busy={isPending}
+        busy={busy}
         disabled={!code.trim()}
-        onPress={() => mutate({ childPublicId: code.trim(), relationship })}
+        onPress={() => send({ childPublicId: code.trim(), relationship })}
       />
       {data && (
         <Text tone="success" align="center" role="status">

@@ -7,6 +7,7 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import type { LinkedChild } from "@/lib/network/types";
 import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
 import { useColors } from "@/lib/theme/theme-provider";
 import type { QrSubject } from "./qr-dialog";
 
@@ -14,7 +15,7 @@ type Props = { onShowQr: (subject: QrSubject) => void };
 
 /** The children linked to the user, each with its code and its parents, in all languages at once. */
 export function LinkedChildren({ onShowQr }: Props) {
-  const { data: children = [], isLoading } = trpc.links.myLinkedChildren.useQuery();
+  const { data: children = [], isLoading } = trpc.links.myLinkedChildren.useQuery(undefined, useLive());
   return (
     <>
       <Text size="heading" role="heading">
@@ -59,7 +60,7 @@ function ChildCard({ child, onShowQr }: { child: LinkedChild } & Props) {
 
 function Parents({ childId }: { childId: string }) {
   const colors = useColors();
-  const { data: parents = [] } = trpc.links.childParents.useQuery({ childId });
+  const { data: parents = [] } = trpc.links.childParents.useQuery({ childId }, useLive());
   if (parents.length === 0) return null;
   return (
     <View style={[styles.parents, { borderColor: colors.border }]}>

@@ -1,11 +1,13 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { shownAlerts } from "@/platform/alert.web";
 import { answerPermission } from "@/platform/permissions.web";
 import MessagesScreen from "@/screens/(tabs)/messages";
+import IdManagementScreen from "@/screens/id-management";
 import QRScannerScreen from "@/screens/qr-scanner";
 import SpouseProfileScreen from "@/screens/spouse-profile";
 import { type LocalServer, startLocalServer } from "@/server/testing";
 import { openScreen, press, settle, type } from "@/tests/screen";
+import { WifePermissions } from "./wife-permissions";
 
 const phone = { language: "en", at: "2026-03-05T12:00" } as const;
 const husband = "husband.en@veltari.test";
@@ -70,6 +72,48 @@ test("a wife has asked to see her husband's profile; he declines, then allows it
   await press("Revoke");
   await see(wife);
   expect(screen.queryByText("Filled by him")).toBeNull();
+});
+
+test("what a husband allows his only wife on one page shows on the other, too", async () => {
+  const account = "father.en@veltari.test";
+  const server = await startLocalServer();
+  const [wife] = await (await server.clientFor(account)).links.listPartners.query();
+  const pages = (
+    <>
+      <WifePermissions wife={wife} onChat={() => {}} />
+      <SpouseProfileScreen />
+    </>
+  );
+  await openScreen(pages, { ...phone, server, account, route: "/spouse-profile" });
+  await press(wife.name);
+  await press(/^Access to my profile/);
+  screen.getByText(/has access to your profile/);
+  await press("Revoke");
+  screen.getByText("Restricted");
+});
+
+test("a request that was withdrawn meanwhile goes from the screen when it is answered", async () => {
+  const server = await startLocalServer();
+  await openScreen(<MessagesScreen />, { ...phone, server, account: husband });
+  screen.getByText(/wants to link with you/);
+  const asking = await server.clientFor("asking.wife.en@veltari.test");
+  const [{ partnershipId }] = await asking.links.listPartners.query();
+  await asking.links.dissolvePartner.mutate({ partnershipId });
+  await press("✗ Reject");
+  await answerAlert("Reject");
+  expect(screen.queryByText(/wants to link with you/)).toBeNull();
+});
+
+test("a child is linked once, however often the button is tapped", async () => {
+  const shown = await openScreen(<IdManagementScreen />, { ...phone, account: "lone.mother.en@veltari.test" });
+  const code = shown.record().children[0].publicId!;
+  await type("ID", code);
+  const button = screen.getByRole("button", { name: "Koppelen / Link / ربط" });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await settle();
+  const linked = shown.server.controls.received.filter(({ name }) => name === "links.linkChildByPublicId");
+  expect(linked).toHaveLength(1);
 });
 
 test("a scanned code asks its owner to be linked; anything else is refused clearly, and each code is read once", async () => {

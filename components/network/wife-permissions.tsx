@@ -8,6 +8,7 @@ import type { ChatPerson } from "@/lib/network/direct-chat";
 import { toggleProfileAccess } from "@/lib/network/profile-access";
 import type { FamilyMember, PartnerLink } from "@/lib/network/types";
 import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
 import { useColors } from "@/lib/theme/theme-provider";
 import { isAllowed, PermissionBadge, usePermissionTitles } from "./permission";
 
@@ -61,9 +62,12 @@ function FamilyRights({ member }: { member: FamilyMember }) {
 function ProfileRight({ wifeId }: { wifeId: number }) {
   const { tx } = useTexts();
   const colors = useColors();
-  const { data, isLoading, refetch } = trpc.links.getPartnerProfile.useQuery({ partnerId: wifeId });
-  const grant = trpc.links.grantPartnerProfileAccess.useMutation({ onSuccess: () => refetch() });
-  const revoke = trpc.links.revokePartnerProfileAccess.useMutation({ onSuccess: () => refetch() });
+  const { links } = trpc.useUtils();
+  const { data, isLoading } = trpc.links.getPartnerProfile.useQuery({ partnerId: wifeId }, useLive());
+  // Other pages ask for the same profile without her id.
+  const renewing = { onSuccess: () => links.getPartnerProfile.invalidate() };
+  const grant = trpc.links.grantPartnerProfileAccess.useMutation(renewing);
+  const revoke = trpc.links.revokePartnerProfileAccess.useMutation(renewing);
   const isGranted = data?.grantedToPartner === true;
 
   return (

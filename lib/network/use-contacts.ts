@@ -61,7 +61,10 @@ export function useContacts() {
         if (publicId) run(() => lookUp(publicId));
         else setProblem("empty");
       },
-      add: (category: ContactCategory) => found && addNetworkPerson(personFrom(found, category)).then(reset, () => {}),
+      add: (category: ContactCategory) =>
+        run(async () => {
+          if (found) await addNetworkPerson(personFrom(found, category)).then(reset, () => {});
+        }),
     },
   };
 }

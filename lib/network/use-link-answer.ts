@@ -11,11 +11,21 @@ export function useLinkAnswer(senderId: number) {
   const { links, family } = trpc.useUtils();
   const [outcome, setOutcome] = useState<"accepted" | "rejected" | null>(null);
 
+  function renew() {
+    const shown = [links.incomingLinkRequests, links.directMessages, links.coParents, links.listPartners, family];
+    for (const query of shown) query.invalidate();
+  }
+
   function conclude(chosen: "accepted" | "rejected") {
     setOutcome(chosen);
-    for (const changed of [links.incomingLinkRequests, links.coParents, links.listPartners, family])
-      changed.invalidate();
+    renew();
     giveHaptic(chosen === "accepted" ? "success" : "warning");
+  }
+
+  /** A request that was withdrawn meanwhile goes from the screen, too. */
+  function tellFailure(error: unknown, otherwise: string) {
+    showAlert(tx("Mislukt", "Failed", "فشلت العملية"), refusalText(error) ?? otherwise);
+    renew();
   }
 
   const accepting = trpc.links.confirmLink.useMutation({
@@ -38,13 +48,13 @@ export function useLinkAnswer(senderId: number) {
       );
     },
     onError: (error) =>
-      showAlert(
-        tx("Mislukt", "Failed", "فشلت العملية"),
-        refusalText(error) ??
-          tx("Kon het verzoek niet bevestigen.", "Could not confirm the request.", "تعذّر تأكيد الطلب."),
-      ),
+      tellFailure(error, tx("Kon het verzoek niet bevestigen.", "Could not confirm the request.", "تعذّر تأكيد الطلب.")),
   });
-  const rejecting = trpc.links.removeLink.useMutation({ onSuccess: () => conclude("rejected") });
+  const rejecting = trpc.links.removeLink.useMutation({
+    onSuccess: () => conclude("rejected"),
+    onError: (error) =>
+      tellFailure(error, tx("Kon het verzoek niet weigeren.", "Could not reject the request.", "تعذّر رفض الطلب.")),
+  });
 
   return {
     outcome,

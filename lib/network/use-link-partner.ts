@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useBusy } from "@/lib/async/use-jobs";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { refusalText } from "@/lib/server/refusal-text";
@@ -29,7 +30,8 @@ const OPTIONS: Options = {
 /** Asks somebody to be linked as a spouse, by their code. Nothing is shared before they have accepted. */
 export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIONS) {
   const { tx } = useTexts();
-  const { mutate, isPending } = trpc.links.linkPartnerByPublicId.useMutation();
+  const { mutateAsync } = trpc.links.linkPartnerByPublicId.useMutation();
+  const { busy, run } = useBusy();
   const [code, setCode] = useState("");
   const [outcome, setOutcome] = useState<{ kind: "success" | "error"; text: string } | null>(null);
 
@@ -39,25 +41,25 @@ export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIO
       showAlert(tx("Verplicht", "Required", "مطلوب"), tx(...missing));
       return;
     }
-    if (isPending) return;
-    mutate(
-      { partnerPublicId, relationship: "partner" },
-      {
-        onSuccess({ partnerName }) {
-          const name = partnerName || tx(...nameless);
-          const text = tx(
-            `Koppelverzoek verstuurd naar ${name}. Er worden pas gegevens gedeeld na bevestiging.`,
-            `Link request sent to ${name}. No data is shared until they confirm.`,
-            `تم إرسال طلب الربط إلى ${name}. لن تتم مشاركة البيانات حتى يتم التأكيد.`,
-          );
-          setOutcome({ kind: "success", text });
-          if (!keepsCode) setCode("");
-        },
-        onError: (error) => setOutcome({ kind: "error", text: refusalText(error) ?? tx(...NOT_SENT) }),
-      },
+    run(() =>
+      mutateAsync({ partnerPublicId, relationship: "partner" }).then(tellSent, (error) =>
+        setOutcome({ kind: "error", text: refusalText(error) ?? tx(...NOT_SENT) }),
+      ),
     );
   }
-  return { code, setCode, link, busy: isPending, outcome };
+
+  function tellSent({ partnerName }: { partnerName?: string }) {
+    const name = partnerName || tx(...nameless);
+    const text = tx(
+      `Koppelverzoek verstuurd naar ${name}. Er worden pas gegevens gedeeld na bevestiging.`,
+      `Link request sent to ${name}. No data is shared until they confirm.`,
+      `تم إرسال طلب الربط إلى ${name}. لن تتم مشاركة البيانات حتى يتم التأكيد.`,
+    );
+    setOutcome({ kind: "success", text });
+    if (!keepsCode) setCode("");
+  }
+
+  return { code, setCode, link, busy, outcome };
 }
 
 export type PartnerLinking = ReturnType<typeof useLinkPartner>;

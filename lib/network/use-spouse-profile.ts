@@ -23,16 +23,19 @@ export function useSpouseProfile(routeId: number) {
   const [chosen, setChosen] = useState<number>();
   const inUse = partnerInUse(partners, chosen, routeId);
   const profile = trpc.links.getPartnerProfile.useQuery(inUse, useLive());
+  const { links } = trpc.useUtils();
+  // Other pages ask for the same profile by the spouse's id.
+  const renew = () => links.getPartnerProfile.invalidate();
 
   const changing = (otherwise: Texts) => ({
-    onSuccess: () => profile.refetch(),
+    onSuccess: renew,
     onError: (error: unknown) =>
       showAlert(tx("Mislukt", "Failed", "فشلت العملية"), refusalText(error) ?? tx(...otherwise)),
   });
   const request = trpc.links.requestPartnerProfileAccess.useMutation(changing(NOT_SENT));
   const grant = trpc.links.grantPartnerProfileAccess.useMutation(changing(NOT_GRANTED));
   const revoke = trpc.links.revokePartnerProfileAccess.useMutation(changing(NOT_DONE));
-  const setGender = trpc.links.setMyGender.useMutation({ onSuccess: () => profile.refetch() });
+  const setGender = trpc.links.setMyGender.useMutation({ onSuccess: renew });
 
   return {
     partners: partners ?? [],

@@ -6,7 +6,7 @@ import { isCouple, isFree, linkBetween, linksOf, mayBe, otherIn, partnersOf } fr
 import { emptyProfile } from "../../profile-data";
 import type { Account, ChatMessage, Gender, Partnership, Records } from "../../records";
 import { signedInProcedure, verifiedProcedure } from "../../trpc";
-import { addLinkedChildren, childLinks } from "./children";
+import { addLinkedChildren, childLinks, parentsOf } from "./children";
 import { type CoParent, coParentsOf } from "./co-parents";
 import { refuse } from "./refusals";
 import { askPartner, describeRequest, type LinkRequest, requestsFor } from "./requests";
@@ -172,7 +172,10 @@ export const partnerProcedures = {
         }
         dropRequest(records, link);
         for (const child of childLinks(records)) {
-          if (child.parentId === link.senderId && child.acceptedBy === undefined) child.withoutPartnership = true;
+          const isSameRequest =
+            child.parentId === link.senderId &&
+            parentsOf(records, child.publicId).some(({ id }) => id === link.recipientId);
+          if (isSameRequest && child.acceptedBy === undefined) child.withoutPartnership = true;
         }
       }),
     ),

@@ -19,8 +19,11 @@ export function sharedRecord(records: Records, reader: Account, owner: Account):
   const record = records.profiles[owner.id];
   if (!record) return;
   const isOnlyWife = partnersOf(records, owner).length === 1;
-  const concerns = ({ motherId }: Child) => (motherId == null ? isOnlyWife : motherId === reader.id);
-  const children = isHusband(reader, owner) ? record.children : record.children.filter(concerns);
+  // What she says of another woman's children would reach that woman through him.
+  const concerns = isHusband(reader, owner)
+    ? ({ motherId }: Child) => motherId == null || motherId === owner.id
+    : ({ motherId }: Child) => (motherId == null ? isOnlyWife : motherId === reader.id);
+  const children = record.children.filter(concerns);
   const ids = new Set<string | undefined>(children.map(({ id }) => id));
   const isAboutThem = ({ childId }: { childId?: string }) => ids.has(childId);
   return {
