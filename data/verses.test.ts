@@ -10,7 +10,7 @@ const letters = (text: string) => ` ${text.replace(MARKS, "").replace(/\s+/g, " 
 
 /** What stands between the brackets of a verse, and whatever holds this letter, which only the Quran's spelling has. */
 const QUOTED =
-  /﴿([^﴾]+)﴾|([\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed ]*ٱ[\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed ]*)/g;
+  /﴿([^﴾]+)﴾|([\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed\u08d3-\u08ff ]*ٱ[\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed\u08d3-\u08ff ]*)/g;
 
 const files = [__dirname, path.join(__dirname, "../server/groups/misconceptions")].flatMap((folder) =>
   readdirSync(folder, { recursive: true, encoding: "utf8" })

@@ -9,16 +9,14 @@ npx tsx scripts/verses.ts data/guides   writes the verses whose places stand in 
 
 const PLACE = /⟦(\d+):(\d+)(?:-(\d+))?(?: (\d+)(?:-(\d+))?)?⟧/g;
 
-/** Without the signs that older phones lack, and the marks of sections and prostrations. */
+/** Without the marks of sections and prostrations. */
 function wordsOf(place: string): string[] {
   const verse = findVerse(place);
   if (!verse) throw new Error(`There is no verse ${place}.`);
-  const text = verse.text
-    .replaceAll("\u08f0", "\u0657")
-    .replaceAll("\u08f1", "\u065e")
-    .replaceAll("\u08f2", "\u0656")
-    .replace(/[\u06de\u06e9]/g, "");
-  return text.trim().split(/\s+/);
+  return verse.text
+    .replace(/[\u06de\u06e9]/g, "")
+    .trim()
+    .split(/\s+/);
 }
 
 function someWords(place: string, from: number, to: number): string {

@@ -12,7 +12,7 @@ import type { DayClassification } from "@/lib/haid/classify";
 import type { HaidDay } from "@/lib/haid/cycle-data";
 import { rulingsFor } from "@/lib/haid/rulings";
 import type { HaidText } from "@/lib/haid/texts";
-import { notesOn, type Tracker } from "@/lib/haid/tracker";
+import { notesOn, type TrackedDay, type Tracker } from "@/lib/haid/tracker";
 import type { NotedDay } from "@/lib/haid/use-cycle-changes";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useStatusLetters } from "./status-colors";
@@ -57,15 +57,16 @@ export function DayCard({ date, today, record, tracker, texts, onPick, onNote, o
   );
 }
 
-function DayTitle({ day, isToday, texts }: { day: DayClassification; isToday: boolean; texts: HaidText }) {
+function DayTitle({ day, isToday, texts }: { day: TrackedDay; isToday: boolean; texts: HaidText }) {
   const { t, tx } = useTexts();
   const { ofStatus } = useStatusLetters();
   const plain = usePlainDate();
   const name = isToday ? t("home.today") : plain(day.date);
+  const expected = day.isExpected ? ` (${tx("verwacht", "expected", "متوقَّع")})` : "";
   const place = day.runDay ? ` (${tx("dag", "day", "اليوم")}\u00a0${day.runDay})` : "";
   return (
     <Text size="title" style={{ color: ofStatus(day.status) }}>
-      {`${name} — ${texts.status[day.status]}${place}`}
+      {`${name} — ${texts.status[day.status]}${place}${expected}`}
     </Text>
   );
 }

@@ -29,6 +29,12 @@ test("a woman turns her tracker on, notes three days, and reads what holds and w
   expect(screen.getByText(/^Expected purity: 2026.*09$/)).toBeTruthy();
   expect(screen.queryByText(/you had not yet prayed/)).toBeNull();
 
+  await press(/^2026-03-08/);
+  expect(screen.getByText(/— Menses \(hayd\) \(expected\)$/)).toBeTruthy();
+  expect(screen.getByText("Prayer: excused, no make-up")).toBeTruthy();
+  await press(/^2026-03-09/);
+  expect(screen.getByText(/— Pure/)).toBeTruthy();
+
   await press(/^2026-03-03/);
   expect(screen.getByText(/you had not yet prayed/)).toBeTruthy();
   expect(screen.queryByText(/Abi Dawud/)).toBeNull();

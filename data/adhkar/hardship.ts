@@ -77,7 +77,7 @@ export const HARDSHIP: AdhkarGroup = {
       rewardEN: "The Prophet ﷺ used to pray this [Sunan Abi Dawud]",
     },
     {
-      text: "﴿رَبِّ إِنِّي لِمَآ أَنزَلۡتَ إِلَيَّ مِنۡ خَيۡرٖ فَقِيرٞ﴾ [القصص: ٢٤]",
+      text: "﴿رَبِّ إِنِّي لِمَآ أَنزَلۡتَ إِلَيَّ مِنۡ خَيۡرࣲ فَقِيرࣱ﴾ [القصص: ٢٤]",
       textNL: "Vertaling van de betekenis: Mijn Heer, ik heb elk goed nodig dat U mij neerzendt. [al-Qasas: 24]",
       textEN: "Meaning: My Lord, I am in need of any good that You send down to me. [al-Qasas: 24]",
       translit: "Rabbi innie limaa anzalta ilayya min khayrin faqier",

@@ -24,7 +24,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
         "When a servant reads this in the prayer, Allaah says: this is for My servant, and My servant shall have what he asks [Sahih Muslim]",
     },
     {
-      text: "﴿رَبَّنَا تَقَبَّلۡ مِنَّآۖ إِنَّكَ أَنتَ ٱلسَّمِيعُ ٱلۡعَلِيمُ (١٢٧) رَبَّنَا وَٱجۡعَلۡنَا مُسۡلِمَيۡنِ لَكَ وَمِن ذُرِّيَّتِنَآ أُمَّةٗ مُّسۡلِمَةٗ لَّكَ وَأَرِنَا مَنَاسِكَنَا وَتُبۡ عَلَيۡنَآۖ إِنَّكَ أَنتَ ٱلتَّوَّابُ ٱلرَّحِيمُ﴾ [البقرة: ١٢٧-١٢٨]",
+      text: "﴿رَبَّنَا تَقَبَّلۡ مِنَّآۖ إِنَّكَ أَنتَ ٱلسَّمِيعُ ٱلۡعَلِيمُ (١٢٧) رَبَّنَا وَٱجۡعَلۡنَا مُسۡلِمَيۡنِ لَكَ وَمِن ذُرِّيَّتِنَآ أُمَّةࣰ مُّسۡلِمَةࣰ لَّكَ وَأَرِنَا مَنَاسِكَنَا وَتُبۡ عَلَيۡنَآۖ إِنَّكَ أَنتَ ٱلتَّوَّابُ ٱلرَّحِيمُ﴾ [البقرة: ١٢٧-١٢٨]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, aanvaard dit van ons, want U bent de Alhorende, de Alwetende. Onze Heer, maak dat wij ons aan U overgeven en maak van ons nageslacht een gemeenschap die zich aan U overgeeft. Toon ons onze riten en aanvaard ons berouw, want U bent de Aanvaarder van berouw, de Barmhartige. [al-Baqarah: 127-128]",
       textEN:
@@ -42,7 +42,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "This is what the Prophet ﷺ prayed most [Sahih al-Bukhari]",
     },
     {
-      text: "﴿رَبَّنَآ أَفۡرِغۡ عَلَيۡنَا صَبۡرٗا وَثَبِّتۡ أَقۡدَامَنَا وَٱنصُرۡنَا عَلَى ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ﴾ [البقرة: ٢٥٠]",
+      text: "﴿رَبَّنَآ أَفۡرِغۡ عَلَيۡنَا صَبۡرࣰا وَثَبِّتۡ أَقۡدَامَنَا وَٱنصُرۡنَا عَلَى ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ﴾ [البقرة: ٢٥٠]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, stort geduld over ons uit, maak onze voeten standvastig en help ons tegen het ongelovige volk. [al-Baqarah: 250]",
       textEN:
@@ -53,7 +53,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of the believers with Taaloot when they faced Jaaloot",
     },
     {
-      text: "﴿رَبَّنَا لَا تُؤَاخِذۡنَآ إِن نَّسِينَآ أَوۡ أَخۡطَأۡنَاۚ رَبَّنَا وَلَا تَحۡمِلۡ عَلَيۡنَآ إِصۡرٗا كَمَا حَمَلۡتَهُۥ عَلَى ٱلَّذِينَ مِن قَبۡلِنَاۚ رَبَّنَا وَلَا تُحَمِّلۡنَا مَا لَا طَاقَةَ لَنَا بِهِۦۖ وَٱعۡفُ عَنَّا وَٱغۡفِرۡ لَنَا وَٱرۡحَمۡنَآۚ أَنتَ مَوۡلَىٰنَا فَٱنصُرۡنَا عَلَى ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ﴾ [البقرة: ٢٨٦]",
+      text: "﴿رَبَّنَا لَا تُؤَاخِذۡنَآ إِن نَّسِينَآ أَوۡ أَخۡطَأۡنَاۚ رَبَّنَا وَلَا تَحۡمِلۡ عَلَيۡنَآ إِصۡرࣰا كَمَا حَمَلۡتَهُۥ عَلَى ٱلَّذِينَ مِن قَبۡلِنَاۚ رَبَّنَا وَلَا تُحَمِّلۡنَا مَا لَا طَاقَةَ لَنَا بِهِۦۖ وَٱعۡفُ عَنَّا وَٱغۡفِرۡ لَنَا وَٱرۡحَمۡنَآۚ أَنتَ مَوۡلَىٰنَا فَٱنصُرۡنَا عَلَى ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ﴾ [البقرة: ٢٨٦]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, reken het ons niet aan als wij vergeten of ons vergissen. Onze Heer, leg ons geen last op zoals U die oplegde aan wie voor ons waren. Onze Heer, laat ons niet dragen waartoe wij de kracht niet hebben. Scheld ons kwijt, vergeef ons en wees ons barmhartig. U bent onze Beschermer; help ons dus tegen het ongelovige volk. [al-Baqarah: 286]",
       textEN:
@@ -77,7 +77,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of those firmly rooted in knowledge",
     },
     {
-      text: "﴿رَبِّ هَبۡ لِي مِن لَّدُنكَ ذُرِّيَّةٗ طَيِّبَةًۖ إِنَّكَ سَمِيعُ ٱلدُّعَآءِ﴾ [آل عمران: ٣٨]",
+      text: "﴿رَبِّ هَبۡ لِي مِن لَّدُنكَ ذُرِّيَّةࣰ طَيِّبَةًۖ إِنَّكَ سَمِيعُ ٱلدُّعَآءِ﴾ [آل عمران: ٣٨]",
       textNL:
         "Vertaling van de betekenis: Mijn Heer, schenk mij van U uit een goed nageslacht. U hoort de smeekbede. [Aal 3Imraan: 38]",
       textEN: "Meaning: My Lord, grant me from Yourself good offspring. You hear the supplication. [Aal 3Imraan: 38]",
@@ -101,7 +101,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
         "The supplication of those who fought beside the prophets; Allaah rewarded them in this life and the next [3:148]",
     },
     {
-      text: "﴿رَبَّنَا مَا خَلَقۡتَ هَٰذَا بَٰطِلٗا سُبۡحَٰنَكَ فَقِنَا عَذَابَ ٱلنَّارِ (١٩١) رَبَّنَآ إِنَّكَ مَن تُدۡخِلِ ٱلنَّارَ فَقَدۡ أَخۡزَيۡتَهُۥۖ وَمَا لِلظَّـٰلِمِينَ مِنۡ أَنصَارٖ (١٩٢) رَّبَّنَآ إِنَّنَا سَمِعۡنَا مُنَادِيٗا يُنَادِي لِلۡإِيمَٰنِ أَنۡ ءَامِنُواْ بِرَبِّكُمۡ فَـَٔامَنَّاۚ رَبَّنَا فَٱغۡفِرۡ لَنَا ذُنُوبَنَا وَكَفِّرۡ عَنَّا سَيِّـَٔاتِنَا وَتَوَفَّنَا مَعَ ٱلۡأَبۡرَارِ (١٩٣) رَبَّنَا وَءَاتِنَا مَا وَعَدتَّنَا عَلَىٰ رُسُلِكَ وَلَا تُخۡزِنَا يَوۡمَ ٱلۡقِيَٰمَةِۖ إِنَّكَ لَا تُخۡلِفُ ٱلۡمِيعَادَ﴾ [آل عمران: ١٩١-١٩٤]",
+      text: "﴿رَبَّنَا مَا خَلَقۡتَ هَٰذَا بَٰطِلࣰا سُبۡحَٰنَكَ فَقِنَا عَذَابَ ٱلنَّارِ (١٩١) رَبَّنَآ إِنَّكَ مَن تُدۡخِلِ ٱلنَّارَ فَقَدۡ أَخۡزَيۡتَهُۥۖ وَمَا لِلظَّـٰلِمِينَ مِنۡ أَنصَارࣲ (١٩٢) رَّبَّنَآ إِنَّنَا سَمِعۡنَا مُنَادِيࣰا يُنَادِي لِلۡإِيمَٰنِ أَنۡ ءَامِنُواْ بِرَبِّكُمۡ فَـَٔامَنَّاۚ رَبَّنَا فَٱغۡفِرۡ لَنَا ذُنُوبَنَا وَكَفِّرۡ عَنَّا سَيِّـَٔاتِنَا وَتَوَفَّنَا مَعَ ٱلۡأَبۡرَارِ (١٩٣) رَبَّنَا وَءَاتِنَا مَا وَعَدتَّنَا عَلَىٰ رُسُلِكَ وَلَا تُخۡزِنَا يَوۡمَ ٱلۡقِيَٰمَةِۖ إِنَّكَ لَا تُخۡلِفُ ٱلۡمِيعَادَ﴾ [آل عمران: ١٩١-١٩٤]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, U hebt dit niet voor niets geschapen. Glorie aan U! Bescherm ons tegen de bestraffing van het Vuur. Onze Heer, wie U in het Vuur doet binnengaan, die hebt U vernederd, en de onrechtplegers hebben geen helpers. Onze Heer, wij hoorden een oproeper die tot het geloof opriep: geloof in jullie Heer, en wij geloofden. Onze Heer, vergeef ons dan onze zonden, wis onze slechte daden uit en laat ons sterven met de oprechten. Onze Heer, geef ons wat U ons door Uw boodschappers hebt beloofd, en verneder ons niet op de Dag der Opstanding. U breekt Uw belofte niet. [Aal 3Imraan: 191-194]",
       textEN:
@@ -119,7 +119,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of Aadam and his wife",
     },
     {
-      text: "﴿رَبَّنَآ أَفۡرِغۡ عَلَيۡنَا صَبۡرٗا وَتَوَفَّنَا مُسۡلِمِينَ﴾ [الأعراف: ١٢٦]",
+      text: "﴿رَبَّنَآ أَفۡرِغۡ عَلَيۡنَا صَبۡرࣰا وَتَوَفَّنَا مُسۡلِمِينَ﴾ [الأعراف: ١٢٦]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, stort geduld over ons uit en laat ons sterven in overgave aan U. [al-A3raaf: 126]",
       textEN: "Meaning: Our Lord, pour patience upon us and let us die in submission to You. [al-A3raaf: 126]",
@@ -129,7 +129,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of Pharaoh's sorcerers when they believed and he threatened them",
     },
     {
-      text: "﴿رَبَّنَا لَا تَجۡعَلۡنَا فِتۡنَةٗ لِّلۡقَوۡمِ ٱلظَّـٰلِمِينَ (٨٥) وَنَجِّنَا بِرَحۡمَتِكَ مِنَ ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ﴾ [يونس: ٨٥-٨٦]",
+      text: "﴿رَبَّنَا لَا تَجۡعَلۡنَا فِتۡنَةࣰ لِّلۡقَوۡمِ ٱلظَّـٰلِمِينَ (٨٥) وَنَجِّنَا بِرَحۡمَتِكَ مِنَ ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ﴾ [يونس: ٨٥-٨٦]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, laat het onrechtvaardige volk ons niet tot een beproeving zijn, en red ons door Uw barmhartigheid van het ongelovige volk. [Yoenoes: 85-86]",
       textEN:
@@ -141,7 +141,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of the people of Moosaa",
     },
     {
-      text: "﴿فَاطِرَ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضِ أَنتَ وَلِيِّۦ فِي ٱلدُّنۡيَا وَٱلۡأٓخِرَةِۖ تَوَفَّنِي مُسۡلِمٗا وَأَلۡحِقۡنِي بِٱلصَّـٰلِحِينَ﴾ [يوسف: ١٠١]",
+      text: "﴿فَاطِرَ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضِ أَنتَ وَلِيِّۦ فِي ٱلدُّنۡيَا وَٱلۡأٓخِرَةِۖ تَوَفَّنِي مُسۡلِمࣰا وَأَلۡحِقۡنِي بِٱلصَّـٰلِحِينَ﴾ [يوسف: ١٠١]",
       textNL:
         "Vertaling van de betekenis: Schepper van de hemelen en de aarde, U bent mijn Beschermer in dit leven en in het hiernamaals. Laat mij sterven in overgave aan U en voeg mij bij de oprechten. [Yoesoef: 101]",
       textEN:
@@ -165,7 +165,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of Ibraaheem",
     },
     {
-      text: "﴿رَّبِّ ٱرۡحَمۡهُمَا كَمَا رَبَّيَانِي صَغِيرٗا﴾ [الإسراء: ٢٤]",
+      text: "﴿رَّبِّ ٱرۡحَمۡهُمَا كَمَا رَبَّيَانِي صَغِيرࣰا﴾ [الإسراء: ٢٤]",
       textNL:
         "Vertaling van de betekenis: Mijn Heer, wees mijn ouders barmhartig, zoals zij mij grootbrachten toen ik klein was. [al-Israa': 24]",
       textEN: "Meaning: My Lord, have mercy on my parents, as they raised me when I was small. [al-Israa': 24]",
@@ -175,7 +175,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "Allaah told us to ask this for our parents",
     },
     {
-      text: "﴿رَّبِّ أَدۡخِلۡنِي مُدۡخَلَ صِدۡقٖ وَأَخۡرِجۡنِي مُخۡرَجَ صِدۡقٖ وَٱجۡعَل لِّي مِن لَّدُنكَ سُلۡطَٰنٗا نَّصِيرٗا﴾ [الإسراء: ٨٠]",
+      text: "﴿رَّبِّ أَدۡخِلۡنِي مُدۡخَلَ صِدۡقࣲ وَأَخۡرِجۡنِي مُخۡرَجَ صِدۡقࣲ وَٱجۡعَل لِّي مِن لَّدُنكَ سُلۡطَٰنࣰا نَّصِيرࣰا﴾ [الإسراء: ٨٠]",
       textNL:
         "Vertaling van de betekenis: Mijn Heer, laat mij in waarachtigheid binnengaan en in waarachtigheid vertrekken, en schenk mij van U uit een kracht die mij bijstaat. [al-Israa': 80]",
       textEN:
@@ -187,7 +187,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "This was revealed when the Prophet ﷺ was told to leave Makkah [Jami' at-Tirmidhi]",
     },
     {
-      text: "﴿رَبَّنَآ ءَاتِنَا مِن لَّدُنكَ رَحۡمَةٗ وَهَيِّئۡ لَنَا مِنۡ أَمۡرِنَا رَشَدٗا﴾ [الكهف: ١٠]",
+      text: "﴿رَبَّنَآ ءَاتِنَا مِن لَّدُنكَ رَحۡمَةࣰ وَهَيِّئۡ لَنَا مِنۡ أَمۡرِنَا رَشَدࣰا﴾ [الكهف: ١٠]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, geef ons barmhartigheid van U uit en leid ons in onze zaak naar wat juist is. [al-Kahf: 10]",
       textEN:
@@ -204,7 +204,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of Moosaa",
     },
     {
-      text: "﴿رَّبِّ زِدۡنِي عِلۡمٗا﴾ [طه: ١١٤]",
+      text: "﴿رَّبِّ زِدۡنِي عِلۡمࣰا﴾ [طه: ١١٤]",
       textNL: "Vertaling van de betekenis: Mijn Heer, geef mij meer kennis. [Taa-Haa: 114]",
       textEN: "Meaning: My Lord, increase me in knowledge. [Taa-Haa: 114]",
       translit: "Rabbi zidnie 3ilmaa",
@@ -256,7 +256,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "A supplication of the servants of the Most Merciful",
     },
     {
-      text: "﴿رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنٖ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا﴾ [الفرقان: ٧٤]",
+      text: "﴿رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنࣲ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا﴾ [الفرقان: ٧٤]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, schenk ons echtgenoten en nageslacht die een vreugde voor onze ogen zijn, en maak ons een voorbeeld voor de godvrezenden. [al-Foerqaan: 74]",
       textEN:
@@ -268,7 +268,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "A supplication of the servants of the Most Merciful",
     },
     {
-      text: "﴿رَبِّ هَبۡ لِي حُكۡمٗا وَأَلۡحِقۡنِي بِٱلصَّـٰلِحِينَ (٨٣) وَٱجۡعَل لِّي لِسَانَ صِدۡقٖ فِي ٱلۡأٓخِرِينَ (٨٤) وَٱجۡعَلۡنِي مِن وَرَثَةِ جَنَّةِ ٱلنَّعِيمِ (٨٥)﴾ [الشعراء: ٨٣-٨٥]",
+      text: "﴿رَبِّ هَبۡ لِي حُكۡمࣰا وَأَلۡحِقۡنِي بِٱلصَّـٰلِحِينَ (٨٣) وَٱجۡعَل لِّي لِسَانَ صِدۡقࣲ فِي ٱلۡأٓخِرِينَ (٨٤) وَٱجۡعَلۡنِي مِن وَرَثَةِ جَنَّةِ ٱلنَّعِيمِ (٨٥)﴾ [الشعراء: ٨٣-٨٥]",
       textNL:
         "Vertaling van de betekenis: Mijn Heer, schenk mij wijsheid en voeg mij bij de oprechten. Geef mij een goede naam bij wie na mij komen, en maak mij een van de erfgenamen van de tuin van gelukzaligheid. [ash-Shoe3araa': 83-85]",
       textEN:
@@ -280,7 +280,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of Ibraaheem",
     },
     {
-      text: "﴿رَبِّ أَوۡزِعۡنِيٓ أَنۡ أَشۡكُرَ نِعۡمَتَكَ ٱلَّتِيٓ أَنۡعَمۡتَ عَلَيَّ وَعَلَىٰ وَٰلِدَيَّ وَأَنۡ أَعۡمَلَ صَٰلِحٗا تَرۡضَىٰهُ وَأَدۡخِلۡنِي بِرَحۡمَتِكَ فِي عِبَادِكَ ٱلصَّـٰلِحِينَ﴾ [النمل: ١٩]",
+      text: "﴿رَبِّ أَوۡزِعۡنِيٓ أَنۡ أَشۡكُرَ نِعۡمَتَكَ ٱلَّتِيٓ أَنۡعَمۡتَ عَلَيَّ وَعَلَىٰ وَٰلِدَيَّ وَأَنۡ أَعۡمَلَ صَٰلِحࣰا تَرۡضَىٰهُ وَأَدۡخِلۡنِي بِرَحۡمَتِكَ فِي عِبَادِكَ ٱلصَّـٰلِحِينَ﴾ [النمل: ١٩]",
       textNL:
         "Vertaling van de betekenis: Mijn Heer, laat mij dankbaar zijn voor de gunst die U mij en mijn ouders hebt geschonken, laat mij goede daden doen die U tevreden stellen, en laat mij door Uw barmhartigheid tot Uw oprechte dienaren behoren. [an-Naml: 19]",
       textEN:
@@ -292,7 +292,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of Sulaymaan",
     },
     {
-      text: "﴿رَبِّ أَوۡزِعۡنِيٓ أَنۡ أَشۡكُرَ نِعۡمَتَكَ ٱلَّتِيٓ أَنۡعَمۡتَ عَلَيَّ وَعَلَىٰ وَٰلِدَيَّ وَأَنۡ أَعۡمَلَ صَٰلِحٗا تَرۡضَىٰهُ وَأَصۡلِحۡ لِي فِي ذُرِّيَّتِيٓۖ إِنِّي تُبۡتُ إِلَيۡكَ وَإِنِّي مِنَ ٱلۡمُسۡلِمِينَ﴾ [الأحقاف: ١٥]",
+      text: "﴿رَبِّ أَوۡزِعۡنِيٓ أَنۡ أَشۡكُرَ نِعۡمَتَكَ ٱلَّتِيٓ أَنۡعَمۡتَ عَلَيَّ وَعَلَىٰ وَٰلِدَيَّ وَأَنۡ أَعۡمَلَ صَٰلِحࣰا تَرۡضَىٰهُ وَأَصۡلِحۡ لِي فِي ذُرِّيَّتِيٓۖ إِنِّي تُبۡتُ إِلَيۡكَ وَإِنِّي مِنَ ٱلۡمُسۡلِمِينَ﴾ [الأحقاف: ١٥]",
       textNL:
         "Vertaling van de betekenis: Mijn Heer, laat mij dankbaar zijn voor de gunst die U mij en mijn ouders hebt geschonken, laat mij goede daden doen die U tevreden stellen, en maak mijn nageslacht oprecht. Ik keer mij in berouw tot U, en ik behoor tot wie zich aan U overgeven. [al-Ahqaaf: 15]",
       textEN:
@@ -304,7 +304,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "From those who pray this Allaah accepts the best of what they did [46:16]",
     },
     {
-      text: "﴿رَبَّنَا ٱغۡفِرۡ لَنَا وَلِإِخۡوَٰنِنَا ٱلَّذِينَ سَبَقُونَا بِٱلۡإِيمَٰنِ وَلَا تَجۡعَلۡ فِي قُلُوبِنَا غِلّٗا لِّلَّذِينَ ءَامَنُواْ رَبَّنَآ إِنَّكَ رَءُوفٞ رَّحِيمٌ﴾ [الحشر: ١٠]",
+      text: "﴿رَبَّنَا ٱغۡفِرۡ لَنَا وَلِإِخۡوَٰنِنَا ٱلَّذِينَ سَبَقُونَا بِٱلۡإِيمَٰنِ وَلَا تَجۡعَلۡ فِي قُلُوبِنَا غِلࣰّا لِّلَّذِينَ ءَامَنُواْ رَبَّنَآ إِنَّكَ رَءُوفࣱ رَّحِيمٌ﴾ [الحشر: ١٠]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, vergeef ons en onze broeders die ons in het geloof voorgingen, en laat in onze harten geen wrok tegen wie geloven. Onze Heer, U bent de Zachtmoedige, de Barmhartige. [al-Hashr: 10]",
       textEN:
@@ -316,7 +316,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of believers for those who preceded them in faith",
     },
     {
-      text: "﴿رَّبَّنَا عَلَيۡكَ تَوَكَّلۡنَا وَإِلَيۡكَ أَنَبۡنَا وَإِلَيۡكَ ٱلۡمَصِيرُ (٤) رَبَّنَا لَا تَجۡعَلۡنَا فِتۡنَةٗ لِّلَّذِينَ كَفَرُواْ وَٱغۡفِرۡ لَنَا رَبَّنَآۖ إِنَّكَ أَنتَ ٱلۡعَزِيزُ ٱلۡحَكِيمُ﴾ [الممتحنة: ٤-٥]",
+      text: "﴿رَّبَّنَا عَلَيۡكَ تَوَكَّلۡنَا وَإِلَيۡكَ أَنَبۡنَا وَإِلَيۡكَ ٱلۡمَصِيرُ (٤) رَبَّنَا لَا تَجۡعَلۡنَا فِتۡنَةࣰ لِّلَّذِينَ كَفَرُواْ وَٱغۡفِرۡ لَنَا رَبَّنَآۖ إِنَّكَ أَنتَ ٱلۡعَزِيزُ ٱلۡحَكِيمُ﴾ [الممتحنة: ٤-٥]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, op U vertrouwen wij, tot U keren wij ons in berouw en tot U is de terugkeer. Onze Heer, laat ons geen beproeving zijn voor wie ongelovig zijn, en vergeef ons, onze Heer. U bent de Machtige, de Wijze. [al-Moemtahanah: 4-5]",
       textEN:
@@ -328,7 +328,7 @@ export const QURAN_SUPPLICATIONS: AdhkarGroup = {
       rewardEN: "The supplication of Ibraaheem and those with him",
     },
     {
-      text: "﴿رَبَّنَآ أَتۡمِمۡ لَنَا نُورَنَا وَٱغۡفِرۡ لَنَآۖ إِنَّكَ عَلَىٰ كُلِّ شَيۡءٖ قَدِيرٞ﴾ [التحريم: ٨]",
+      text: "﴿رَبَّنَآ أَتۡمِمۡ لَنَا نُورَنَا وَٱغۡفِرۡ لَنَآۖ إِنَّكَ عَلَىٰ كُلِّ شَيۡءࣲ قَدِيرࣱ﴾ [التحريم: ٨]",
       textNL:
         "Vertaling van de betekenis: Onze Heer, maak ons licht volledig en vergeef ons. U bent tot alles in staat. [at-Tahriem: 8]",
       textEN:

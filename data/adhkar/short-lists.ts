@@ -16,7 +16,7 @@ const KEEP_UP_THE_PRAYER = {
 
 /** That Allaah watches and knows. */
 export const MURAQABA_ADHKAR: readonly AdhkarItem[] = [
-  { id: "muraqaba_1", text: "إِنَّ ٱللَّهَ كَانَ عَلَيۡكُمۡ رَقِيبٗا", count: 1, reward: "الله رقيب عليك في كل حال [النساء: ١]" },
+  { id: "muraqaba_1", text: "إِنَّ ٱللَّهَ كَانَ عَلَيۡكُمۡ رَقِيبࣰا", count: 1, reward: "الله رقيب عليك في كل حال [النساء: ١]" },
   { id: "muraqaba_2", text: "وَهُوَ مَعَكُمۡ أَيۡنَ مَا كُنتُمۡ", count: 1, reward: "الله معك بعلمه أينما كنت [الحديد: ٤]" },
   { id: "muraqaba_3", text: "أَلَمۡ يَعۡلَم بِأَنَّ ٱللَّهَ يَرَىٰ", count: 1, reward: "الله يراك في كل عمل [العلق: ١٤]" },
   {
@@ -95,7 +95,7 @@ export const KHUSHOO_ADHKAR: readonly AdhkarItem[] = [
 export const DUA_FOR_CHILDREN: readonly AdhkarItem[] = [
   {
     id: "dua_child_1",
-    text: "رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنٖ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا",
+    text: "رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنࣲ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا",
     textNL:
       "Onze Heer, schenk ons echtgenoten en nageslacht die een vreugde voor onze ogen zijn, en maak ons een voorbeeld voor de godvrezenden.",
     textEN:
@@ -107,7 +107,7 @@ export const DUA_FOR_CHILDREN: readonly AdhkarItem[] = [
   },
   {
     id: "dua_child_2",
-    text: "رَبِّ هَبۡ لِي مِن لَّدُنكَ ذُرِّيَّةٗ طَيِّبَةًۖ إِنَّكَ سَمِيعُ ٱلدُّعَآءِ",
+    text: "رَبِّ هَبۡ لِي مِن لَّدُنكَ ذُرِّيَّةࣰ طَيِّبَةًۖ إِنَّكَ سَمِيعُ ٱلدُّعَآءِ",
     textNL: "Mijn Heer, schenk mij van U uit een goed nageslacht. U hoort de smeekbede.",
     textEN: "My Lord, grant me from Yourself good offspring. You hear the supplication.",
     count: 1,

@@ -39,7 +39,7 @@ export const SLEEP_ADHKAR = itemsOf("sleep", [
   { ...AL_FALAQ, ...BLOWN },
   { ...AN_NAAS, ...BLOWN },
   {
-    text: "﴿قُلۡ يَـٰٓأَيُّهَا ٱلۡكَٰفِرُونَ (١) لَآ أَعۡبُدُ مَا تَعۡبُدُونَ (٢) وَلَآ أَنتُمۡ عَٰبِدُونَ مَآ أَعۡبُدُ (٣) وَلَآ أَنَا۠ عَابِدٞ مَّا عَبَدتُّمۡ (٤) وَلَآ أَنتُمۡ عَٰبِدُونَ مَآ أَعۡبُدُ (٥) لَكُمۡ دِينُكُمۡ وَلِيَ دِينِ (٦)﴾ [الكافرون: ١-٦]",
+    text: "﴿قُلۡ يَـٰٓأَيُّهَا ٱلۡكَٰفِرُونَ (١) لَآ أَعۡبُدُ مَا تَعۡبُدُونَ (٢) وَلَآ أَنتُمۡ عَٰبِدُونَ مَآ أَعۡبُدُ (٣) وَلَآ أَنَا۠ عَابِدࣱ مَّا عَبَدتُّمۡ (٤) وَلَآ أَنتُمۡ عَٰبِدُونَ مَآ أَعۡبُدُ (٥) لَكُمۡ دِينُكُمۡ وَلِيَ دِينِ (٦)﴾ [الكافرون: ١-٦]",
     textNL:
       "Vertaling van de betekenis: Zeg: o ongelovigen, ik aanbid niet wat jullie aanbidden, en jullie aanbidden niet wat ik aanbid. Ik zal niet aanbidden wat jullie aanbidden, en jullie zullen niet aanbidden wat ik aanbid. Jullie hebben jullie godsdienst en ik heb de mijne. [al-Kaafiroen: 1-6]",
     textEN:

@@ -540,7 +540,7 @@ export const STATES: AdhkarGroup = {
       rewardNL: "Wie dit zegt tegen wie hem een gunst bewees, heeft hem ten volle bedankt [Djaami' at-Tirmidhi]",
       rewardEN: "Whoever says this to one who did him a favour has thanked him in full [Jami' at-Tirmidhi]",
       howTo: "لمن صنع إليك معروفا",
-      howToNL: "Tegen wie u een gunst bewijst.",
+      howToNL: "Tegen iemand die iets goeds voor u heeft gedaan.",
       howToEN: "To whoever does you a favour.",
     },
     {

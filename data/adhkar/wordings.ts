@@ -3,7 +3,7 @@ import type { AdhkarTexts } from "./items";
 // Wordings that several categories hold, each with a merit and a moment of its own.
 
 export const AYAT_AL_KURSI = {
-  text: "﴿ٱللَّهُ لَآ إِلَٰهَ إِلَّا هُوَ ٱلۡحَيُّ ٱلۡقَيُّومُۚ لَا تَأۡخُذُهُۥ سِنَةٞ وَلَا نَوۡمٞۚ لَّهُۥ مَا فِي ٱلسَّمَٰوَٰتِ وَمَا فِي ٱلۡأَرۡضِۗ مَن ذَا ٱلَّذِي يَشۡفَعُ عِندَهُۥٓ إِلَّا بِإِذۡنِهِۦۚ يَعۡلَمُ مَا بَيۡنَ أَيۡدِيهِمۡ وَمَا خَلۡفَهُمۡۖ وَلَا يُحِيطُونَ بِشَيۡءٖ مِّنۡ عِلۡمِهِۦٓ إِلَّا بِمَا شَآءَۚ وَسِعَ كُرۡسِيُّهُ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضَۖ وَلَا يَـُٔودُهُۥ حِفۡظُهُمَاۚ وَهُوَ ٱلۡعَلِيُّ ٱلۡعَظِيمُ﴾ [البقرة: ٢٥٥] (آية الكرسي)",
+  text: "﴿ٱللَّهُ لَآ إِلَٰهَ إِلَّا هُوَ ٱلۡحَيُّ ٱلۡقَيُّومُۚ لَا تَأۡخُذُهُۥ سِنَةࣱ وَلَا نَوۡمࣱۚ لَّهُۥ مَا فِي ٱلسَّمَٰوَٰتِ وَمَا فِي ٱلۡأَرۡضِۗ مَن ذَا ٱلَّذِي يَشۡفَعُ عِندَهُۥٓ إِلَّا بِإِذۡنِهِۦۚ يَعۡلَمُ مَا بَيۡنَ أَيۡدِيهِمۡ وَمَا خَلۡفَهُمۡۖ وَلَا يُحِيطُونَ بِشَيۡءࣲ مِّنۡ عِلۡمِهِۦٓ إِلَّا بِمَا شَآءَۚ وَسِعَ كُرۡسِيُّهُ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضَۖ وَلَا يَـُٔودُهُۥ حِفۡظُهُمَاۚ وَهُوَ ٱلۡعَلِيُّ ٱلۡعَظِيمُ﴾ [البقرة: ٢٥٥] (آية الكرسي)",
   textNL:
     "Vertaling van de betekenis: Allaah, er is geen god dan Hij, de Levende, de Zelfbestaande door Wie alles bestaat. Sluimer noch slaap overvalt Hem. Aan Hem behoort wat in de hemelen en op de aarde is. Wie kan bij Hem bemiddelen zonder Zijn toestemming? Hij weet wat voor hen en wat achter hen ligt, en zij omvatten niets van Zijn kennis, behalve wat Hij wil. Zijn Zetel omvat de hemelen en de aarde, en het behoud ervan valt Hem niet zwaar. Hij is de Verhevene, de Geweldige. [al-Baqarah: 255] — Aayat al-Koersie, het vers van de Zetel",
   textEN:
@@ -54,9 +54,9 @@ export const BEST_ISTIGHFAR = {
 export const HEALTH = {
   text: "«اللَّهُمَّ عَافِنِي فِي بَدَنِي اللَّهُمَّ عَافِنِي فِي سَمْعِي اللَّهُمَّ عَافِنِي فِي بَصَرِي لاَ إِلَهَ إِلاَّ أَنْتَ» «اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنَ الْكُفْرِ وَالْفَقْرِ اللَّهُمَّ إِنِّي أَعُوذُ بِكَ مِنْ عَذَابِ الْقَبْرِ لاَ إِلَهَ إِلاَّ أَنْتَ» [سنن أبي داود، كتاب الأدب]",
   textNL:
-    "O Allaah, schenk mijn lichaam gezondheid. O Allaah, schenk mijn gehoor gezondheid. O Allaah, schenk mijn ogen gezondheid. Er is geen god dan U. O Allaah, ik zoek toevlucht bij U tegen ongeloof en armoede. O Allaah, ik zoek toevlucht bij U tegen de bestraffing van het graf. Er is geen god dan U. O Allaah, ik zoek toevlucht bij U tegen ongeloof en armoede. O Allaah, ik zoek toevlucht bij U tegen de bestraffing van het graf. Er is geen god dan U.",
+    "O Allaah, schenk mijn lichaam gezondheid. O Allaah, schenk mijn gehoor gezondheid. O Allaah, schenk mijn ogen gezondheid. Er is geen god dan U. O Allaah, ik zoek toevlucht bij U tegen ongeloof en armoede. O Allaah, ik zoek toevlucht bij U tegen de bestraffing van het graf. Er is geen god dan U.",
   textEN:
-    "O Allaah, grant health to my body. O Allaah, grant health to my hearing. O Allaah, grant health to my sight. There is no god but You. O Allaah, I seek refuge with You from disbelief and poverty. O Allaah, I seek refuge with You from the punishment of the grave. There is no god but You. O Allaah, I seek refuge with You from disbelief and poverty. O Allaah, I seek refuge with You from the punishment of the grave. There is no god but You.",
+    "O Allaah, grant health to my body. O Allaah, grant health to my hearing. O Allaah, grant health to my sight. There is no god but You. O Allaah, I seek refuge with You from disbelief and poverty. O Allaah, I seek refuge with You from the punishment of the grave. There is no god but You.",
   translit:
     "Allaahumma 3aafinie fie badanie, Allaahumma 3aafinie fie sam3ie, Allaahumma 3aafinie fie basarie, laa ilaaha illaa ant. Allaahumma innie a3oedhu bika mina-l-kufri wa-l-faqr, Allaahumma innie a3oedhu bika min 3adhaabi-l-qabr, laa ilaaha illaa ant",
 } satisfies AdhkarTexts;
@@ -132,7 +132,7 @@ export const THREE_SURAS = {
 };
 
 export const BAQARAH_END = {
-  text: "﴿ءَامَنَ ٱلرَّسُولُ بِمَآ أُنزِلَ إِلَيۡهِ مِن رَّبِّهِۦ وَٱلۡمُؤۡمِنُونَۚ كُلٌّ ءَامَنَ بِٱللَّهِ وَمَلَـٰٓئِكَتِهِۦ وَكُتُبِهِۦ وَرُسُلِهِۦ لَا نُفَرِّقُ بَيۡنَ أَحَدٖ مِّن رُّسُلِهِۦۚ وَقَالُواْ سَمِعۡنَا وَأَطَعۡنَاۖ غُفۡرَانَكَ رَبَّنَا وَإِلَيۡكَ ٱلۡمَصِيرُ (٢٨٥) لَا يُكَلِّفُ ٱللَّهُ نَفۡسًا إِلَّا وُسۡعَهَاۚ لَهَا مَا كَسَبَتۡ وَعَلَيۡهَا مَا ٱكۡتَسَبَتۡۗ رَبَّنَا لَا تُؤَاخِذۡنَآ إِن نَّسِينَآ أَوۡ أَخۡطَأۡنَاۚ رَبَّنَا وَلَا تَحۡمِلۡ عَلَيۡنَآ إِصۡرٗا كَمَا حَمَلۡتَهُۥ عَلَى ٱلَّذِينَ مِن قَبۡلِنَاۚ رَبَّنَا وَلَا تُحَمِّلۡنَا مَا لَا طَاقَةَ لَنَا بِهِۦۖ وَٱعۡفُ عَنَّا وَٱغۡفِرۡ لَنَا وَٱرۡحَمۡنَآۚ أَنتَ مَوۡلَىٰنَا فَٱنصُرۡنَا عَلَى ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ (٢٨٦)﴾ [البقرة: ٢٨٥-٢٨٦]",
+  text: "﴿ءَامَنَ ٱلرَّسُولُ بِمَآ أُنزِلَ إِلَيۡهِ مِن رَّبِّهِۦ وَٱلۡمُؤۡمِنُونَۚ كُلٌّ ءَامَنَ بِٱللَّهِ وَمَلَـٰٓئِكَتِهِۦ وَكُتُبِهِۦ وَرُسُلِهِۦ لَا نُفَرِّقُ بَيۡنَ أَحَدࣲ مِّن رُّسُلِهِۦۚ وَقَالُواْ سَمِعۡنَا وَأَطَعۡنَاۖ غُفۡرَانَكَ رَبَّنَا وَإِلَيۡكَ ٱلۡمَصِيرُ (٢٨٥) لَا يُكَلِّفُ ٱللَّهُ نَفۡسًا إِلَّا وُسۡعَهَاۚ لَهَا مَا كَسَبَتۡ وَعَلَيۡهَا مَا ٱكۡتَسَبَتۡۗ رَبَّنَا لَا تُؤَاخِذۡنَآ إِن نَّسِينَآ أَوۡ أَخۡطَأۡنَاۚ رَبَّنَا وَلَا تَحۡمِلۡ عَلَيۡنَآ إِصۡرࣰا كَمَا حَمَلۡتَهُۥ عَلَى ٱلَّذِينَ مِن قَبۡلِنَاۚ رَبَّنَا وَلَا تُحَمِّلۡنَا مَا لَا طَاقَةَ لَنَا بِهِۦۖ وَٱعۡفُ عَنَّا وَٱغۡفِرۡ لَنَا وَٱرۡحَمۡنَآۚ أَنتَ مَوۡلَىٰنَا فَٱنصُرۡنَا عَلَى ٱلۡقَوۡمِ ٱلۡكَٰفِرِينَ (٢٨٦)﴾ [البقرة: ٢٨٥-٢٨٦]",
   textNL:
     "Vertaling van de betekenis: De Boodschapper gelooft in wat van zijn Heer tot hem is neergezonden, en de gelovigen ook. Allen geloven in Allaah, Zijn engelen, Zijn boeken en Zijn boodschappers. Wij maken geen onderscheid tussen Zijn boodschappers. Zij zeggen: wij horen en gehoorzamen. Vergeef ons, onze Heer, en tot U is de terugkeer. Allaah belast niemand boven zijn vermogen. Wat hij aan goeds verdient, is voor hem, en wat hij aan kwaads verdient, is tegen hem. Onze Heer, reken het ons niet aan als wij vergeten of ons vergissen. Onze Heer, leg ons geen last op zoals U die oplegde aan wie voor ons waren. Onze Heer, laat ons niet dragen waartoe wij de kracht niet hebben. Scheld ons kwijt, vergeef ons en wees ons barmhartig. U bent onze Beschermer; help ons dus tegen het ongelovige volk. [al-Baqarah: 285-286]",
   textEN:
@@ -199,7 +199,7 @@ export const WE_WRONGED_OURSELVES = {
 } satisfies AdhkarTexts;
 
 export const OPEN_UP_MY_BREAST = {
-  text: "﴿رَبِّ ٱشۡرَحۡ لِي صَدۡرِي (٢٥) وَيَسِّرۡ لِيٓ أَمۡرِي (٢٦) وَٱحۡلُلۡ عُقۡدَةٗ مِّن لِّسَانِي (٢٧) يَفۡقَهُواْ قَوۡلِي﴾ [طه: ٢٥-٢٨]",
+  text: "﴿رَبِّ ٱشۡرَحۡ لِي صَدۡرِي (٢٥) وَيَسِّرۡ لِيٓ أَمۡرِي (٢٦) وَٱحۡلُلۡ عُقۡدَةࣰ مِّن لِّسَانِي (٢٧) يَفۡقَهُواْ قَوۡلِي﴾ [طه: ٢٥-٢٨]",
   textNL:
     "Vertaling van de betekenis: Mijn Heer, verruim mijn borst, maak mijn taak gemakkelijk en maak de knoop los van mijn tong, zodat zij mijn woorden begrijpen. [Taa-Haa: 25-28]",
   textEN:
@@ -225,7 +225,7 @@ export const PROMPTINGS_OF_THE_DEVILS = {
 } satisfies AdhkarTexts;
 
 export const GOOD_IN_BOTH_LIVES = {
-  text: "﴿رَبَّنَآ ءَاتِنَا فِي ٱلدُّنۡيَا حَسَنَةٗ وَفِي ٱلۡأٓخِرَةِ حَسَنَةٗ وَقِنَا عَذَابَ ٱلنَّارِ﴾ [البقرة: ٢٠١]",
+  text: "﴿رَبَّنَآ ءَاتِنَا فِي ٱلدُّنۡيَا حَسَنَةࣰ وَفِي ٱلۡأٓخِرَةِ حَسَنَةࣰ وَقِنَا عَذَابَ ٱلنَّارِ﴾ [البقرة: ٢٠١]",
   textNL:
     "Vertaling van de betekenis: Onze Heer, geef ons in deze wereld het goede en in het hiernamaals het goede, en bescherm ons tegen de bestraffing van het Vuur. [al-Baqarah: 201]",
   textEN:

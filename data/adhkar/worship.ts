@@ -120,7 +120,7 @@ export const WORSHIP: AdhkarGroup = {
       rewardNL: "De Profeet ﷺ zei dit tegen Sa3d ibn 3Oebaadah toen hij bij hem had gegeten [Soenan Abi Dawoed]",
       rewardEN: "The Prophet ﷺ said this to Sa3d ibn 3Ubaadah when he had eaten with him [Sunan Abi Dawud]",
       howTo: "لمن أفطرت عنده",
-      howToNL: "Tegen wie u voor de iftaar heeft uitgenodigd.",
+      howToNL: "Tegen uw gastheer, als u bij hem het vasten verbreekt.",
       howToEN: "To whoever invited you to break the fast.",
     },
     {
@@ -205,7 +205,7 @@ export const WORSHIP: AdhkarGroup = {
       howToEN: "While circling, between the Yemeni corner and the Black Stone.",
     },
     {
-      text: "﴿وَٱتَّخِذُواْ مِن مَّقَامِ إِبۡرَٰهِـۧمَ مُصَلّٗىۖ﴾ [البقرة: ١٢٥]",
+      text: "﴿وَٱتَّخِذُواْ مِن مَّقَامِ إِبۡرَٰهِـۧمَ مُصَلࣰّىۖ﴾ [البقرة: ١٢٥]",
       textNL:
         "Vertaling van de betekenis: Neem de standplaats van Ibraahiem als plaats om te bidden. [al-Baqarah: 125]",
       textEN: "Meaning: Take the standing place of Ibraaheem as a place of prayer. [al-Baqarah: 125]",

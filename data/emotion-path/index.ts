@@ -190,12 +190,12 @@ export const EMOTION_PATH: EmotionPath = {
         },
       ],
       dhikr: {
-        ar: "رَبَّنَآ أَفۡرِغۡ عَلَيۡنَا صَبۡرٗا وَثَبِّتۡ أَقۡدَامَنَا",
+        ar: "رَبَّنَآ أَفۡرِغۡ عَلَيۡنَا صَبۡرࣰا وَثَبِّتۡ أَقۡدَامَنَا",
         nl: "Rabbanaa afrigh 3alaynaa sabran wathabbit aqdaamanaa",
         en: "Our Lord, pour patience upon us and make our feet firm",
       },
       evidence: {
-        ar: "قال الله تعالى: {إِنَّمَا يُوَفَّى ٱلصَّـٰبِرُونَ أَجۡرَهُم بِغَيۡرِ حِسَابٖ}",
+        ar: "قال الله تعالى: {إِنَّمَا يُوَفَّى ٱلصَّـٰبِرُونَ أَجۡرَهُم بِغَيۡرِ حِسَابࣲ}",
         nl: "Allaah, de Verhevene, zegt: {De geduldigen krijgen hun beloning ten volle, zonder afrekening}",
         en: "Allaah the Exalted says: {The patient will be given their reward in full, without measure}",
       },

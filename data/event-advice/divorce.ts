@@ -54,7 +54,7 @@ export const DIVORCE: EventAdvice = {
         en: "Where a breach is feared, an arbitrator comes from his family and one from hers.",
       },
       daleel: {
-        ar: "﴿إِن يُرِيدَآ إِصۡلَٰحٗا يُوَفِّقِ ٱللَّهُ بَيۡنَهُمَآ﴾ [النساء: ٣٥]",
+        ar: "﴿إِن يُرِيدَآ إِصۡلَٰحࣰا يُوَفِّقِ ٱللَّهُ بَيۡنَهُمَآ﴾ [النساء: ٣٥]",
         nl: "“Als zij beiden verzoening willen, brengt Allaah hen tot elkaar.” (Quraan 4:35)",
         en: "“If they both desire reconciliation, Allah will cause it between them.” (Quran 4:35)",
       },
@@ -94,7 +94,7 @@ export const DIVORCE: EventAdvice = {
         en: "A divorced woman who menstruates waits for three periods.",
       },
       daleel: {
-        ar: "﴿وَٱلۡمُطَلَّقَٰتُ يَتَرَبَّصۡنَ بِأَنفُسِهِنَّ ثَلَٰثَةَ قُرُوٓءٖ﴾ [البقرة: ٢٢٨]",
+        ar: "﴿وَٱلۡمُطَلَّقَٰتُ يَتَرَبَّصۡنَ بِأَنفُسِهِنَّ ثَلَٰثَةَ قُرُوٓءࣲ﴾ [البقرة: ٢٢٨]",
         nl: "“Gescheiden vrouwen wachten drie perioden af.” (Quraan 2:228)",
         en: "“Divorced women remain in waiting for three periods.” (Quran 2:228)",
       },
@@ -107,7 +107,7 @@ export const DIVORCE: EventAdvice = {
         en: "A pregnant woman's waiting period lasts until she gives birth. Until then she is provided for.",
       },
       daleel: {
-        ar: "﴿وَأُوْلَٰتُ ٱلۡأَحۡمَالِ أَجَلُهُنَّ أَن يَضَعۡنَ حَمۡلَهُنَّ﴾ [الطلاق: ٤] ﴿وَإِن كُنَّ أُوْلَٰتِ حَمۡلٖ فَأَنفِقُواْ عَلَيۡهِنَّ حَتَّىٰ يَضَعۡنَ حَمۡلَهُنَّ﴾ [الطلاق: ٦]",
+        ar: "﴿وَأُوْلَٰتُ ٱلۡأَحۡمَالِ أَجَلُهُنَّ أَن يَضَعۡنَ حَمۡلَهُنَّ﴾ [الطلاق: ٤] ﴿وَإِن كُنَّ أُوْلَٰتِ حَمۡلࣲ فَأَنفِقُواْ عَلَيۡهِنَّ حَتَّىٰ يَضَعۡنَ حَمۡلَهُنَّ﴾ [الطلاق: ٦]",
         nl: "“De termijn van zwangere vrouwen duurt tot zij bevallen.” (Quraan 65:4) “En als zij zwanger zijn, onderhoud hen dan tot zij bevallen.” (Quraan 65:6)",
         en: "“For those who are pregnant, their term is until they give birth.” (Quran 65:4) “And if they should be pregnant, then spend on them until they give birth.” (Quran 65:6)",
       },
@@ -119,7 +119,7 @@ export const DIVORCE: EventAdvice = {
         en: "Either stay together in a good way or part in a good way, without harming each other.",
       },
       daleel: {
-        ar: "﴿فَإِمۡسَاكُۢ بِمَعۡرُوفٍ أَوۡ تَسۡرِيحُۢ بِإِحۡسَٰنٖ﴾ [البقرة: ٢٢٩]",
+        ar: "﴿فَإِمۡسَاكُۢ بِمَعۡرُوفٍ أَوۡ تَسۡرِيحُۢ بِإِحۡسَٰنࣲ﴾ [البقرة: ٢٢٩]",
         nl: "“Daarna: behouden op een goede manier, of laten gaan met goedheid.” (Quraan 2:229)",
         en: "“Then, either keep in an acceptable manner or release with good treatment.” (Quran 2:229)",
       },
@@ -145,7 +145,7 @@ export const DIVORCE: EventAdvice = {
         en: "Don't use the children to harm each other. You remain their father and mother always.",
       },
       daleel: {
-        ar: "﴿لَا تُضَآرَّ وَٰلِدَةُۢ بِوَلَدِهَا وَلَا مَوۡلُودٞ لَّهُۥ بِوَلَدِهِۦ﴾ [البقرة: ٢٣٣]",
+        ar: "﴿لَا تُضَآرَّ وَٰلِدَةُۢ بِوَلَدِهَا وَلَا مَوۡلُودࣱ لَّهُۥ بِوَلَدِهِۦ﴾ [البقرة: ٢٣٣]",
         nl: "“Geen moeder mag geschaad worden door haar kind, en geen vader door zijn kind.” (Quraan 2:233)",
         en: "“No mother should be harmed through her child, and no father through his child.” (Quran 2:233)",
       },

@@ -112,7 +112,7 @@ export const MARRIAGE: EventAdvice = {
         en: "Marriage is rest, love and mercy. Intend to be that for each other.",
       },
       daleel: {
-        ar: "﴿وَجَعَلَ بَيۡنَكُم مَّوَدَّةٗ وَرَحۡمَةً﴾ [الروم: ٢١]",
+        ar: "﴿وَجَعَلَ بَيۡنَكُم مَّوَدَّةࣰ وَرَحۡمَةً﴾ [الروم: ٢١]",
         nl: "“En Hij plaatste liefde en barmhartigheid tussen jullie.” (Quraan 30:21)",
         en: "“And He placed between you affection and mercy.” (Quran 30:21)",
       },
@@ -246,7 +246,7 @@ export const MARRIAGE: EventAdvice = {
         en: "Reconciliation is better. If talking together isn't enough, ask somebody wise from your family and from his.",
       },
       daleel: {
-        ar: "﴿فَٱبۡعَثُواْ حَكَمٗا مِّنۡ أَهۡلِهِۦ وَحَكَمٗا مِّنۡ أَهۡلِهَآ﴾ [النساء: ٣٥]",
+        ar: "﴿فَٱبۡعَثُواْ حَكَمࣰا مِّنۡ أَهۡلِهِۦ وَحَكَمࣰا مِّنۡ أَهۡلِهَآ﴾ [النساء: ٣٥]",
         nl: "“Stuur dan een bemiddelaar uit zijn familie en een uit haar familie.” (Quraan 4:35)",
         en: "“Send an arbitrator from his people and an arbitrator from her people.” (Quran 4:35)",
       },

@@ -48,7 +48,7 @@ export const PREGNANCY: EventAdvice = {
         en: "Thank Allaah, whether it will be a boy or a girl, and ask Him for good offspring.",
       },
       daleel: {
-        ar: "﴿رَبِّ هَبۡ لِي مِن لَّدُنكَ ذُرِّيَّةٗ طَيِّبَةً﴾ [آل عمران: ٣٨]",
+        ar: "﴿رَبِّ هَبۡ لِي مِن لَّدُنكَ ذُرِّيَّةࣰ طَيِّبَةً﴾ [آل عمران: ٣٨]",
         nl: "“Mijn Heer, schenk mij van Uw kant een goed nageslacht.” (Quraan 3:38)",
         en: "“My Lord, grant me from Yourself a good offspring.” (Quran 3:38)",
       },
@@ -61,7 +61,7 @@ export const PREGNANCY: EventAdvice = {
         en: "Take over as much as you can at home, and go with her to the midwife.",
       },
       daleel: {
-        ar: "﴿حَمَلَتۡهُ أُمُّهُۥ وَهۡنًا عَلَىٰ وَهۡنٖ﴾ [لقمان: ١٤]",
+        ar: "﴿حَمَلَتۡهُ أُمُّهُۥ وَهۡنًا عَلَىٰ وَهۡنࣲ﴾ [لقمان: ١٤]",
         nl: "“Zijn moeder droeg hem in zwakte op zwakte.” (Quraan 31:14)",
         en: "“His mother carried him in weakness upon weakness.” (Quran 31:14)",
       },

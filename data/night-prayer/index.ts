@@ -78,7 +78,7 @@ export const QIYAM_INSTRUCTIONS: Record<Language, QiyamInstructions> = {
 
 /** Quran 32:16. */
 export const NIGHT_VERSE: Texts = {
-  ar: "قال الله تعالى: ﴿تَتَجَافَىٰ جُنُوبُهُمۡ عَنِ ٱلۡمَضَاجِعِ يَدۡعُونَ رَبَّهُمۡ خَوۡفًا وَطَمَعًا وَمِمَّا رَزَقۡنَٰهُمۡ يُنفِقُونَ﴾ [السجدة: ١٦]",
+  ar: "قال الله تعالى: ﴿تَتَجَافَىٰ جُنُوبُهُمۡ عَنِ ٱلۡمَضَاجِعِ يَدۡعُونَ رَبَّهُمۡ خَوۡفࣰا وَطَمَعࣰا وَمِمَّا رَزَقۡنَٰهُمۡ يُنفِقُونَ﴾ [السجدة: ١٦]",
   nl: "Allaah zegt: “Zij komen overeind uit hun bedden en roepen hun Heer aan in vrees en hoop, en zij geven uit van wat Wij hun hebben geschonken.” [32:16]",
   en: "Allaah says: “They rise from their beds and call on their Lord in fear and hope, and they give out of what We have provided for them.” [32:16]",
 };

@@ -620,14 +620,15 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
         en: "After saying astaghfirullaah three times: O Allaah, You are Peace and from You comes peace. Blessed are You, Owner of majesty and honour.",
       },
       {
-        text: "سبحان الله ثلاثًا وثلاثين، والحمد لله ثلاثًا وثلاثين، والله أكبر ثلاثًا وثلاثين، ثم تمام المائة: لا إله إلا الله وحده لا شريك له، له الملك وله الحمد، وهو على كل شيء قدير",
+        text: "سُبْحَانَ اللَّهِ ثلاثًا وثلاثين، وَالْحَمْدُ لِلَّهِ ثلاثًا وثلاثين، وَاللَّهُ أَكْبَرُ ثلاثًا وثلاثين، ثم تمام المائة: لاَ إِلَهَ إِلاَّ اللَّهُ وَحْدَهُ لاَ شَرِيكَ لَهُ لَهُ الْمُلْكُ وَلَهُ الْحَمْدُ وَهُوَ عَلَى كُلِّ شَيْءٍ قَدِيرٌ",
         source: { ar: "صحيح مسلم، كتاب المساجد ومواضع الصلاة", nl: "Sahih Muslim", en: "Sahih Muslim" },
         reward: {
           ar: "غُفرت خطاياك وإن كانت مثل زبد البحر.",
           nl: "Uw zonden worden vergeven, al waren ze als het schuim van de zee.",
           en: "Your sins are forgiven, even if they were like the foam of the sea.",
         },
-        translit: "SoebHaanallaah (33x), al-Hamdoe lillaah (33x), Allaahoe akbar (33x)",
+        translit:
+          "SoebHaanallaah (33x), al-Hamdoe lillaah (33x), Allaahoe akbar (33x), laa ilaaha illa-llaahoe waHdahoe laa sharieka lah, lahoe-l-moelkoe walahoe-l-Hamdoe wahoewa 3alaa koelli shay'in qadier",
         nl: "Zeg 33 keer glorie aan Allaah, 33 keer lof aan Allaah en 33 keer Allaah is de Grootste; maak de honderd vol met: er is geen god dan Allaah alleen, zonder deelgenoot, aan Hem behoort de heerschappij en Hem komt de lof toe, en Hij is tot alles in staat.",
         en: "Say 33 times glory be to Allaah, 33 times praise be to Allaah and 33 times Allaah is the Greatest; complete the hundred with: there is no god but Allaah alone, without partner, His is the dominion and His is the praise, and He has power over all things.",
       },
@@ -960,7 +961,7 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
         en: "I seek refuge in the perfect words of Allaah, from every devil, every poisonous creature and every evil eye.",
       },
       {
-        text: "رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنٖ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا",
+        text: "رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنࣲ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا",
         source: { ar: "القرآن الكريم، الفرقان: ٧٤", nl: "Qur'aan 25:74", en: "Qur'aan 25:74" },
         translit:
           "Rabbanaa hab lanaa min azwaadjinaa wadhoerriyyaatinaa Qoerrata a3yoenin wa-dj3alnaa li-l-moettaQiena imaamaa",

@@ -10,6 +10,7 @@ test("an ordinary day has six tips, a Friday in winter on a white day fourteen",
 });
 
 test.each([
+  ["a white day in Ramadan, a Thursday in winter", "2026-01-08", hijri(9, 14)],
   ["the feast after Ramadan, a Thursday in winter", "2026-01-08", hijri(10, 1)],
   ["the feast of sacrifice, a Monday in winter", "2026-01-05", hijri(12, 10)],
   ["a white day that follows it, a Thursday in winter", "2026-01-08", hijri(12, 13)],

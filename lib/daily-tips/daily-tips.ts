@@ -22,7 +22,8 @@ const PARENTING_A_DAY = 3;
 
 /** The small deeds of a day, in the order in which they are shown. */
 export function tipsOfDay({ now, hijri, city }: Day): DailyTip[] {
-  const mayFast = !isFastingProhibited(hijri.month, hijri.day);
+  // In Ramadan one fasts anyway.
+  const mayFast = hijri.month !== 9 && !isFastingProhibited(hijri.month, hijri.day);
   const start = dayOfYear(now);
   const parenting = Array.from({ length: PARENTING_A_DAY }, (_, next): DailyTip => {
     const tip = PARENTING_TIPS[(start + next) % PARENTING_TIPS.length];

@@ -68,7 +68,8 @@ export function classify(
   return classified;
 }
 
-export const isHaidOrNifas = (status?: DayStatus) => status === "haid" || status === "nifas";
+export const isHaidOrNifas = (status?: DayStatus): status is "haid" | "nifas" =>
+  status === "haid" || status === "nifas";
 
 function judgeRuns(days: readonly HaidDay[], records: Records, settings: HaidSettings, today: string) {
   const verdicts = new Map<string, Verdict>();

@@ -8,15 +8,28 @@ import { isExcusedToday, ramadanQadaaDays, rulingsFor } from "./rulings";
 const DAYS_BACK = 400;
 const DAYS_AHEAD = 45;
 
+/** A day as the tracker shows it: ahead of today, what bleeds now is expected to go on until she becomes pure. */
+export type TrackedDay = DayClassification & { isExpected?: boolean };
+
 /** What the tracker's screen knows of each day, and of what is expected. */
 export function readTracker(days: readonly HaidDay[], settings: HaidSettings, today: string) {
   const classified = classify(days, settings, addDays(today, -DAYS_BACK), addDays(today, DAYS_AHEAD), today);
   const byDate = new Map(classified.map((day) => [day.date, day]));
+  const outlook = cycleOutlook(days, settings, today);
+  const { expectedPurity = today } = outlook.prediction;
+  const status = byDate.get(today)?.status;
+
+  /** A day outside what is reckoned counts as pure. */
+  function dayOf(date: string): TrackedDay {
+    if (isHaidOrNifas(status) && date > today && date < expectedPurity) {
+      return { date, status, ghuslDue: false, advisories: [], isExpected: true };
+    }
+    return byDate.get(date) ?? { date, status: "tuhr", ghuslDue: false, advisories: [] };
+  }
+
   return {
-    outlook: cycleOutlook(days, settings, today),
-    /** A day outside what is reckoned counts as pure. */
-    dayOf: (date: string): DayClassification =>
-      byDate.get(date) ?? { date, status: "tuhr", ghuslDue: false, advisories: [] },
+    outlook,
+    dayOf,
     isExcused: isExcusedToday(classified, today),
     toMakeUp: ramadanQadaaDays(
       classified.filter(({ date }) => date <= today),

@@ -84,7 +84,7 @@ const REFLECTIONS = {
       "In the sky are signs for those who reflect.",
       "في السماء آيات لمن يتفكّر.",
     ],
-    dua: "﴿إِنَّ فِي خَلۡقِ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضِ وَٱخۡتِلَٰفِ ٱلَّيۡلِ وَٱلنَّهَارِ لَأٓيَٰتٍ لِّأُوْلِي ٱلۡأَلۡبَٰبِ﴾",
+    dua: "﴿إِنَّ فِي خَلۡقِ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضِ وَٱخۡتِلَٰفِ ٱلَّيۡلِ وَٱلنَّهَارِ لَأٓيَٰتࣲ لِّأُوْلِي ٱلۡأَلۡبَٰبِ﴾",
     trans: [
       "Voorwaar, in de schepping van de hemelen en de aarde en in de afwisseling van nacht en dag zijn tekenen voor mensen met inzicht.",
       "Indeed, in the creation of the heavens and the earth and in the alternation of night and day are signs for people of understanding.",

@@ -377,7 +377,7 @@ export const FITRAH_AGE_0_2: FitrahAgeGroup = {
       daleel: {
         nl: "En zij die geloven, houden het meest van Allaah.",
         en: "And those who believe are strongest in their love for Allaah.",
-        ar: "وَٱلَّذِينَ ءَامَنُوٓاْ أَشَدُّ حُبّٗا لِّلَّهِ",
+        ar: "وَٱلَّذِينَ ءَامَنُوٓاْ أَشَدُّ حُبࣰّا لِّلَّهِ",
       },
       sources: [inQuran("2:165", "البقرة", "al-Baqarah")],
     },

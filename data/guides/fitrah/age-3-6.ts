@@ -300,7 +300,7 @@ export const FITRAH_AGE_3_6: FitrahAgeGroup = {
       daleel: {
         nl: "Alles wat jullie aan gunsten hebben, komt van Allaah.",
         en: "Whatever blessing you have is from Allaah.",
-        ar: "وَمَا بِكُم مِّن نِّعۡمَةٖ فَمِنَ ٱللَّهِ",
+        ar: "وَمَا بِكُم مِّن نِّعۡمَةࣲ فَمِنَ ٱللَّهِ",
       },
       sources: [inQuran("16:53", "النحل", "an-Nahl")],
     },

@@ -188,7 +188,7 @@ export const NAMES_AGE_0_2: NamesAgeGroup = {
         en: "Ar-Raheem is the One Who reaches His servants with His mercy: He guides them, forgives them and rewards the little they do. For the believers there is a mercy that lasts, in this life and in the next.",
         ar: "الرحيم هو الذي يوصل رحمته إلى عباده: يهديهم ويغفر لهم ويثيبهم على القليل. وللمؤمنين منه رحمة باقية في الدنيا والآخرة.",
       },
-      evidence: "﴿وَكَانَ بِٱلۡمُؤۡمِنِينَ رَحِيمٗا﴾ [الأحزاب: ٤٣]",
+      evidence: "﴿وَكَانَ بِٱلۡمُؤۡمِنِينَ رَحِيمࣰا﴾ [الأحزاب: ٤٣]",
       explanation: {
         nl: "Ar-Rahmaan zegt hoe groot Zijn barmhartigheid is, ar-Rahiem dat zij u ook werkelijk bereikt. Bij een baby ziet u het verschil: u houdt altijd van uw kind, en u staat ook nog op als het roept.",
         en: "Ar-Rahmaan tells how vast His mercy is, ar-Raheem that it truly reaches you. With a baby you know both: you always love your child, and you also get up when your child calls.",

@@ -200,7 +200,7 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
         en: "Al-Baseer is the All-Seeing: nothing is too small, too far or too dark for Him.",
         ar: "البصير هو الذي يرى كلّ شيء، لا يخفى عليه صغير ولا بعيد ولا ما في الظلام.",
       },
-      evidence: "﴿وَهُوَ مَعَكُمۡ أَيۡنَ مَا كُنتُمۡۚ وَٱللَّهُ بِمَا تَعۡمَلُونَ بَصِيرٞ﴾ [الحديد: ٤]",
+      evidence: "﴿وَهُوَ مَعَكُمۡ أَيۡنَ مَا كُنتُمۡۚ وَٱللَّهُ بِمَا تَعۡمَلُونَ بَصِيرࣱ﴾ [الحديد: ٤]",
       explanation: {
         nl: "“Kijk eens wat ik kan!” Uw kind wil gezien worden, en dat is goed. Vertel dat Allaah het ook zag toen u net niet keek. Zo leert het iets goeds te doen zonder publiek, en dat is het begin van oprechtheid.",
         en: "“Look what I can do!” Your child wants to be seen, and that is good. Say that Allaah saw it too, when you happened to look away. So a child learns to do good without an audience, and that is where sincerity begins.",

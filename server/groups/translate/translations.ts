@@ -13,7 +13,7 @@ export const TRANSLATIONS: readonly Trilingual[] = [
     en: "“Ar-Rahmaan taught the Qur'aan, created man and taught him to express himself.” (ar-Rahmaan: 1-4)",
   },
   {
-    ar: "﴿وَكَانَ بِٱلۡمُؤۡمِنِينَ رَحِيمٗا﴾ [الأحزاب: ٤٣]",
+    ar: "﴿وَكَانَ بِٱلۡمُؤۡمِنِينَ رَحِيمࣰا﴾ [الأحزاب: ٤٣]",
     nl: "“En Hij is barmhartig voor de gelovigen.” (al-Ahzaab: 43)",
     en: "“And He is merciful to the believers.” (al-Ahzaab: 43)",
   },
