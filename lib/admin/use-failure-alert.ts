@@ -1,0 +1,17 @@
+import type { Texts } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { refusalText } from "@/lib/server/refusal-text";
+import { showAlert } from "@/platform/alert";
+
+/** Says that a change failed: in the server's own words, or else in those of the screen. */
+export function useFailureAlert() {
+  const { tx } = useTexts();
+  return (error: unknown, otherwise: Texts) =>
+    showAlert(tx("Fout", "Error", "خطأ"), refusalText(error) ?? tx(...otherwise));
+}
+
+/** Says what is still missing before a change can be sent. */
+export function useNotice() {
+  const { tx } = useTexts();
+  return (text: Texts) => showAlert(tx("Let op", "Notice", "تنبيه"), tx(...text));
+}
