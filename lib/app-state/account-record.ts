@@ -1,3 +1,4 @@
+import { SECOND_MS } from "@/constants/time";
 import { createSerialQueue } from "@/lib/async/serial";
 import type { Action } from "./actions";
 import { isSame } from "./changes";
@@ -12,7 +13,7 @@ import {
   isUnsent,
   notesOfCopy,
   type SyncNotes,
-  UNSETTLED_MS,
+  settlingTime,
   withChanges,
   withoutSettled,
 } from "./sync-notes";
@@ -137,8 +138,8 @@ export function openAccountRecord(
       if (session === "unread") planNext();
       if (session !== "ours") return false;
 
-      const readAt = clock.now();
       const copy = await server.syncFromServer(state.locationSettings);
+      const readAt = clock.now();
       isConfirmed = false;
       if (copy !== "unread" && (await isOurSession())) {
         takeOver(copy, replace);
@@ -153,7 +154,8 @@ export function openAccountRecord(
   function planNext() {
     const isOpen = notes.serverCopy !== "read" || hasUnsent(notes);
     // A change made meanwhile has planned its own.
-    if (!cancelPlanned && isDue()) plan(isOpen ? retryMs : UNSETTLED_MS);
+    // The record may have grown a little by then.
+    if (!cancelPlanned && isDue()) plan(isOpen ? retryMs : settlingTime(state) + SECOND_MS);
     retryMs = isOpen ? Math.min(retryMs * 2, LONGEST_RETRY_MS) : FIRST_RETRY_MS;
   }
 
@@ -173,7 +175,7 @@ export function openAccountRecord(
     if (!isInStep || isLost) {
       noted = withChanges(noted, copy ?? defaultAppState, merged, nextMoment());
     }
-    show(merged, withoutSettled(noted, clock.now()));
+    show(merged, withoutSettled(noted, merged, clock.now()));
   }
 
   async function send(copy: ServerCopy | null, readAt: Date) {

@@ -155,6 +155,24 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { onboardingCompleted: false, children: [], parentProfile: { firstName: "" } },
   },
+  "a heavy record is long on its way, while the other phone saves something small": {
+    async happens({ first, second, server, clock }) {
+      await first.change(actions.addIssue(anIssue("x".repeat(1_000_000), "adam")));
+      await clock.pass(2 * MINUTE);
+      await second.start();
+      await clock.pass(5 * MINUTE);
+      const requests = server.requests.length;
+      // The first phone's line is slow: it reads for 40 seconds, and saves for 90.
+      const slow = [0, 40_000, 90_000, 0];
+      server.travel = () => slow.shift() ?? 0;
+      first.change(answer("Yusuf"));
+      await clock.pass(43_000);
+      expect(server.requests.slice(requests)).toEqual(["read", "save"]);
+      await second.change(actions.updateReminderSettings({ enabled: false }));
+      await clock.pass(10 * MINUTE);
+    },
+    server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
+  },
   "the server has lost the record, and a new phone has begun another one": {
     async happens({ first, second, server, father, clock }) {
       await first.change(answer("Yusuf"));
@@ -209,7 +227,7 @@ test("a save costs one read and one write, and a read that brings nothing new wr
   await first.change(answer("Yusuf"));
   await clock.pass(5000);
   expect(server.requests).toEqual(["read", "save"]);
-  await clock.pass(MINUTE);
+  await clock.pass(1.1 * MINUTE);
   expect(server.requests).toEqual(["read", "save", "read"]);
   first.writesLeft = 0;
   await first.keeper.rehydrateFromServer();

@@ -1,9 +1,11 @@
+import { MINUTE_MS } from "@/constants/time";
+import { travelTime } from "@/lib/server/patience";
 import { differencesBetween } from "./changes";
 import { type ChildNames, childKey } from "./child-ids";
 import type { AppState, ServerCopy } from "./types";
 
-/** So long after a save, another phone may still save what it read before it. */
-export const UNSETTLED_MS = 60_000;
+/** So long after a save, another phone may still save what it read before it: a heavy record is on its way for minutes. */
+export const settlingTime = (record: AppState) => MINUTE_MS + travelTime(JSON.stringify(record).length);
 
 /** What the phone remembers of an account's sync. */
 export type SyncNotes = {
@@ -79,7 +81,8 @@ export function isSuccessor({ savedUpTo }: ServerCopy, { serverCopy, allSavedUpT
 }
 
 /** After a read that found everything in place: what no other phone can have missed any more is forgotten. */
-export function withoutSettled(notes: SyncNotes, now: Date): SyncNotes {
-  const isSettled = !hasUnsent(notes) && Math.abs(now.getTime() - notes.savedUpTo) >= UNSETTLED_MS;
+export function withoutSettled(notes: SyncNotes, record: AppState, now: Date): SyncNotes {
+  if (Object.keys(notes.changedAt).length === 0 || hasUnsent(notes)) return notes;
+  const isSettled = Math.abs(now.getTime() - notes.savedUpTo) >= settlingTime(record);
   return isSettled ? { ...notes, changedAt: {}, removedChildren: [] } : notes;
 }
