@@ -61,18 +61,19 @@ function PlannerPage({ place, method }: { place: PrayerLocation | null; method: 
         <ViewSwitch planner={planner} />
         <Navigation planner={planner} />
       </View>
-      <ScreenScroll>
-        {planner.view === "day" && <DayDetail planner={planner} />}
-        {planner.view === "week" && <WeekView planner={planner} />}
-        {planner.view === "month" && <MonthView planner={planner} />}
-        {planner.view === "year" && <YearView planner={planner} />}
-        {planner.view === "program" && <ProgramView planner={planner} />}
-      </ScreenScroll>
+      <ScreenScroll>{planner.isRead && <PresentView planner={planner} />}</ScreenScroll>
       <PlannerSettings visible={settings.visible} onClose={settings.close} prefs={planner.conflictPrefs} />
       <AppointmentEditorSheet editor={planner.appointment} place={place} />
       <ProgramEditorSheet planner={planner} />
     </>
   );
+}
+
+const VIEWS = { day: DayDetail, week: WeekView, month: MonthView, year: YearView, program: ProgramView };
+
+function PresentView({ planner }: { planner: Planner }) {
+  const Present = VIEWS[planner.view];
+  return <Present planner={planner} />;
 }
 
 function ViewSwitch({ planner }: { planner: Planner }) {

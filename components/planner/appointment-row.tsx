@@ -112,7 +112,7 @@ function Place({ event }: { event: CalendarEvent }) {
 const styles = StyleSheet.create({
   card: { paddingVertical: 12, paddingHorizontal: 14, gap: 4 },
   time: { minWidth: 46, maxWidth: 64 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140, minWidth: 0, gap: 2 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 130, minWidth: 0, gap: 2 },
   // A long word breaks before it runs under the buttons.
   title: { flex: 1, minWidth: 0 },
   done: { textDecorationLine: "line-through" },

@@ -64,8 +64,9 @@ export function usePlanner({ place, method, ...route }: Options) {
   }, [isInView]);
   const effectiveToday = computeEffectiveToday(moment, place, method);
 
-  const events = useStored(appointments.key, appointments.parse) ?? [];
-  const programme = useStored(programItems.key, programItems.parse) ?? [];
+  const storedEvents = useStored(appointments.key, appointments.parse);
+  const storedItems = useStored(programItems.key, programItems.parse);
+  const events = storedEvents ?? [];
   const conflictPrefs = usePreferences(prayerConflictPrefs) ?? DEFAULT_PRAYER_CONFLICT_PREFS;
 
   const spans: Record<PlannerView, Span> = {
@@ -92,7 +93,9 @@ export function usePlanner({ place, method, ...route }: Options) {
     timesOn: (other: string) => prayerTimesOn(other, place, method),
     hasPlace: place !== null,
     conflictPrefs,
-    programme,
+    programme: storedItems ?? [],
+    /** Before that nobody can say that nothing is planned. */
+    isRead: storedEvents !== undefined && storedItems !== undefined,
     dayEvents: eventsOn(events, selectedDate),
     /** The days on which something is planned. */
     eventDays: new Set(events.map(({ dateISO }) => dateISO)),
