@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { DAY_MS } from "@/constants/time";
 import { type Texts, tx } from "@/lib/i18n/tx";
+import { findCity } from "@/lib/location/places";
 import { type Account, nextId, type Records } from "./records";
 import type { Service } from "./service";
 import { inSeconds, readToken, writeToken } from "./tokens";
@@ -14,6 +15,15 @@ export const findAccount = ({ accounts }: Records, email: string) =>
   accounts.find((account) => account.email === email);
 
 export const displayName = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
+
+/** Where an account's family lives, by the names of our own table where that knows the city; else empty. */
+export function placeOf({ profiles }: Records, { id, place }: Account): { city: string; country: string } {
+  const { locationSettings, parentProfile } = profiles[id] ?? {};
+  const city = locationSettings?.manualCity || locationSettings?.city || parentProfile?.city || place?.city || "";
+  const listed = findCity(city);
+  if (listed) return { city: listed.name, country: listed.country };
+  return { city, country: locationSettings?.country || parentProfile?.country || "" };
+}
 
 /** What the server says to this account, in its language. */
 export const textFor = ({ language }: Pick<Account, "language">, texts: Texts) => tx(language, ...texts);
@@ -30,6 +40,7 @@ export function addAccount({ accounts, deletedAccounts }: Records, fields: NewAc
     openId: randomUUID(),
     role: "user",
     emailVerified: false,
+    createdAt: now.toISOString(),
     lastSignedIn: now.toISOString(),
     removedChildren: [],
     ...fields,

@@ -8,10 +8,13 @@ export type Push = { title: string; body: string; data: Record<string, string> }
 /** What went to an account's phones, oldest first. Nothing leaves this server: tests read it here. */
 export const pushesTo = keepPerAccount<Push[]>("pushes", []);
 
+/** How many of an account's phones take notifications. */
+export const phonesOf = ({ sessions }: Records, { id }: Pick<Account, "id">) =>
+  new Set(sessions.flatMap(({ accountId, pushToken }) => (accountId === id && pushToken ? pushToken : []))).size;
+
 /** Reaches whoever is signed in on a phone that takes notifications. */
 export function push(records: Records, to: Account, notification: Push) {
-  const isReachable = records.sessions.some(({ accountId, pushToken }) => accountId === to.id && pushToken);
-  if (isReachable) pushesTo(records, to).push(notification);
+  if (phonesOf(records, to) > 0) pushesTo(records, to).push(notification);
 }
 
 /** Tells somebody what another one has done, in their own language. */

@@ -28,6 +28,7 @@ export type Account = {
   secondFactor?: "email" | "app";
   gender?: Gender;
   publicId?: string;
+  createdAt?: string;
   lastSignedIn: string;
   place?: { lat: string; lng: string; city: string };
   /** Whether a husband lets his wives know each other's names, and lets them talk. */

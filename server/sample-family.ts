@@ -46,6 +46,9 @@ export const SAMPLE_ACCOUNTS = [
     email: "admin@veltari.test",
     use: `an administrator without daily questions and deeds; the authenticator app's code is ${AUTHENTICATOR_CODE}`,
   },
+  { email: "owner@veltari.test", use: "owns the service; this log shows the code for the sign-in" },
+  { email: "moderator@veltari.test", use: "helps to run it; this log shows the code, too" },
+  { email: "teacher@veltari.test", use: "a teacher" },
   { email: "supervisor@veltari.test", use: "an educational supervisor with a family, and a request from another one" },
   { email: "colleague@veltari.test", use: "an educational supervisor without families" },
   { email: "unverified@veltari.test", use: "hasn't confirmed the e-mail address yet" },
@@ -205,6 +208,9 @@ export function addSampleFamily(records: Records, password: string, now: Date) {
       supervisor: addAlone(stage, "supervisor", { ...names.supervisor, ...woman }),
       colleague: addAlone(stage, "colleague", { ...names.colleague, ...man }),
       unverified: addAlone(stage, "unverified", { ...names.unverified, ...woman }, { emailVerified: false }),
+      owner: addAlone(stage, "owner", { ...names.owner, ...woman }),
+      moderator: addAlone(stage, "moderator", { ...names.moderator, ...man }),
+      teacher: addAlone(stage, "teacher", { ...names.teacher, ...woman }),
     };
 
     for (const group of Object.values<Group>(groups)) group.addSamples?.({ records, people, language, now });

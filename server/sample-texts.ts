@@ -49,7 +49,10 @@ type Names = {
     | "admin"
     | "unverified"
     | "supervisor"
-    | "colleague",
+    | "colleague"
+    | "owner"
+    | "moderator"
+    | "teacher",
     Name
   >;
   /** Of a father who has no account. */
@@ -95,6 +98,9 @@ const LATIN_NAMES: Names = {
     unverified: name("Amina", "Haddad"),
     supervisor: name("Maryam", "Sulayman"),
     colleague: name("Uthman", "Karim"),
+    owner: name("Salma", "Haddad"),
+    moderator: name("Yahya", "Rahman"),
+    teacher: name("Mariam", "Yusuf"),
   },
   husbandsName: "Khalid Kamal",
   otherChildren: {
@@ -129,6 +135,9 @@ const ARABIC_NAMES: Names = {
     unverified: name("أمينة", "الحداد"),
     supervisor: name("مريم", "سليمان"),
     colleague: name("عثمان", "كريم"),
+    owner: name("سلمى", "الحداد"),
+    moderator: name("يحيى", "الرحمن"),
+    teacher: name("مريم", "يوسف"),
   },
   husbandsName: "خالد كمال",
   otherChildren: {

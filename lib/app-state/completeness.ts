@@ -6,16 +6,37 @@ export type OnboardingStep = "basic" | "gender" | "children";
 
 const hasWords = (text: string) => text.trim() !== "";
 
-export function getFirstIncompleteOnboardingStep({ parentProfile, children }: FamilyData): OnboardingStep | null {
-  const { firstName, lastName, birthDate, phoneNumber, country, city, street, houseNumber } = parentProfile;
-  const hasAddress =
-    [country, city, street, houseNumber].every(hasWords) ||
-    // Records of earlier versions hold the address on one line.
-    Boolean(parentProfile.streetHouseNumber || parentProfile.address);
+/** What each step of the first run asks for. */
+const STEP_OF = {
+  firstName: "basic",
+  lastName: "basic",
+  birthDate: "basic",
+  address: "basic",
+  phoneNumber: "basic",
+  gender: "gender",
+  maritalStatus: "gender",
+  children: "children",
+} as const satisfies Record<string, OnboardingStep>;
 
-  if (!(firstName && lastName && birthDate && phoneNumber && hasAddress)) return "basic";
-  if (!(parentProfile.gender && parentProfile.maritalStatus)) return "gender";
-  return children.length > 0 || parentProfile.hasNoChildren === true ? null : "children";
+export type RequiredField = keyof typeof STEP_OF;
+
+/** What a family has yet to tell of itself, in the order in which it is asked. */
+export function missingFields({ parentProfile, children }: FamilyData): RequiredField[] {
+  const { country, city, street, houseNumber } = parentProfile;
+  const isGiven: Partial<Record<RequiredField, boolean>> = {
+    address:
+      [country, city, street, houseNumber].every(hasWords) ||
+      // Records of earlier versions hold the address on one line.
+      Boolean(parentProfile.streetHouseNumber || parentProfile.address),
+    children: children.length > 0 || parentProfile.hasNoChildren === true,
+  };
+  const fields = Object.keys(STEP_OF) as RequiredField[];
+  return fields.filter((field) => !(isGiven[field] ?? parentProfile[field as keyof typeof parentProfile]));
+}
+
+export function getFirstIncompleteOnboardingStep(record: FamilyData): OnboardingStep | null {
+  const [missing] = missingFields(record);
+  return missing ? STEP_OF[missing] : null;
 }
 
 export const isProfileComplete = (record: FamilyData) => getFirstIncompleteOnboardingStep(record) === null;

@@ -1,5 +1,6 @@
 /** Every group of the server, a line each. */
 export { adhkar } from "./adhkar";
+export { admin } from "./admin";
 export { advice } from "./advice";
 export { aiChat } from "./aiChat";
 export { auth } from "./auth";

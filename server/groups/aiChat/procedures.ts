@@ -41,7 +41,7 @@ const savedTalk = z.object({
 type Consultation = z.infer<typeof savedTalk> & { dbId: number; createdAt: string };
 
 /** The talks that an account has saved. */
-const consultationsOf = keepPerAccount<Consultation[]>("consultations", []);
+export const consultationsOf = keepPerAccount<Consultation[]>("consultations", []);
 /** A phone with two accounts keeps the talks of both, so their numbers differ. */
 const lastNumber = keep("lastConsultation", { dbId: 0 });
 /** How many questions each talk has had, by its id. */

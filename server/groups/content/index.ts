@@ -1,7 +1,9 @@
 import { z } from "zod";
 import type { Group } from "../../group";
+import type { Records } from "../../records";
 import { signedInProcedure } from "../../trpc";
 import { CMS_ITEMS } from "./items";
+import { managedProcedures, publishedItems } from "./managed";
 
 const query = z.object({
   appSection: z.string(),
@@ -10,19 +12,25 @@ const query = z.object({
   limit: z.int().min(1).max(100),
 });
 
+const shownItems = (records: Records) => [...publishedItems(records), ...CMS_ITEMS];
+
 export const content = {
   procedures: {
-    getBySection: signedInProcedure.input(query).query(({ input: { appSection, language, contentType, limit } }) =>
-      CMS_ITEMS.filter((item) => item.appSection === appSection && (!contentType || item.contentType === contentType))
-        .slice(0, limit)
-        .map(({ id, contentType, category, translations }) => {
-          const inLanguage = (wanted: string) => translations.find((translation) => translation.language === wanted);
-          const { title, summary } = inLanguage(language) ?? inLanguage("nl") ?? translations[0];
-          return { id, contentType, category, title, summary };
-        }),
-    ),
-    getCmsItem: signedInProcedure.input(z.object({ id: z.int().positive() })).query(({ input }) => {
-      const item = CMS_ITEMS.find(({ id }) => id === input.id);
+    ...managedProcedures,
+    getBySection: signedInProcedure
+      .input(query)
+      .query(({ ctx: { service }, input: { appSection, language, contentType, limit } }) =>
+        shownItems(service.store.records)
+          .filter((item) => item.appSection === appSection && (!contentType || item.contentType === contentType))
+          .slice(0, limit)
+          .map(({ id, contentType, category, translations }) => {
+            const inLanguage = (wanted: string) => translations.find((translation) => translation.language === wanted);
+            const { title, summary } = inLanguage(language) ?? inLanguage("nl") ?? translations[0];
+            return { id, contentType, category, title, summary };
+          }),
+      ),
+    getCmsItem: signedInProcedure.input(z.object({ id: z.int().positive() })).query(({ ctx: { service }, input }) => {
+      const item = shownItems(service.store.records).find(({ id }) => id === input.id);
       if (!item) return null;
       const { appSection: _where, ...shown } = item;
       return shown;

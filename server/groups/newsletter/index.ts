@@ -1,30 +1,30 @@
 import { z } from "zod";
 import type { Group } from "../../group";
-import { type Account, keep } from "../../records";
+import type { Account, Session } from "../../records";
+import { actingRole, CONSOLE_ROLES, rolesOf } from "../../roles";
+import type { Service } from "../../service";
 import { signedInProcedure } from "../../trpc";
-import { LETTERS, type Newsletter } from "./letters";
-
-export const lettersOf = keep<Newsletter[]>("newsletters", LETTERS);
+import { lettersOf, writingProcedures } from "./writing";
 
 const ROLES_OF = { specialists: ["specialist"], teachers: ["teacher"], parents: ["user", "parent"] };
 
-/** Whoever has no place in the console sees what was sent to everyone, or to a group that they belong to. */
-function mayRead({ role, roles = [] }: Account, { status, audience }: Newsletter) {
-  if (role !== "user") return true;
-  const isMeant = audience === "all" || ROLES_OF[audience].some((name) => name === role || roles.includes(name));
-  return status === "sent" && isMeant;
+/** The people who run the service see all; others what was sent to everyone, or to a group that they belong to. */
+function lettersFor({ service, account, session }: { service: Service; account: Account; session?: Session }) {
+  const letters = lettersOf(service.store.records);
+  if (CONSOLE_ROLES.includes(actingRole(account, session))) return letters;
+  const roles = rolesOf(account);
+  return letters.filter(
+    ({ status, audience }) =>
+      status === "sent" && (audience === "all" || ROLES_OF[audience].some((role) => roles.includes(role))),
+  );
 }
 
 export const newsletter = {
   procedures: {
-    list: signedInProcedure.query(({ ctx: { service, account } }) =>
-      lettersOf(service.store.records).filter((letter) => mayRead(account, letter)),
-    ),
+    ...writingProcedures,
+    list: signedInProcedure.query(({ ctx }) => lettersFor(ctx)),
     get: signedInProcedure
       .input(z.object({ id: z.int() }))
-      .query(
-        ({ ctx: { service, account }, input }) =>
-          lettersOf(service.store.records).find((letter) => letter.id === input.id && mayRead(account, letter)) ?? null,
-      ),
+      .query(({ ctx, input }) => lettersFor(ctx).find(({ id }) => id === input.id) ?? null),
   },
 } satisfies Group;

@@ -1,9 +1,11 @@
+import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { displayName } from "../../accounts";
 import { partnersOf } from "../../partnerships";
 import type { Account, Records } from "../../records";
 import { Refusal } from "../../refusal";
-import { assignments, type Plan, plans } from "./records";
+import { familyOf } from "../family/procedures";
+import { assignments, isSpecialist, type Plan, plans } from "./records";
 
 /** A father with his wives, or a parent who raises children alone: under the number that `family.list` gives. */
 export type Family = { id: number; name: string; parents: Account[]; children: Child[] };
@@ -18,21 +20,30 @@ export function findFamily(records: Records, familyId: number): Family | null {
   const head = records.accounts.find(({ id }) => id === familyId);
   if (!head || familyNumberOf(records, head) !== head.id) return null;
   const parents = head.gender === "man" ? [head, ...partnersOf(records, head)] : [head];
-  const children = new Map<string, Child>();
-  for (const { id } of parents) {
-    for (const child of records.profiles[id]?.children ?? []) {
-      if (child.publicId && !children.has(child.publicId)) children.set(child.publicId, child);
-    }
+  const children: Child[] = [];
+  for (const child of parents.flatMap(({ id }) => records.profiles[id]?.children ?? [])) {
+    // Both parents may have entered it, so that it has two codes.
+    const isListed = children.some((other) => other.publicId === child.publicId || isSameChild(other, child));
+    if (child.publicId && !isListed) children.push(child);
   }
-  return { id: head.id, name: head.lastName || displayName(head), parents, children: [...children.values()] };
+  return { id: head.id, name: head.lastName || displayName(head), parents, children };
 }
+
+/** Every family of the service, also that of a parent who raises children alone. */
+export const allFamilies = (records: Records): Family[] =>
+  records.accounts
+    .flatMap(({ id }) => findFamily(records, id) ?? [])
+    .filter(({ parents, children }) => children.length > 0 || familyOf(records, parents[0]));
 
 /** A child's number everywhere in the service: that of its public code, "K0012-20150312". */
 export const childNumber = ({ publicId }: Pick<Child, "publicId">) =>
   Number.parseInt(publicId?.slice(1) ?? "", 10) || 0;
 
-export const assignmentsOf = (records: Records, { id }: Account, status: "pending" | "active") =>
-  assignments(records).filter((assignment) => assignment.specialistId === id && assignment.status === status);
+/** None for who is no supervisor any more. */
+export const assignmentsOf = (records: Records, account: Account, status: "pending" | "active") =>
+  assignments(records).filter(
+    (assignment) => assignment.specialistId === account.id && assignment.status === status && isSpecialist(account),
+  );
 
 /** The families that are entrusted to a supervisor now. */
 export const familiesOf = (records: Records, specialist: Account): Family[] =>

@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { displayName, placeOf } from "../../accounts";
 import { type Account, keep, keepPerAccount, type Records } from "../../records";
 import { rolesOf, setRoles } from "../../roles";
 
@@ -34,15 +35,35 @@ export type Profile = z.infer<typeof newProfile> & {
   lastSeenAt?: string;
 };
 
-/** Empty for who is no supervisor. */
+export const isSpecialist = (account: Account) => rolesOf(account).includes("specialist");
+
+/** Empty for who never was a supervisor. */
 const profiles = keepPerAccount<{ profile?: Profile }>("specialistProfile", {});
-export const profileOf = (records: Records, account: Pick<Account, "id">) =>
-  records.keptPerAccount[account.id]?.specialistProfile ? profiles(records, account).profile : undefined;
+
+/** None for who is no supervisor, or no longer. */
+export const profileOf = (records: Records, account: Account) =>
+  isSpecialist(account) && records.keptPerAccount[account.id]?.specialistProfile
+    ? profiles(records, account).profile
+    : undefined;
 
 /** Gives an account the role of a supervisor, and the public profile that goes with it. */
 export function makeSpecialist(records: Records, account: Account, profile: z.infer<typeof newProfile>) {
   setRoles(account, [...rolesOf(account), "specialist"]);
   profiles(records, account).profile = { isAvailable: true, ...profile };
+}
+
+/** For who becomes a supervisor without having said anything of themselves: the public profile of before, or a first one. */
+export function giveProfile(records: Records, account: Account) {
+  const kept = profiles(records, account);
+  const { city, country } = placeOf(records, account);
+  kept.profile ??= {
+    isAvailable: true,
+    displayName: displayName(account),
+    expertise: ["tarbiya"],
+    languages: [account.language],
+    city: city || undefined,
+    country: country || undefined,
+  };
 }
 
 /** "active" once the supervisor has accepted it. */

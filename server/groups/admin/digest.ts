@@ -1,0 +1,98 @@
+import { z } from "zod";
+import { changeAs } from "../../console";
+import { keep, nextId, type Records } from "../../records";
+import { consoleProcedure } from "../../trpc";
+import { publishedItems } from "../content/managed";
+
+const text = z.string().max(10_000);
+
+/** The name of each setting in the stored row, and in what the console saves. */
+const NAMES = {
+  auto_send_on_publish: "autoSendOnPublish",
+  auto_send_weekly: "autoSendWeekly",
+  audience: "audience",
+  subject_ar: "subjectAr",
+  subject_nl: "subjectNl",
+  subject_en: "subjectEn",
+  intro_ar: "introAr",
+  intro_nl: "introNl",
+  intro_en: "introEn",
+  closing_ar: "closingAr",
+  closing_nl: "closingNl",
+  closing_en: "closingEn",
+  app_url: "appUrl",
+  site_url: "siteUrl",
+  subscribe_url: "subscribeUrl",
+} as const;
+
+const settings = z.strictObject({
+  autoSendOnPublish: z.boolean(),
+  autoSendWeekly: z.boolean(),
+  audience: text,
+  subjectAr: text,
+  subjectNl: text,
+  subjectEn: text,
+  introAr: text,
+  introNl: text,
+  introEn: text,
+  closingAr: text,
+  closingNl: text,
+  closingEn: text,
+  appUrl: text,
+  siteUrl: text,
+  subscribeUrl: text,
+});
+
+type Row = Record<keyof typeof NAMES, string | number | boolean | null>;
+export type DigestSend = { id: number; mode: string; status: string; sentAt: string; recipientCount?: number };
+
+const emptyRow = { ...Object.fromEntries(Object.keys(NAMES).map((name) => [name, null])), audience: "all" } as Row;
+
+export const digestOf = keep<{ row: Row; log: DigestSend[]; sentItems: number[] }>("emailDigest", {
+  row: emptyRow,
+  log: [],
+  sentItems: [],
+});
+
+/** What was published since the last digest. */
+const newArticles = (records: Records) =>
+  publishedItems(records).filter(({ id }) => !digestOf(records).sentItems.includes(id));
+
+export const digestProcedures = {
+  getEmailSettings: consoleProcedure.query(({ ctx: { service } }): Row | null => digestOf(service.store.records).row),
+
+  updateEmailSettings: consoleProcedure.input(settings).mutation(({ ctx, input }) =>
+    changeAs(ctx, (records) => {
+      const entries = Object.entries(NAMES).map(([stored, name]) => [stored, input[name]]);
+      digestOf(records).row = Object.fromEntries(entries);
+    }),
+  ),
+
+  previewDigest: consoleProcedure.query(({ ctx: { service, account } }): { id?: number; title: string }[] =>
+    newArticles(service.store.records).map(({ id, translations }) => {
+      const own = translations.find(({ language }) => language === account.language) ?? translations[0];
+      return { id, title: own.title };
+    }),
+  ),
+
+  /** A test goes to who asks for it. */
+  sendDigest: consoleProcedure.input(z.object({ mode: z.enum(["test", "all"]) })).mutation(
+    ({ ctx, input: { mode } }): Promise<{ recipientCount?: number; articleCount?: number }> =>
+      changeAs(ctx, (records) => {
+        const digest = digestOf(records);
+        const articles = newArticles(records);
+        const articleCount = articles.length;
+        if (mode === "all" && articleCount === 0) return { recipientCount: 0, articleCount };
+        const readers = mode === "test" ? [ctx.account] : records.accounts.filter(({ emailVerified }) => emailVerified);
+        for (const { email } of readers)
+          ctx.service.log(`Mail to ${email}: the digest, with ${articleCount} articles.`);
+        if (mode === "all") digest.sentItems.push(...articles.map(({ id }) => id));
+        const recipientCount = readers.length;
+        const sentAt = ctx.service.now().toISOString();
+        digest.log.unshift({ id: nextId(digest.log), mode, status: "sent", sentAt, recipientCount });
+        return { recipientCount, articleCount };
+      }),
+  ),
+
+  emailLog: consoleProcedure.query(({ ctx: { service } }) => digestOf(service.store.records).log),
+};

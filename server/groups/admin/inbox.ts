@@ -1,0 +1,31 @@
+import { z } from "zod";
+import { changeAs } from "../../console";
+import { Refusal } from "../../refusal";
+import { consoleProcedure } from "../../trpc";
+import { type Feedback, feedbackOf } from "../feedback";
+
+type InboxMessage = Pick<Feedback, "id" | "createdAt" | "message"> & {
+  kind: string;
+  source: string;
+  status: string;
+  language?: string;
+  name?: string;
+  email?: string;
+};
+
+export const inboxProcedures = {
+  /** Newest first. */
+  feedbackList: consoleProcedure.query(({ ctx: { service } }): InboxMessage[] =>
+    feedbackOf(service.store.records)
+      .map(({ userId: _, ...message }) => message)
+      .reverse(),
+  ),
+
+  feedbackMarkRead: consoleProcedure.input(z.object({ id: z.int() })).mutation(({ ctx, input }) =>
+    changeAs(ctx, (records) => {
+      const message = feedbackOf(records).find(({ id }) => id === input.id);
+      if (!message) throw new Refusal(404, "not_found");
+      message.status = "handled";
+    }),
+  ),
+};

@@ -1,0 +1,160 @@
+import { z } from "zod";
+import { isProfileComplete, missingFields } from "@/lib/app-state/completeness";
+import { addAccount, deleteAccount, displayName, findAccount, placeOf } from "../../accounts";
+import { changeAs, checkRoles, keepLastOwner } from "../../console";
+import { hashPassword } from "../../passwords";
+import { emptyProfile } from "../../profile-data";
+import { phonesOf } from "../../pushes";
+import type { Account, Records } from "../../records";
+import { Refusal, refusalFor } from "../../refusal";
+import { rolesOf, setRoles } from "../../roles";
+import { consoleProcedure } from "../../trpc";
+import { consultationsOf } from "../aiChat/procedures";
+import { allFamilies } from "../specialist/families";
+import { giveProfile, isSpecialist } from "../specialist/records";
+import { allChildren } from "./families";
+
+const ROLE_KEYS = ["user", "parent", "specialist", "teacher", "moderator", "admin", "super_admin"] as const;
+
+/** An account as the console lists it. The service may leave out every field but the number. */
+export type AdminUser = {
+  id: number;
+  name?: string;
+  email?: string;
+  publicId?: string;
+  role?: string;
+  roles?: string[];
+  profileComplete?: boolean;
+  missingProfileFields?: string[];
+  loginMethod?: string;
+  provider?: string;
+  createdAt?: string;
+  lastSignedIn?: string;
+  lastLoginAt?: string;
+  lastActive?: string;
+  /** Says no more than that there is one. */
+  pushToken?: string;
+  city?: string;
+  lat?: number;
+  lng?: number;
+};
+
+export function findUser({ accounts }: Records, userId: number): Account {
+  const found = accounts.find(({ id }) => id === userId);
+  if (!found) throw new Refusal(404, "not_found");
+  return found;
+}
+
+function describeUser(records: Records, account: Account): AdminUser {
+  const { id, email, publicId, role, loginMethod, createdAt, lastSignedIn, place } = account;
+  const profile = records.profiles[id] ?? emptyProfile();
+  return {
+    id,
+    name: displayName(account),
+    email,
+    publicId,
+    role,
+    roles: rolesOf(account),
+    profileComplete: isProfileComplete(profile),
+    missingProfileFields: missingFields(profile),
+    loginMethod,
+    createdAt,
+    lastSignedIn,
+    lastActive: lastSignedIn,
+    pushToken: phonesOf(records, account) > 0 ? "set" : undefined,
+    city: placeOf(records, account).city || undefined,
+    lat: place && Number(place.lat),
+    lng: place && Number(place.lng),
+  };
+}
+
+function changeRoles(records: Records, account: Account, roles: string[]) {
+  setRoles(account, roles);
+  if (isSpecialist(account)) giveProfile(records, account);
+}
+
+const userId = z.int().positive();
+
+export const userProcedures = {
+  dashboard: consoleProcedure.query(({ ctx: { service } }) => {
+    const { records } = service.store;
+    return {
+      totalUsers: records.accounts.length,
+      totalFamilies: allFamilies(records).length,
+      totalChildren: allChildren(records).length,
+      totalMessages: records.messages.length,
+      totalConversations: records.accounts.reduce((sum, account) => sum + consultationsOf(records, account).length, 0),
+    };
+  }),
+
+  users: consoleProcedure.query(({ ctx: { service } }) => {
+    const { records } = service.store;
+    return records.accounts.map((account) => describeUser(records, account));
+  }),
+
+  /** All that the account is from now on. */
+  updateUserRoles: consoleProcedure
+    .input(z.object({ userId, roles: z.array(z.enum(ROLE_KEYS)).min(1) }))
+    .mutation(({ ctx, input: { userId, roles } }) =>
+      changeAs(ctx, (records, role) => {
+        const user = findUser(records, userId);
+        checkRoles(records, ctx.account, role, user, roles);
+        changeRoles(records, user, roles);
+      }),
+    ),
+
+  /** Leaves the account this one role. */
+  updateUserRole: consoleProcedure
+    .input(z.object({ userId, role: z.literal("user") }))
+    .mutation(({ ctx, input: { userId, role: only } }) =>
+      changeAs(ctx, (records, role) => {
+        const user = findUser(records, userId);
+        checkRoles(records, ctx.account, role, user, [only]);
+        changeRoles(records, user, [only]);
+      }),
+    ),
+
+  deleteUser: consoleProcedure.input(z.object({ userId })).mutation(({ ctx, input }) =>
+    changeAs(ctx, (records, role) => {
+      const user = findUser(records, input.userId);
+      // Everybody may give up their own account.
+      if (user === ctx.account) keepLastOwner(records, ctx.account, user);
+      else checkRoles(records, ctx.account, role, user, []);
+      deleteAccount(records, user);
+    }),
+  ),
+
+  createSpecialist: consoleProcedure
+    .input(
+      z.object({
+        name: z.string().trim().min(1).max(200),
+        email: z.string().trim().toLowerCase().min(1).max(200),
+        password: z.string().min(6),
+      }),
+    )
+    .mutation(async ({ ctx, input: { name, email, password } }) => {
+      if (!z.email().safeParse(email).success) {
+        throw refusalFor(ctx.account, [
+          "Dit is geen geldig e-mailadres.",
+          "This is not a valid email address.",
+          "هذا البريد الإلكتروني غير صالح.",
+        ]);
+      }
+      const hash = await hashPassword(password);
+      return changeAs(ctx, (records) => {
+        if (findAccount(records, email)) {
+          throw refusalFor(ctx.account, [
+            "Er is al een account met dit e-mailadres.",
+            "There is an account with this email address already.",
+            "يوجد حساب بهذا البريد الإلكتروني.",
+          ]);
+        }
+        const [firstName, ...rest] = name.split(/\s+/);
+        const { language } = ctx.account;
+        const fields = { email, firstName, lastName: rest.join(" "), language, password: hash };
+        const created = addAccount(records, { ...fields, loginMethod: "email" }, ctx.service.now());
+        changeRoles(records, created, ["specialist"]);
+        return { id: created.id };
+      });
+    }),
+};

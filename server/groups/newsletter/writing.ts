@@ -1,0 +1,54 @@
+import { z } from "zod";
+import { changeAs } from "../../console";
+import { keep, nextId } from "../../records";
+import { Refusal } from "../../refusal";
+import { consoleProcedure } from "../../trpc";
+import { LETTERS, type Newsletter, type NewsletterElement } from "./letters";
+
+export const lettersOf = keep<Newsletter[]>("newsletters", LETTERS);
+
+const text = z.string().max(100_000).optional();
+const texts = { titleNl: text, titleEn: text, titleAr: text, contentNl: text, contentEn: text, contentAr: text };
+
+const options = z.array(z.string());
+const KNOWN = ["poll", "quiz", "reflection"];
+const element = z.union([
+  z.looseObject({ type: z.literal("poll"), question: z.string(), options }),
+  z.looseObject({ type: z.literal("quiz"), question: z.string(), options, correctIndex: z.int().min(0).optional() }),
+  z.looseObject({ type: z.literal("reflection"), prompt: z.string() }),
+  // A later version may know more of them.
+  z.looseObject({ type: z.string().refine((type) => !KNOWN.includes(type)) }),
+]) as unknown as z.ZodType<NewsletterElement, NewsletterElement>;
+
+const letter = z.strictObject({
+  ...texts,
+  audience: z.enum(["all", "parents", "teachers", "specialists"]),
+  interactiveElements: z.array(element).optional(),
+});
+
+const id = z.int();
+
+export const writingProcedures = {
+  create: consoleProcedure.input(letter).mutation(({ ctx, input }) =>
+    changeAs(ctx, (records) => {
+      const all = lettersOf(records);
+      all.push({ ...input, id: nextId(all), status: "draft", createdAt: ctx.service.now().toISOString() });
+    }),
+  ),
+
+  /** Saves the whole text, so what that leaves out is empty now; or sends what is stored, as it stands. */
+  update: consoleProcedure
+    .input(z.union([letter.extend({ id }), z.strictObject({ id, status: z.literal("sent") })]))
+    .mutation(({ ctx, input }) =>
+      changeAs(ctx, (records) => {
+        const all = lettersOf(records);
+        const place = all.findIndex((known) => known.id === input.id);
+        if (place < 0) throw new Refusal(404, "not_found");
+        const { status, sentAt, createdAt } = all[place];
+        if ("audience" in input) all[place] = { ...input, status, sentAt, createdAt };
+        else if (status !== "sent") {
+          all[place] = { ...all[place], status: "sent", sentAt: ctx.service.now().toISOString() };
+        }
+      }),
+    ),
+};
