@@ -307,7 +307,7 @@ export const FITRAH_AGE_7_9: FitrahAgeGroup = {
       daleel: {
         nl: "En zeg: “Mijn Heer, wees barmhartig voor hen, zoals zij mij grootbrachten toen ik klein was.”",
         en: "And say: “My Lord, have mercy on them, as they raised me when I was small.”",
-        ar: "وَقُل رَّبِّ ٱرۡحَمۡهُمَا كَمَا رَبَّيَانِي صَغِيرٗا",
+        ar: "وَقُل رَّبِّ ٱرۡحَمۡهُمَا كَمَا رَبَّيَانِي صَغِيرࣰا",
       },
       sources: [inQuran("17:24", "الإسراء", "al-Israa'")],
     },

@@ -60,7 +60,7 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
         {
           nl: "Zeg voor het huiswerk samen: “Rabbi zidnie 3ilmaa”, mijn Heer, geef mij meer kennis (Taa Haa: 114).",
           en: "Say together before homework: “Rabbi zidnee 'ilmaa”, my Lord, give me more knowledge (Taa Haa: 114).",
-          ar: "قولوا معًا قبل الدراسة: ﴿رَّبِّ زِدۡنِي عِلۡمٗا﴾ [طه: ١١٤].",
+          ar: "قولوا معًا قبل الدراسة: ﴿رَّبِّ زِدۡنِي عِلۡمࣰا﴾ [طه: ١١٤].",
         },
         {
           nl: "Zeg hardop “Allaah weet het het best” als jullie iets niet weten, en zoek het dan op.",
