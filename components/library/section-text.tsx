@@ -1,4 +1,5 @@
-import { View } from "react-native";
+import { useState } from "react";
+import { LayoutAnimation, View } from "react-native";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { foldText, groupLabel, LONGEST_TEXT } from "@/lib/library/reading";
 import { ReadingText } from "./reading-text";
@@ -21,11 +22,18 @@ export function SectionText({ title, text }: Props) {
   );
 }
 
-const Group = ({ group, startsOpen }: { group: string[]; startsOpen: boolean }) => (
-  <ExpandableSection title={groupLabel(group)} titleLines={1} startsOpen={startsOpen}>
-    {group.map((paragraph, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a text can say the same twice
-      <ReadingText key={place}>{paragraph}</ReadingText>
-    ))}
-  </ExpandableSection>
-);
+function Group({ group, startsOpen }: { group: string[]; startsOpen: boolean }) {
+  const [isOpen, setOpen] = useState(startsOpen);
+  const toggle = (opens: boolean) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setOpen(opens);
+  };
+  return (
+    <ExpandableSection title={groupLabel(group)} titleLines={1} open={isOpen} onToggle={toggle}>
+      {group.map((paragraph, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text can say the same twice
+        <ReadingText key={place}>{paragraph}</ReadingText>
+      ))}
+    </ExpandableSection>
+  );
+}
