@@ -18,6 +18,9 @@ export type PersistedQueryEntry = {
 
 let clearings = 0;
 
+/** Each sign-in and each sign-out clears the server's answers. Tells whether one came in between. */
+export const countClearings = () => clearings;
+
 /** Shows the last known server data until the server answers. Never fails. */
 export async function restoreQueryCache(queryClient: QueryClient): Promise<void> {
   const before = clearings;

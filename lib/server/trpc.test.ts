@@ -1,5 +1,7 @@
+import { waitFor } from "@testing-library/react-native";
 import { INSTALLED_VERSION } from "@/constants/build";
 import { setSessionToken } from "@/lib/session/session-store";
+import { clearPersistedQueryCache } from "./query-persistence";
 import { createTRPCClient } from "./trpc";
 
 const server = jest.fn();
@@ -33,4 +35,16 @@ test("a refusal carries the server's message and code", async () => {
     message: "email_not_verified",
     data: { code: "FORBIDDEN" },
   });
+});
+
+test("what somebody asked who has left since is answered to nobody", async () => {
+  let answer = (_response: Response) => {};
+  server.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const told = jest.fn();
+  createTRPCClient().messages.totalUnread.query().then(told, told);
+  await waitFor(() => expect(server).toHaveBeenCalled());
+  await clearPersistedQueryCache();
+  answer(new Response('[{"result":{"data":{"json":4}}}]'));
+  await new Promise((resume) => setTimeout(resume, 20));
+  expect(told).not.toHaveBeenCalled();
 });
