@@ -9,6 +9,7 @@ import type { MushafAyah, MushafPageBundle } from "@/lib/quran/mushaf-page";
 import { generateMushafHTML } from "@/lib/quran/page-document";
 import { chromeOf, type MushafTheme } from "@/lib/quran/settings";
 import { getSajdasForPage } from "@/lib/quran/tables";
+import { verseSign } from "@/lib/quran/verses";
 import { EmbeddedPage, type PageHandle } from "@/platform/embedded-page";
 
 type Look = { theme: MushafTheme; fontSize: number };
@@ -38,8 +39,7 @@ export function MushafPageView({ page, bundle, theme, fontSize, onMessage, onRea
   );
 }
 
-/** The sign that ends a verse, with its number. */
-const withSign = ({ text, numberInSurah }: MushafAyah) => `${text} \u06dd${numberInSurah} `;
+const withSign = ({ text, numberInSurah }: MushafAyah) => `${text} ${verseSign(numberInSurah)} `;
 
 type TextPageProps = Look & { ayahs: MushafAyah[]; onAyahHeld: (ayah: MushafAyah) => void };
 

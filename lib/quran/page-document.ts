@@ -3,6 +3,7 @@ import { fontAddress, type MushafWord } from "./mushaf-page";
 import { linesOfPage, type PageLine, type PlacedWord } from "./page-lines";
 import { FIT_SCRIPT, GESTURE_SCRIPT } from "./page-scripts";
 import type { SajdaMark } from "./tables";
+import { verseSign } from "./verses";
 
 const NIGHT = {
   frame: "#C4A35A",
@@ -67,7 +68,7 @@ function drawLine(line: PageLine, sajdaVerses: string[]) {
 
 /** What a word looks like in any font: the codes of a page's font would be other letters there. */
 const plainText = ({ word: { char_type_name, text_uthmani } }: PlacedWord) =>
-  char_type_name === "end" ? `\u06dd${text_uthmani}` : text_uthmani;
+  char_type_name === "end" ? verseSign(text_uthmani) : text_uthmani;
 
 /** A page of the mushaf as a document of its own, which tells the app what is tapped and held. */
 export function generateMushafHTML({ page, words, nightMode, fontSize, bgColor, textColor, ...rest }: Options) {
@@ -115,7 +116,7 @@ body {
 .word, .end-marker { display: inline-block; }
 .word:active, .end-marker { color: ${colours.accent}; }
 /* A font's own overline can be as high as the line above. */
-.sajda-line { background: linear-gradient(${colours.frame}, ${colours.frame}) 0 0.18em / 100% 1.5px no-repeat; }
+.sajda-line { background: linear-gradient(${colours.frame}, ${colours.frame}) 0 0.3em / 100% 1.5px no-repeat; }
 .playing { background-color: ${colours.playing}; }
 .loading { margin: auto; color: ${textColor}; font: 16px ${NASKH}; }
 .page-number { height: 24px; text-align: center; color: ${colours.pageNumber}; font: 12px/24px sans-serif; }

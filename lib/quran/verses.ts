@@ -11,3 +11,6 @@ export function verseOrder(verseKey: string) {
   const { surah, ayah } = parseVerseKey(verseKey);
   return surah * 1000 + ayah;
 }
+
+/** The sign that ends a verse. Many fonts draw it wider than its place, over the last letter before it. */
+export const verseSign = (number: string | number) => `\u00a0\u00a0\u06dd${number}`;
