@@ -67,7 +67,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
   },
   {
     id: "tazkiyah",
-    category: "quran",
+    category: "sunnah",
     nameAR: "التزكية",
     nameEN: "Tazkiyah (Purifying the soul)",
     nameNL: "Tazkiyah (Zuivering van de ziel)",
@@ -85,7 +85,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
   },
   {
     id: "tasfiyah",
-    category: "quran",
+    category: "sunnah",
     nameAR: "التصفية",
     nameEN: "Tasfiyah (Clearing the heart)",
     nameNL: "Tasfiyah (Het hart schoonmaken)",
@@ -166,7 +166,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
   },
   {
     id: "ikhlas",
-    category: "quran",
+    category: "sunnah",
     nameAR: "الإخلاص",
     nameEN: "Ikhlaas (Sincerity)",
     nameNL: "Ikhlaas (Oprechtheid)",
@@ -208,7 +208,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
   },
   {
     id: "qudwah",
-    category: "quran",
+    category: "sunnah",
     nameAR: "القدوة",
     nameEN: "Qudwah (Setting the example)",
     nameNL: "Qudwah (Het goede voorbeeld)",
@@ -309,7 +309,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
   },
   {
     id: "ilm",
-    category: "quran",
+    category: "ibnqayyim",
     nameAR: "العلم",
     nameEN: "'Ilm (Knowledge)",
     nameNL: "'Ilm (Kennis)",
