@@ -23,7 +23,7 @@ import { AppearanceCard } from "./appearance-card";
 import { ChildrenCard } from "./children-card";
 import { CommunicationCard } from "./communication-card";
 import { Counters } from "./counters";
-import { SupervisorEntries } from "./entries";
+import { ConsoleEntry, SupervisorEntries } from "./entries";
 import { LocationCard } from "./location-card";
 import { PrayerSettingsCard } from "./prayer-settings-card";
 import { ProfileCard } from "./profile-card";
@@ -69,6 +69,7 @@ export function SettingsPage({ places, linking, onPick }: Props) {
         <AboutCard />
         <WidgetsCard />
         <UpdateCard />
+        <ConsoleEntry />
         <SupervisorEntries />
         <AccountActions />
         <AddWife linking={linking} />

@@ -28,6 +28,7 @@ describe("keeping answers", () => {
   test("takes the newest fifty that hold something", async () => {
     await cache.prefetchQuery({ queryKey: ["failed"], queryFn: () => Promise.reject(new Error()), retry: false });
     cache.setQueryData(["nothing"], null);
+    cache.setQueryData([["admin", "users"], { type: "query" }], ["everybody's address"]);
     for (let number = 0; number < 60; number++)
       cache.setQueryData(["answer", number], number, { updatedAt: number + 1 });
     await persistQueryCache(cache);

@@ -75,12 +75,16 @@ export function setupQueryPersistence(queryClient: QueryClient): () => void {
   };
 }
 
+/** Everybody's addresses and places: what the console shows stays on no phone. */
+const isOfConsole = ([path]: QueryKey) => Array.isArray(path) && path[0] === "admin";
+
 /** The newest answers first, so that these find room. */
 const keptQueries = (queryClient: QueryClient) =>
   queryClient
     .getQueryCache()
     .getAll()
     .filter(({ state }) => state.status === "success" && state.data !== null && state.data !== undefined)
+    .filter(({ queryKey }) => !isOfConsole(queryKey))
     .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
     .slice(0, MAX_ENTRIES);
 

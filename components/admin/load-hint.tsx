@@ -1,0 +1,21 @@
+import { StyleSheet, View } from "react-native";
+import { Glyph } from "@/components/ui/glyph";
+import { Text } from "@/components/ui/text";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+
+/** Stands where the server gave nothing: who opened the console without a right to it learns what to do. */
+export function LoadHint({ text }: { text: string }) {
+  const { error } = useReadableColors();
+  return (
+    <View style={styles.hint} role="alert" accessibilityLiveRegion="polite">
+      <Glyph name="lock-outline" size={36} color={error} />
+      <Text tone="error" align="center">
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { alignItems: "center", gap: 12, paddingVertical: 32, paddingHorizontal: 12 },
+});
