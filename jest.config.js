@@ -1,3 +1,6 @@
+// The sample family lives there, and so does the clock of its browsers.
+process.env.TZ ??= "Europe/Amsterdam";
+
 const { displayName, watchPlugins, ...preset } = require("jest-expo/android/jest-preset");
 
 // These packages ship as ES modules only.
