@@ -4,6 +4,7 @@ import { NAMES_AGE_3_6 } from "./age-3-6";
 import { NAMES_AGE_7_9 } from "./age-7-9";
 import { NAMES_AGE_10_12 } from "./age-10-12";
 import { NAMES_AGE_13_15 } from "./age-13-15";
+import { NAMES_AGE_16_18 } from "./age-16-18";
 
 /** Which Names of Allaah to plant at which age. Its phases stand at the same places as those of `FITRAH_GUIDE`. */
 export const NAMES_GUIDE: NamesGuide = {
@@ -22,5 +23,5 @@ export const NAMES_GUIDE: NamesGuide = {
     en: "The method follows the Qur'aan and the Sunnah: first purify, then let grow, then practise.",
     ar: "المنهج مأخوذ من القرآن والسنة: التصفية ثم التزكية ثم التربية.",
   },
-  ageGroups: [NAMES_AGE_0_2, NAMES_AGE_3_6, NAMES_AGE_7_9, NAMES_AGE_10_12, NAMES_AGE_13_15],
+  ageGroups: [NAMES_AGE_0_2, NAMES_AGE_3_6, NAMES_AGE_7_9, NAMES_AGE_10_12, NAMES_AGE_13_15, NAMES_AGE_16_18],
 };
