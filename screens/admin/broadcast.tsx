@@ -1,5 +1,114 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useState } from "react";
+import { AudienceFields } from "@/components/admin/messages/audience-fields";
+import { CategoryCards } from "@/components/admin/messages/category-cards";
+import { IncompleteChildren, ReachPreview } from "@/components/admin/messages/reach-preview";
+import { Schedules } from "@/components/admin/messages/schedules";
+import { SendReports } from "@/components/admin/messages/send-reports";
+import { Button } from "@/components/ui/button";
+import { LabelledInput } from "@/components/ui/labelled-field";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { Text } from "@/components/ui/text";
+import { applyCategory, audienceOf, type BroadcastForm, EMPTY_FORM } from "@/lib/admin/broadcast-form";
+import { buildSendPayload } from "@/lib/admin/broadcast-send";
+import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
+import type { Texts } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { goBackOr } from "@/lib/navigation/go-back";
+import { trpc } from "@/lib/server/trpc";
+import { useSingleCall } from "@/lib/server/use-single-call";
+import { showAlert } from "@/platform/alert";
 
+const REFUSED: Texts = [
+  "Verzenden is mislukt. Controleer of u de eigenaar bent.",
+  "Could not send. Make sure you are the owner.",
+  "تعذّر الإرسال. تأكد أنك المالك.",
+];
+/** The answer alone may be lost: then a second try would reach thousands twice. */
+const UNANSWERED: Texts = [
+  "Geen antwoord van de server. Kijk eerst of het bericht toch is aangekomen, voordat u het opnieuw verstuurt.",
+  "No answer from the server. See whether the message has arrived after all before you send it again.",
+  "لم يردّ الخادم. تحقّق أولًا هل وصلت الرسالة قبل أن ترسلها مرة أخرى.",
+];
+
+/** A push notification to chosen users, now or every week. */
 export default function BroadcastScreen() {
-  return <ComingScreen nl="Groepsbericht" en="Broadcast" ar="رسالة جماعية" />;
+  const { tx } = useTexts();
+  const [form, setForm] = useState<BroadcastForm>(EMPTY_FORM);
+  const change = (changed: Partial<BroadcastForm>) => setForm((before) => ({ ...before, ...changed }));
+  const audience = audienceOf(form);
+  return (
+    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <ScreenHeader title={tx("Groepsbericht", "Broadcast", "رسالة جماعية")} />
+      <ScreenScroll gap={20}>
+        <Text tone="muted">
+          {tx(
+            "Wordt als pushmelding verstuurd naar de geselecteerde gebruikers.",
+            "Sent as a push notification to the selected users.",
+            "تُرسَل كإشعار فوري إلى المستخدمين المحددين.",
+          )}
+        </Text>
+        <CategoryCards
+          chosen={form.category}
+          onPress={(category) => setForm((before) => applyCategory(before, category))}
+        />
+        <AudienceFields form={form} onChange={change} />
+        <IncompleteChildren audience={audience} />
+        <LabelledInput
+          label={tx("Titel", "Title", "العنوان")}
+          placeholder={tx("Titel van de melding", "Notification title", "عنوان الإشعار")}
+          value={form.title}
+          onChangeText={(title) => change({ title })}
+        />
+        <LabelledInput
+          label={tx("Tekst", "Message", "النص")}
+          placeholder={tx("Berichttekst", "Message text", "نص الرسالة")}
+          value={form.text}
+          onChangeText={(text) => change({ text })}
+          lines={5}
+        />
+        <ReachPreview audience={audience} />
+        <SendButton form={form} />
+        <Schedules />
+        <SendReports />
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+function SendButton({ form }: { form: BroadcastForm }) {
+  const { tx } = useTexts();
+  const tellFailure = useFailureAlert();
+  const notice = useNotice();
+  const sending = trpc.admin.sendBroadcast.useMutation({
+    onSuccess: ({ sent = 0 }) =>
+      showAlert(
+        tx("Verzonden", "Sent", "تم الإرسال"),
+        tx(
+          `Het bericht is bij ${sent} apparaten aangekomen.`,
+          `The message reached ${sent} devices.`,
+          `وصلت الرسالة إلى ${sent} جهاز.`,
+        ),
+        [{ text: tx("OK", "OK", "حسنًا"), onPress: () => goBackOr("/admin/panel") }],
+      ),
+    onError: (error) => tellFailure(error, error.data ? REFUSED : UNANSWERED),
+  });
+  const call = useSingleCall(sending);
+
+  function send() {
+    const result = buildSendPayload(form.category, form.title, form.text, form.roles, audienceOf(form));
+    if (result.ok) return call.send(result.payload);
+    if (result.reason === "missing-fields") {
+      return notice(["Voer een titel en tekst in.", "Enter a title and message.", "أدخل العنوان والنص."]);
+    }
+    const note: Texts = form.category?.pendingNote ?? [
+      "Deze categorie vereist eerst een serverupdate.",
+      "This category needs a server update before sending.",
+      "هذه الفئة تحتاج تحديثًا في الخادم قبل الإرسال.",
+    ];
+    showAlert(tx("Nog niet beschikbaar", "Not available yet", "غير متاح بعد"), tx(...note));
+  }
+
+  return <Button title={tx("Verzenden", "Send", "إرسال")} busy={call.busy} onPress={send} />;
 }

@@ -1,5 +1,89 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import type { inferRouterOutputs } from "@trpc/server";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { Chip } from "@/components/ui/chip";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenList } from "@/components/ui/screen-list";
+import { Text } from "@/components/ui/text";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+import type { AppRouter } from "@/server/router";
 
+type FeedbackMessage = inferRouterOutputs<AppRouter>["admin"]["feedbackList"][number];
+
+/** What users and visitors of the website write to the people behind the app. */
 export default function AdminFeedbackScreen() {
-  return <ComingScreen nl="Berichten en suggesties" en="Messages and suggestions" ar="الرسائل والاقتراحات" />;
+  const { tx } = useTexts();
+  const { data, isError, refetch } = trpc.admin.feedbackList.useQuery(undefined, { staleTime: 0 });
+  const messages = isError ? (data ?? []) : data;
+  return (
+    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <ScreenHeader
+        title={tx("Berichten & suggesties", "Messages & suggestions", "الرسائل والاقتراحات")}
+        action={
+          <Text tone="muted" style={{ paddingHorizontal: 12 }}>
+            {messages?.length}
+          </Text>
+        }
+      />
+      <ScreenList
+        items={messages}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={(message) => <MessageCard message={message} />}
+        empty={
+          <Text tone="muted" align="center">
+            {tx("Nog geen berichten.", "No messages yet.", "لا توجد رسائل بعد.")}
+          </Text>
+        }
+        onRefresh={refetch}
+      />
+    </ScreenContainer>
+  );
+}
+
+function MessageCard({ message }: { message: FeedbackMessage }) {
+  const { tx } = useTexts();
+  const { words } = useDateWords();
+  const utils = trpc.useUtils();
+  const handling = trpc.admin.feedbackMarkRead.useMutation({
+    onSuccess: () => utils.admin.feedbackList.invalidate(),
+  });
+  const isNew = message.status === "new";
+  const source = message.source === "web" ? tx("Website", "Website", "الموقع") : tx("App", "App", "التطبيق");
+  const sender = [message.name, message.email].filter(Boolean).join(" · ");
+  return (
+    <Card tone={isNew ? "primary" : undefined}>
+      <Row wrap gap={8}>
+        {message.kind === "suggestion" ? (
+          <Chip title={tx("Suggestie", "Suggestion", "اقتراح")} tint="#7C3AED" solid selected />
+        ) : (
+          <Chip title={tx("Contact", "Contact", "تواصل")} tint="#0E7490" solid selected />
+        )}
+        <Text size="small" tone="muted">
+          {`${source} · ${(message.language ?? "").toUpperCase()}`}
+        </Text>
+        {isNew && <Chip title={tx("Nieuw", "New", "جديد")} selected />}
+        <Text size="small" tone="muted" align="end" style={{ flex: 1, minWidth: 120 }}>
+          {words(message.createdAt, { dateStyle: "medium", timeStyle: "short" })}
+        </Text>
+      </Row>
+      {sender && (
+        <Text size="small" tone="muted" selectable>
+          {sender}
+        </Text>
+      )}
+      <Text selectable>{message.message}</Text>
+      {isNew && (
+        <Button
+          kind="secondary"
+          glyph="done"
+          title={tx("Afgehandeld", "Mark handled", "تمّت المعالجة")}
+          onPress={() => handling.mutate({ id: message.id })}
+        />
+      )}
+    </Card>
+  );
 }

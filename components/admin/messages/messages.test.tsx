@@ -1,0 +1,52 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { shownAlerts } from "@/platform/alert.web";
+import BroadcastScreen from "@/screens/admin/broadcast";
+import EmailDigestScreen from "@/screens/admin/email";
+import { startLocalServer } from "@/server/testing";
+import { openScreen, press, settle, type } from "@/tests/screen";
+
+const owner = { account: "owner@veltari.test", language: "en" } as const;
+const route = "/admin/broadcast";
+
+test("a broadcast that isn't sent keeps its words; two quick taps send it once", async () => {
+  const server = await startLocalServer();
+  await openScreen(<BroadcastScreen />, { ...owner, server, route });
+  await type("Title", "Eid");
+  await type("Message", "Eid mubaarak");
+  server.controls.fail("admin.sendBroadcast");
+  await press("Send");
+  expect(shownAlerts.at(-1)?.title).toBe("Error");
+  expect(screen.getByLabelText("Message").props.value).toBe("Eid mubaarak");
+
+  const alerts = shownAlerts.length;
+  fireEvent.press(screen.getByRole("button", { name: "Send" }));
+  fireEvent.press(screen.getByRole("button", { name: "Send" }));
+  await settle();
+  expect(shownAlerts.slice(alerts).map(({ title }) => title)).toEqual(["Sent"]);
+});
+
+test("days of a schedule that are tapped quickly all count", async () => {
+  const server = await startLocalServer();
+  await openScreen(<BroadcastScreen />, { ...owner, server, route });
+  const client = await server.clientFor(owner.account);
+  const [before] = await client.admin.listSchedules.query();
+  expect(before.daysOfWeek).toBe("0,4");
+  for (const day of ["الاثنين", "الثلاثاء"]) fireEvent.press(screen.getAllByRole("button", { name: day })[0]);
+  await settle();
+  const [after] = await client.admin.listSchedules.query();
+  expect(after.daysOfWeek).toBe("0,1,2,4");
+});
+
+test("the digest's settings can't be saved before they were read", async () => {
+  const server = await startLocalServer();
+  server.controls.fail("admin.getEmailSettings", 2);
+  await openScreen(<EmailDigestScreen />, { ...owner, server, route: "/admin/email" });
+  expect(screen.getByText("Could not load email settings.")).toBeTruthy();
+  expect(screen.queryByRole("button", { name: "Save settings" })).toBeNull();
+
+  await press("Try again");
+  await type("Site link", "https://example.org/new");
+  await press("Save settings");
+  const client = await server.clientFor(owner.account);
+  expect(await client.admin.getEmailSettings.query()).toMatchObject({ site_url: "https://example.org/new" });
+});

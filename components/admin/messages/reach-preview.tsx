@@ -1,0 +1,68 @@
+import { ActivityIndicator } from "react-native";
+import { Card } from "@/components/ui/card";
+import { Text } from "@/components/ui/text";
+import type { BroadcastAudience } from "@/lib/admin/broadcast-send";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+import { useReadableColors } from "@/lib/theme/theme-provider";
+
+/** How many users a broadcast goes to, before it goes. Roles aren't counted. */
+export function ReachPreview({ audience }: { audience: BroadcastAudience }) {
+  const { tx } = useTexts();
+  const { accent } = useReadableColors();
+  const { data, isLoading, isError } = trpc.admin.broadcastAudience.useQuery(audience);
+  if (isLoading) return <ActivityIndicator color={accent} />;
+  if (isError) {
+    return (
+      <Text strong tone="error" align="center" role="alert">
+        {tx(
+          "Kon het aantal ontvangers niet berekenen — de melding kan alle gebruikers bereiken",
+          "Could not count recipients — the notification may reach all users",
+          "تعذّر حساب عدد المستلمين — قد يصل الإشعار إلى جميع المستخدمين",
+        )}
+      </Text>
+    );
+  }
+
+  const count = data?.count ?? 0;
+  const reach = data?.deliverable ?? count;
+  return (
+    <>
+      <Text strong align="center" accessibilityLiveRegion="polite">
+        {tx(
+          `De melding bereikt ${reach} gebruikers`,
+          `The notification will reach ${reach} users`,
+          `سيصل الإشعار إلى ${reach} مستخدم`,
+        )}
+      </Text>
+      {reach < count && (
+        <Text size="small" tone="muted" align="center">
+          {tx(
+            `van de ${count} beoogde ontvangers — de overigen hebben meldingen niet ingeschakeld`,
+            `out of ${count} targeted — the rest have not enabled notifications on their phones`,
+            `من أصل ${count} مستهدفًا — لم يُفعّل الباقون الإشعارات في هواتفهم`,
+          )}
+        </Text>
+      )}
+    </>
+  );
+}
+
+/** The children whom a message about incomplete profiles is about, by the parents who get it. */
+export function IncompleteChildren({ audience }: { audience: BroadcastAudience }) {
+  const { tx } = useTexts();
+  const { data } = trpc.admin.broadcastAudience.useQuery(audience, { enabled: audience.incompleteChildren });
+  const parents = data?.recipients?.filter(({ incompleteChildren }) => incompleteChildren.length > 0) ?? [];
+  if (!audience.incompleteChildren || parents.length === 0) return null;
+  return (
+    <Card>
+      {parents.map(({ id, name, incompleteChildren }) => (
+        <Text key={id} size="small" tone="muted">
+          {(name || "—") +
+            tx("  —  onvolledige kindprofielen: ", "  —  incomplete child profiles: ", "  —  الأطفال غير المكتملين: ") +
+            incompleteChildren.join(tx(", ", ", ", "، "))}
+        </Text>
+      ))}
+    </Card>
+  );
+}
