@@ -15,3 +15,5 @@ export function useNotice() {
   const { tx } = useTexts();
   return (text: Texts) => showAlert(tx("Let op", "Notice", "تنبيه"), tx(...text));
 }
+
+export const COULD_NOT_SAVE: Texts = ["Opslaan is mislukt", "Could not save", "تعذّر الحفظ"];

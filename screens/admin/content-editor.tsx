@@ -1,5 +1,163 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { View } from "react-native";
+import { LanguageInputs, TitleInputs } from "@/components/admin/content/language-inputs";
+import { RecordForm } from "@/components/admin/content/record-form";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { ChoiceRow } from "@/components/ui/choice-row";
+import { IconButton } from "@/components/ui/icon-button";
+import { IconSymbol } from "@/components/ui/icon-symbol";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { SectionTitle } from "@/components/ui/section-title";
+import { Text } from "@/components/ui/text";
+import type { ContentForm } from "@/lib/admin/content-form";
+import { CONTENT_AGES, CONTENT_CATEGORIES, CONTENT_TYPES } from "@/lib/admin/content-labels";
+import { useContentEditor } from "@/lib/admin/use-content-editor";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { useReadableColors } from "@/lib/theme/theme-provider";
 
+/** Everything there is to an item. The list has a lighter editor of its own. */
 export default function ContentEditorScreen() {
-  return <ComingScreen nl="Inhoud toevoegen" en="Add content" ar="إضافة محتوى" />;
+  const { t, tx } = useTexts();
+  const editor = useContentEditor();
+  const { form, change, isNew } = editor;
+
+  return (
+    <ScreenContainer>
+      <ScreenHeader
+        title={
+          isNew
+            ? tx("Nieuwe content", "New content", "محتوى جديد")
+            : tx("Content bewerken", "Edit content", "تعديل المحتوى")
+        }
+        action={
+          !isNew && <IconButton icon="trash.fill" tone="error" label={t("settings.delete")} onPress={editor.remove} />
+        }
+      />
+      <ScreenScroll>
+        <RecordForm isReady={editor.canSave} hasFailed={editor.hasFailed} onRetry={editor.readAgain}>
+          <Kind form={form} onChange={change} />
+          <Texts form={form} onChange={change} />
+          <PublishedRow published={form.published} onChange={(published) => change({ published })} />
+          <Button
+            title={
+              isNew
+                ? tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")
+                : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
+            }
+            busy={editor.isSaving}
+            disabled={!editor.canSave}
+            onPress={editor.save}
+          />
+        </RecordForm>
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+type PartProps = { form: ContentForm; onChange: (changes: Partial<ContentForm>) => void };
+
+function Kind({ form, onChange }: PartProps) {
+  const { tx } = useTexts();
+  const labels = {
+    type: tx("Type", "Type", "النوع"),
+    category: tx("Categorie", "Category", "التصنيف"),
+    age: tx("Leeftijdsgroep", "Age group", "الفئة العمرية"),
+  };
+  return (
+    <>
+      <View style={{ gap: 10 }}>
+        <SectionTitle title={labels.type} />
+        <ChipStrip
+          label={labels.type}
+          options={keysOf(CONTENT_TYPES)}
+          value={form.type}
+          onChange={(type) => onChange({ type })}
+          title={(type) => tx(...CONTENT_TYPES[type])}
+        />
+      </View>
+      <View style={{ gap: 10 }}>
+        <SectionTitle title={labels.category} />
+        <ChoiceRow
+          solid
+          label={labels.category}
+          options={keysOf(CONTENT_CATEGORIES).map((value) => ({ value, title: tx(...CONTENT_CATEGORIES[value]) }))}
+          value={form.category}
+          onChange={(category) => onChange({ category })}
+        />
+      </View>
+      <View style={{ gap: 10 }}>
+        <SectionTitle title={labels.age} />
+        <ChoiceRow
+          solid
+          label={labels.age}
+          options={keysOf(CONTENT_AGES).map((value) => ({ value, title: tx(...CONTENT_AGES[value]) }))}
+          value={form.ageRange}
+          onChange={(ageRange) => onChange({ ageRange })}
+        />
+      </View>
+    </>
+  );
+}
+
+const keysOf = <Key extends string>(labels: Record<Key, unknown>) => Object.keys(labels) as Key[];
+
+function Texts({ form, onChange }: PartProps) {
+  const { tx } = useTexts();
+  return (
+    <>
+      <TitleInputs form={form} onChange={onChange} />
+      <LanguageInputs
+        title={tx("Inhoud", "Content", "المحتوى")}
+        fields={[
+          ["contentNl", ["Inhoud (Nederlands)", "Content (Dutch)", "المحتوى (الهولندية)"]],
+          ["contentEn", ["Inhoud (Engels)", "Content (English)", "المحتوى (الإنجليزية)"]],
+          ["contentAr", ["Inhoud (Arabisch)", "Content (Arabic)", "المحتوى (عربي)"]],
+        ]}
+        form={form}
+        onChange={onChange}
+        lines={4}
+      />
+      <LanguageInputs
+        title={tx("Bron / Hadieth", "Source / Hadith", "المصدر / الحديث")}
+        fields={[
+          ["source", ["Bron (Nederlands)", "Source (Dutch)", "المصدر (الهولندية)"]],
+          ["sourceEn", ["Bron (Engels)", "Source (English)", "المصدر (الإنجليزية)"]],
+          ["sourceAr", ["Bron (Arabisch)", "Source (Arabic)", "المصدر (عربي)"]],
+        ]}
+        form={form}
+        onChange={onChange}
+        lines={2}
+      />
+    </>
+  );
+}
+
+function PublishedRow({ published, onChange }: { published: boolean; onChange: (published: boolean) => void }) {
+  const { tx } = useTexts();
+  const { success, muted } = useReadableColors();
+  return (
+    <Card
+      role="checkbox"
+      chosen={published}
+      tone={published ? "success" : undefined}
+      onPress={() => onChange(!published)}
+    >
+      <Row>
+        <IconSymbol
+          name={published ? "checkmark.circle.fill" : "xmark.circle.fill"}
+          color={published ? success : muted}
+          size={24}
+        />
+        <Text strong tone={published ? "text" : "muted"} style={{ flex: 1 }}>
+          {published
+            ? tx("Gepubliceerd", "Published", "منشور")
+            : tx("Concept (niet zichtbaar)", "Draft (not visible)", "مسودة (غير ظاهر)")}
+        </Text>
+      </Row>
+    </Card>
+  );
 }

@@ -1,5 +1,81 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { CopyEditor } from "@/components/admin/content/copy-editor";
+import { Card } from "@/components/ui/card";
+import { Chip } from "@/components/ui/chip";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenList } from "@/components/ui/screen-list";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { Text } from "@/components/ui/text";
+import type { ContentItem } from "@/lib/admin/content-form";
+import { CONTENT_TYPES } from "@/lib/admin/content-labels";
+import { useContentCopy } from "@/lib/admin/use-content-copy";
+import { READ_ANEW } from "@/lib/admin/use-record-form";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
 
+const MOST_ITEMS = 300;
+
+/** All that the service writes for its users, published or not, each a tap from being edited. */
 export default function AdminContentScreen() {
-  return <ComingScreen nl="Inhoud beheren" en="Manage content" ar="إدارة المحتوى" />;
+  const { tx } = useTexts();
+  const list = trpc.content.list.useQuery({ limit: MOST_ITEMS }, READ_ANEW);
+  const editor = useContentCopy();
+  // What is edited goes back whole: an item that the phone knew from before may be older than a colleague's change.
+  const items = list.isFetchedAfterMount ? list.data : undefined;
+
+  return (
+    <ScreenContainer>
+      <ScreenHeader
+        title={tx("Inhoudsbeheer", "Content management", "إدارة المحتوى")}
+        lines={2}
+        action={<Chip glyph="add" title={tx("Toevoegen", "Add", "إضافة")} onPress={() => editor.open()} />}
+      />
+      {list.isError && list.isFetchedAfterMount ? (
+        <Text tone="error" align="center" style={{ padding: 24 }}>
+          {tx(
+            "Laden mislukt. Controleer of u bent ingelogd met het eigenaarsaccount.",
+            "Could not load. Make sure you're signed in with the owner account.",
+            "تعذّر التحميل. تأكد أنك مسجّل الدخول بحساب المالك.",
+          )}
+        </Text>
+      ) : (
+        <ScreenList
+          items={items}
+          keyExtractor={({ id }) => String(id)}
+          onRefresh={list.refetch}
+          empty={
+            <Text tone="muted" align="center" style={{ paddingVertical: 32 }}>
+              {tx("Geen inhoud — tik op «Toevoegen»", "No content — tap “Add”", "لا يوجد محتوى — اضغط «إضافة»")}
+            </Text>
+          }
+          renderItem={(item) => <ItemCard item={item} onPress={() => editor.open(item)} />}
+        />
+      )}
+      <CopyEditor editor={editor} />
+    </ScreenContainer>
+  );
+}
+
+function ItemCard({ item, onPress }: { item: ContentItem; onPress: () => void }) {
+  const { tx } = useTexts();
+  const { type, category, published } = item;
+  const kind = type && type in CONTENT_TYPES ? tx(...CONTENT_TYPES[type]) : type;
+  return (
+    <Card onPress={onPress}>
+      <Row>
+        <Text strong style={{ flex: 1 }}>
+          {item.titleAr || item.titleEn || item.titleNl || "—"}
+        </Text>
+        {published ? (
+          <StatusBadge tone="success" title={tx("Gepubliceerd", "Published", "منشور")} />
+        ) : (
+          <StatusBadge title={tx("Concept", "Draft", "مسودة")} />
+        )}
+      </Row>
+      <Text size="small" tone="muted">
+        {[kind, category].filter(Boolean).join(" · ")}
+      </Text>
+    </Card>
+  );
 }

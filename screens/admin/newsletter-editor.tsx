@@ -1,5 +1,160 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { View } from "react-native";
+import { ElementCard } from "@/components/admin/content/element-card";
+import { LanguageInputs, TitleInputs } from "@/components/admin/content/language-inputs";
+import { RecordForm } from "@/components/admin/content/record-form";
+import { Button } from "@/components/ui/button";
+import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { SectionTitle } from "@/components/ui/section-title";
+import { EMPTY_ELEMENTS, type NewsletterForm } from "@/lib/admin/newsletter-form";
+import { useNewsletterEditor } from "@/lib/admin/use-newsletter-editor";
+import { useTexts } from "@/lib/i18n/use-texts";
 
 export default function NewsletterEditorScreen() {
-  return <ComingScreen nl="Interactieve nieuwsbrief" en="Interactive newsletter" ar="النشرة الإخبارية التفاعلية" />;
+  const { tx } = useTexts();
+  const editor = useNewsletterEditor();
+  const { form, change, isNew } = editor;
+
+  return (
+    <ScreenContainer>
+      <ScreenHeader
+        title={
+          isNew
+            ? tx("Nieuwe nieuwsbrief", "New newsletter", "نشرة جديدة")
+            : tx("Nieuwsbrief bewerken", "Edit newsletter", "تعديل النشرة")
+        }
+      />
+      <ScreenScroll>
+        <RecordForm isReady={editor.canSave} hasFailed={editor.hasFailed} onRetry={editor.readAgain}>
+          <Audience value={form.audience} onChange={(audience) => change({ audience })} />
+          <Letter form={form} onChange={change} />
+          <Elements form={form} onChange={change} />
+          <View style={{ gap: 12 }}>
+            <Button
+              title={
+                isNew
+                  ? tx("Nieuwsbrief aanmaken", "Create newsletter", "إنشاء النشرة")
+                  : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
+              }
+              busy={editor.isSaving}
+              disabled={!editor.canSave}
+              onPress={editor.save}
+            />
+            {!isNew && (
+              <Button
+                kind="secondary"
+                icon="paperplane.fill"
+                title={tx("Verzenden", "Send", "إرسال")}
+                disabled={!editor.canSave}
+                onPress={editor.send}
+              />
+            )}
+          </View>
+        </RecordForm>
+      </ScreenScroll>
+    </ScreenContainer>
+  );
+}
+
+type Readers = NewsletterForm["audience"];
+
+function Audience({ value, onChange }: { value: Readers; onChange: (audience: Readers) => void }) {
+  const { tx } = useTexts();
+  const title = tx("Doelgroep", "Audience", "الفئة المستهدفة");
+  return (
+    <View style={{ gap: 10 }}>
+      <SectionTitle title={title} />
+      <ChoiceRow
+        solid
+        label={title}
+        options={[
+          { value: "all", title: tx("Iedereen", "Everyone", "الجميع") },
+          { value: "parents", title: tx("Ouders", "Parents", "أولياء الأمور") },
+          { value: "teachers", title: tx("Leraren", "Teachers", "المعلمون") },
+          {
+            value: "specialists",
+            title: tx("Pedagogisch begeleiders", "Educational specialists", "المشرفون التربويّون"),
+          },
+        ]}
+        value={value}
+        onChange={onChange}
+      />
+    </View>
+  );
+}
+
+type PartProps = { form: NewsletterForm; onChange: (changes: Partial<NewsletterForm>) => void };
+
+function Letter({ form, onChange }: PartProps) {
+  const { tx } = useTexts();
+  return (
+    <>
+      <TitleInputs form={form} onChange={onChange} />
+      <LanguageInputs
+        title={tx("Inhoud", "Content", "المحتوى")}
+        fields={[
+          [
+            "contentNl",
+            [
+              "Inhoud (Nederlands) — Markdown ondersteund",
+              "Content (Dutch) — Markdown supported",
+              "المحتوى (الهولندية) — يدعم Markdown",
+            ],
+          ],
+          [
+            "contentEn",
+            [
+              "Inhoud (Engels) — Markdown ondersteund",
+              "Content (English) — Markdown supported",
+              "المحتوى (الإنجليزية) — يدعم Markdown",
+            ],
+          ],
+          [
+            "contentAr",
+            [
+              "Inhoud (Arabisch) — Markdown ondersteund",
+              "Content (Arabic) — Markdown supported",
+              "المحتوى (عربي) — يدعم Markdown",
+            ],
+          ],
+        ]}
+        form={form}
+        onChange={onChange}
+        lines={6}
+      />
+    </>
+  );
+}
+
+function Elements({ form: { interactiveElements: elements }, onChange }: PartProps) {
+  const { tx } = useTexts();
+  const put = (interactiveElements: typeof elements) => onChange({ interactiveElements });
+  const kinds = [
+    ["poll", tx("+ Peiling", "+ Poll", "+ استطلاع")],
+    ["quiz", tx("+ Quiz", "+ Quiz", "+ اختبار")],
+    ["reflection", tx("+ Reflectie", "+ Reflection", "+ تأمل")],
+  ] as const;
+  return (
+    <View style={{ gap: 12 }}>
+      <SectionTitle title={tx("Interactieve elementen", "Interactive elements", "العناصر التفاعلية")} />
+      <Row gap={8} wrap>
+        {kinds.map(([kind, title]) => (
+          <Chip key={kind} title={title} onPress={() => put([...elements, EMPTY_ELEMENTS[kind]])} />
+        ))}
+      </Row>
+      {elements.map((element, place) => (
+        <ElementCard
+          // biome-ignore lint/suspicious/noArrayIndexKey: a question has its place alone
+          key={place}
+          element={element}
+          onChange={(changed) => put(elements.map((known, at) => (at === place ? changed : known)))}
+          onRemove={() => put(elements.filter((_, at) => at !== place))}
+        />
+      ))}
+    </View>
+  );
 }

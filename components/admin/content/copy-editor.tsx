@@ -1,0 +1,155 @@
+import { ActivityIndicator, Modal, StyleSheet, View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Card, useInk } from "@/components/ui/card";
+import { ChoiceRow } from "@/components/ui/choice-row";
+import { Glyph } from "@/components/ui/glyph";
+import { IconButton } from "@/components/ui/icon-button";
+import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { SwitchRow } from "@/components/ui/switch-row";
+import { Text } from "@/components/ui/text";
+import { CONTENT_TYPES } from "@/lib/admin/content-labels";
+import type { useContentCopy } from "@/lib/admin/use-content-copy";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { ThemeVariables } from "@/lib/theme/theme-provider";
+
+type Editor = ReturnType<typeof useContentCopy>;
+
+/** An item over the whole screen, lighter than the page that edits everything of it. */
+export function CopyEditor({ editor }: { editor: Editor }) {
+  return (
+    <Modal
+      visible={editor.isOpen}
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={editor.close}
+    >
+      <ThemeVariables>
+        <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+          <Head editor={editor} />
+          <Form editor={editor} />
+        </ScreenContainer>
+      </ThemeVariables>
+    </Modal>
+  );
+}
+
+function Head({ editor: { copy, close, remove } }: { editor: Editor }) {
+  const { t, tx } = useTexts();
+  const isNew = copy.id === null;
+  return (
+    <Row gap={4} style={styles.head}>
+      <IconButton glyph="close" label={tx("Sluiten", "Close", "إغلاق")} onPress={close} />
+      <Text size="title" style={{ flex: 1 }}>
+        {isNew
+          ? tx("Nieuwe inhoud", "New content", "محتوى جديد")
+          : tx("Inhoud bewerken", "Edit content", "تعديل المحتوى")}
+      </Text>
+      {!isNew && <IconButton icon="trash.fill" tone="error" label={t("settings.delete")} onPress={remove} />}
+    </Row>
+  );
+}
+
+const TYPES = ["article", "tip", "hadith", "concept", "weekly_goal"] as const;
+
+function Form({ editor }: { editor: Editor }) {
+  const { tx } = useTexts();
+  const { copy, change } = editor;
+  const type = tx("Type", "Type", "النوع");
+  return (
+    <ScreenScroll>
+      <LabelledField label={type}>
+        <ChoiceRow
+          solid
+          label={type}
+          options={TYPES.map((value) => ({ value, title: tx(...CONTENT_TYPES[value]) }))}
+          value={copy.type}
+          onChange={(type) => change({ type })}
+        />
+      </LabelledField>
+      <LabelledInput
+        label={tx("Categorie", "Category", "التصنيف")}
+        placeholder={tx("Bijv.: opvoeding", "e.g. parenting", "مثال: تربية")}
+        value={copy.category}
+        onChangeText={(category) => change({ category })}
+      />
+      <LabelledInput
+        label={tx(
+          "Titel (Arabisch) — of het onderwerp om te genereren",
+          "Title (Arabic) — or the topic to generate",
+          "العنوان (عربي) — أو الموضوع للتوليد",
+        )}
+        value={copy.titleAr}
+        onChangeText={(titleAr) => change({ titleAr })}
+      />
+      <WriteButton busy={editor.isWriting} onPress={editor.write} />
+      <LabelledInput
+        label={tx("Tekst (Arabisch)", "Text (Arabic)", "النص (عربي)")}
+        value={copy.contentAr}
+        onChangeText={(contentAr) => change({ contentAr })}
+        lines={6}
+      />
+      <LabelledInput
+        label={tx("Titel (Engels — optioneel)", "Title (English — optional)", "العنوان (إنجليزي — اختياري)")}
+        value={copy.titleEn}
+        onChangeText={(titleEn) => change({ titleEn })}
+      />
+      <LabelledInput
+        label={tx("Tekst (Engels — optioneel)", "Text (English — optional)", "النص (إنجليزي — اختياري)")}
+        value={copy.contentEn}
+        onChangeText={(contentEn) => change({ contentEn })}
+        lines={4}
+      />
+      <SwitchRow
+        title={tx(
+          "Inhoud publiceren (iedereen krijgt een melding)",
+          "Publish content (everyone gets a notification)",
+          "نشر المحتوى (يُرسَل إشعار للجميع)",
+        )}
+        value={copy.published}
+        onChange={(published) => change({ published })}
+      />
+      <Button
+        title={
+          copy.id === null
+            ? tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")
+            : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
+        }
+        busy={editor.isSaving}
+        onPress={editor.save}
+      />
+    </ScreenScroll>
+  );
+}
+
+const VIOLET = "#7C3AED";
+
+function WriteButton({ busy, onPress }: { busy: boolean; onPress: () => void }) {
+  const { tx } = useTexts();
+  const color = useInk(VIOLET);
+  const title = tx(
+    "Volledig artikel genereren uit de Hidayat (vult de tekst in)",
+    "Generate a full article from the Hidayat (fills in the text)",
+    "توليد مقال كامل من الهدايات (يملأ النص)",
+  );
+  return (
+    <Card tone={VIOLET} role="button" aria-busy={busy} disabled={busy} onPress={onPress} accessibilityLabel={title}>
+      <Row>
+        <View style={styles.sign}>
+          {busy ? <ActivityIndicator color={color} /> : <Glyph name="auto-awesome" size={22} color={color} />}
+        </View>
+        <Text strong style={{ flex: 1, color }}>
+          {title}
+        </Text>
+      </Row>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { minHeight: 60, paddingHorizontal: 8 },
+  sign: { width: 24, alignItems: "center" },
+});
