@@ -11,6 +11,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useDialog } from "@/lib/dialogs/use-dialog";
+import { inAllLanguages } from "@/lib/i18n/bidi";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { BIRTH_DATES, type OwnCode, useOwnCode } from "@/lib/network/use-own-code";
 
@@ -34,9 +35,11 @@ export default function IdManagementScreen() {
       </ScreenScroll>
       <QrDialog
         dialog={qr}
-        hint={
-          "Laat de andere ouder deze QR-code scannen\nLet the other parent scan this QR code\nاجعل الوالد الآخر يمسح رمز QR هذا"
-        }
+        hint={inAllLanguages(
+          "Laat de andere ouder deze QR-code scannen",
+          "Let the other parent scan this QR code",
+          "اجعل الوالد الآخر يمسح رمز QR هذا",
+        )}
         closeTitle="Sluiten / Close / إغلاق"
       />
     </ScreenContainer>
@@ -53,9 +56,11 @@ function OwnId({ code, onShowQr }: { code: string; onShowQr: (subject: QrSubject
         onPress={() => onShowQr({ title: "Mijn ID / My ID", value: code })}
       />
       <Text size="small" tone="muted" align="center">
-        {
-          "Deel dit ID of de QR-code met de andere ouder\nShare this ID or QR code with the other parent\nشارك هذا المعرّف أو رمز QR مع الوالد الآخر"
-        }
+        {inAllLanguages(
+          "Deel dit ID of de QR-code met de andere ouder",
+          "Share this ID or QR code with the other parent",
+          "شارك هذا المعرّف أو رمز QR مع الوالد الآخر",
+        )}
       </Text>
     </>
   );

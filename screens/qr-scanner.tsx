@@ -8,6 +8,7 @@ import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useForeground } from "@/lib/async/use-foreground";
+import { inAllLanguages } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { useCodeScan } from "@/lib/network/use-code-scan";
@@ -94,7 +95,7 @@ function Finder({ onCode }: { onCode: (text: string) => void }) {
       <View style={styles.middle}>
         <View style={[styles.frame, { borderColor: primary }]} />
         <Text strong tone="onPrimary" align="center">
-          {"Richt de camera op een QR-code\nPoint camera at a QR code\nوجّه الكاميرا نحو رمز QR"}
+          {inAllLanguages("Richt de camera op een QR-code", "Point camera at a QR code", "وجّه الكاميرا نحو رمز QR")}
         </Text>
       </View>
       <View style={styles.bottom} />

@@ -34,10 +34,12 @@ type Props = {
   /** Whether the server's AI wrote the tips. */
   tipsByAi?: boolean;
   surface: "personal-advice" | "personal-advice-details";
+  /** Leads back to where it was opened, for a tab. */
+  onBack?: () => void;
 };
 
 /** Advice for this family: short tips, then what the server advises. */
-export function AdvicePage({ tips, tipsLoading = false, tipsByAi = false, surface }: Props) {
+export function AdvicePage({ tips, tipsLoading = false, tipsByAi = false, surface, onBack }: Props) {
   const { tx } = useTexts();
   const { state } = useAppState();
   const { advice, loading, failed, refresh } = usePersonalAdvice();
@@ -49,6 +51,7 @@ export function AdvicePage({ tips, tipsLoading = false, tipsByAi = false, surfac
     <ScreenContainer>
       <ScreenHeader
         title={tx("Persoonlijk advies", "Personal Advice", "نصيحة شخصية")}
+        onBack={onBack}
         action={<SavedButton count={favorites.list.length} onPress={() => setShowsFavorites(true)} />}
       />
       <ScreenScroll>

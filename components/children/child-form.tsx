@@ -46,8 +46,9 @@ export function ChildForm({ child, isFirstRun = false }: Props) {
         <OtherParentField form={form} child={child} />
         {!child && <PublicIdField value={form.publicId} onChange={form.setPublicId} />}
         <Button
-          title={form.busy ? tx("Opslaan...", "Saving...", "جاري الحفظ...") : save}
+          title={save}
           busy={form.busy}
+          busyTitle={tx("Opslaan...", "Saving...", "جاري الحفظ...")}
           onPress={form.handleSave}
         />
       </ScreenScroll>

@@ -42,7 +42,7 @@ export function OwnIdRow({ onShowQr }: { onShowQr: (subject: QrSubject) => void 
         <Tappable role="link" onPress={() => router.push("/network")} style={styles.fill}>
           <Row wrap gap={8}>
             <Text>🪪</Text>
-            <View style={styles.fill}>
+            <View style={styles.code}>
               <Text size="small" tone="muted">
                 {tx("Mijn ID", "My ID", "هويتي")}
               </Text>
@@ -59,4 +59,9 @@ export function OwnIdRow({ onShowQr }: { onShowQr: (subject: QrSubject) => void 
   );
 }
 
-const styles = StyleSheet.create({ card: { paddingVertical: 8 }, fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  card: { paddingVertical: 8 },
+  fill: { flex: 1 },
+  // A code stays in one line: what follows it goes below when there is no room.
+  code: { flexGrow: 1 },
+});

@@ -7,6 +7,7 @@ import { MONOSPACE } from "@/components/ui/code-text";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { inAllLanguages } from "@/lib/i18n/bidi";
 import { trpc } from "@/lib/server/trpc";
 import { useSingleCall } from "@/lib/server/use-single-call";
 
@@ -42,9 +43,11 @@ export function LinkChildForm() {
         {"Kind koppelen / Link Child / ربط طفل"}
       </Text>
       <Text>
-        {
-          "Voer het ID van het kind in of scan de QR-code:\nEnter the child's ID or scan the QR code:\nأدخل معرّف الطفل أو امسح رمز QR:"
-        }
+        {inAllLanguages(
+          "Voer het ID van het kind in of scan de QR-code:",
+          "Enter the child's ID or scan the QR code:",
+          "أدخل معرّف الطفل أو امسح رمز QR:",
+        )}
       </Text>
       <Button kind="secondary" title="📷 QR-code scannen / Scan QR code" onPress={() => router.push("/qr-scanner")} />
       <Text size="small" tone="muted" align="center">

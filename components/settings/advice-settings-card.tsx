@@ -193,7 +193,7 @@ function SavedAdvice() {
           <Chevron />
         </Row>
       }
-      onPress={() => router.navigate("/(tabs)/personal-advice")}
+      onPress={() => router.navigate({ pathname: "/(tabs)/personal-advice", params: { from: "settings" } })}
     />
   );
 }

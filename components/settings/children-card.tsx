@@ -57,18 +57,21 @@ function ChildLine({ child: { id, name, gender, birthDate } }: { child: Child })
           {gender || t("settings.gender_unknown")} — {born || t("settings.no_birthdate")}
         </Text>
       </View>
-      <TextLink
-        accessibilityLabel={`${t("settings.edit_btn")}: ${shownName}`}
-        title={t("settings.edit_btn")}
-        onPress={() => router.push(childRoutes.detail(id))}
-      />
-      <TextLink
-        role="button"
-        tone="error"
-        accessibilityLabel={`${t("settings.delete")}: ${shownName}`}
-        title={t("settings.delete")}
-        onPress={remove}
-      />
+      {/* Both stand beside the child, or both below. */}
+      <Row gap={12}>
+        <TextLink
+          accessibilityLabel={`${t("settings.edit_btn")}: ${shownName}`}
+          title={t("settings.edit_btn")}
+          onPress={() => router.push(childRoutes.detail(id))}
+        />
+        <TextLink
+          role="button"
+          tone="error"
+          accessibilityLabel={`${t("settings.delete")}: ${shownName}`}
+          title={t("settings.delete")}
+          onPress={remove}
+        />
+      </Row>
     </Row>
   );
 }

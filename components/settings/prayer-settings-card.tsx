@@ -23,7 +23,6 @@ export function PrayerSettingsCard({ places, section, onPick }: Props) {
       title={t("settings.prayer_settings")}
       open={section.isOpen}
       onToggle={section.setOpen}
-      onLayout={section.onLayout}
     >
       <Text strong tone="muted">
         {t("settings.current_location")}

@@ -1,4 +1,5 @@
 import { router } from "expo-router";
+import { View } from "react-native";
 import { DateTimeHeader } from "@/components/calendar/date-time-header";
 import { OwnIdBlock } from "@/components/network/own-id-block";
 import { Card } from "@/components/ui/card";
@@ -39,23 +40,25 @@ export function SettingsPage({ places, linking, onPick }: Props) {
   const { tx } = useTexts();
   const { code } = useOwnCode();
   const planning = usePlanning();
-  const { scroll, ...section } = usePrayerSection();
+  const { scroll, onLayoutAbove, ...section } = usePrayerSection();
 
   return (
     <ScreenContainer>
       <DateTimeHeader />
       <ScreenScroll ref={scroll}>
-        <PageTitle title={t("settings.title")} />
-        <Counters planning={planning} places={places} />
-        <OwnIdBlock code={code} />
-        <AppearanceCard />
-        <Card style={{ paddingVertical: 4 }}>
-          <ListRow
-            glyph="security"
-            title={tx("Machtigingen", "Permissions", "الأذونات")}
-            onPress={() => router.push("/permissions-setup")}
-          />
-        </Card>
+        <View onLayout={onLayoutAbove} style={{ gap: 16 }}>
+          <PageTitle title={t("settings.title")} />
+          <Counters planning={planning} places={places} />
+          <OwnIdBlock code={code} />
+          <AppearanceCard />
+          <Card style={{ paddingVertical: 4 }}>
+            <ListRow
+              glyph="security"
+              title={tx("Machtigingen", "Permissions", "الأذونات")}
+              onPress={() => router.push("/permissions-setup")}
+            />
+          </Card>
+        </View>
         <PrayerSettingsCard places={places} section={section} onPick={onPick} />
         <NotificationsRow />
         <SectionTitle title={tx("Steun & contact", "Support & contact", "الدعم والتواصل")} />

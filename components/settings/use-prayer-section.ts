@@ -5,7 +5,7 @@ import type { LayoutChangeEvent, ScrollView } from "react-native";
 /** For so long the card is followed when what loads above it moves it down. */
 const SETTLE_MS = 2000;
 
-export type PrayerSection = Omit<ReturnType<typeof usePrayerSection>, "scroll">;
+export type PrayerSection = Pick<ReturnType<typeof usePrayerSection>, "isOpen" | "setOpen">;
 
 /** Opens the card of the prayer settings and brings it to the top, each time that another screen asks for it. */
 export function usePrayerSection() {
@@ -31,6 +31,7 @@ export function usePrayerSection() {
     scroll,
     isOpen,
     setOpen,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setTop(nativeEvent.layout.y),
+    /** For what holds all that stands above the card: a browser tells when it grows, but not when the card moves. */
+    onLayoutAbove: ({ nativeEvent: { layout } }: LayoutChangeEvent) => setTop(layout.y + layout.height),
   };
 }

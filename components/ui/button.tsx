@@ -15,6 +15,8 @@ type Props = Omit<TappableProps, "children"> & {
   glyph?: GlyphName;
   /** Shows a spinner and takes no taps. */
   busy?: boolean;
+  /** What it says meanwhile, beside the spinner. */
+  busyTitle?: string;
 };
 
 const tones = {
@@ -28,7 +30,9 @@ const tones = {
 /** White letters stand out on it in both schemes. */
 const ALARM_RED = "#DC2626";
 
-export function Button({ title, kind = "primary", icon, glyph, busy = false, disabled, style, ...control }: Props) {
+export function Button({ title, kind = "primary", icon, glyph, busy = false, busyTitle, ...control }: Props) {
+  const { disabled, style, ...tappable } = control;
+  const progress = busy ? busyTitle : undefined;
   const colors = useColors();
   const color = useTone(tones[kind]);
   const look = {
@@ -40,15 +44,16 @@ export function Button({ title, kind = "primary", icon, glyph, busy = false, dis
   }[kind];
 
   return (
-    <Tappable aria-busy={busy} disabled={disabled || busy} style={[styles.button, look, style]} {...control}>
-      <Row gap={8} style={[styles.content, busy && { opacity: 0 }]}>
-        {icon && <IconSymbol name={icon} size={20} color={color} />}
-        {glyph && <Glyph name={glyph} size={20} color={color} />}
+    <Tappable aria-busy={busy} disabled={disabled || busy} style={[styles.button, look, style]} {...tappable}>
+      <Row gap={8} style={[styles.content, busy && !progress && { opacity: 0 }]}>
+        {progress && <ActivityIndicator color={color} />}
+        {icon && !progress && <IconSymbol name={icon} size={20} color={color} />}
+        {glyph && !progress && <Glyph name={glyph} size={20} color={color} />}
         <Text strong tone={tones[kind]} align="center" style={{ flexShrink: 1 }}>
-          {title}
+          {progress ?? title}
         </Text>
       </Row>
-      {busy && (
+      {busy && !progress && (
         <View style={styles.spinner}>
           <ActivityIndicator color={color} />
         </View>

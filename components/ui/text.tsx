@@ -1,5 +1,5 @@
 import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from "react-native";
-import { runningFrom } from "@/lib/i18n/bidi";
+import { afterName, runningFrom } from "@/lib/i18n/bidi";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { useDirection } from "./use-direction";
@@ -35,7 +35,7 @@ export function Text({ size = "body", tone = "text", strong, align = "start", st
       maxFontSizeMultiplier={size === "display" ? 1.2 : undefined}
       {...text}
     >
-      {writing && typeof children === "string" ? runningFrom(start, children) : children}
+      {typeof children === "string" ? (writing ? runningFrom : afterName)(start, children) : children}
     </NativeText>
   );
 }

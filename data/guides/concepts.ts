@@ -55,7 +55,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Caring for a child step by step until it comes to its full growth, in body, mind, heart and character. It is the work of every day, not one lesson.",
     descriptionNL:
       "Een kind stap voor stap verzorgen tot het volgroeid is, in lichaam, verstand, hart en karakter. Het is het werk van elke dag en niet van één les.",
-    sourceAR: "﴿وَقُل رَّبِّ ٱرۡحَمۡهُمَا كَمَا رَبَّيَانِي صَغِيرٗا﴾ [الإسراء: ٢٤]",
+    sourceAR: "﴿وَقُل رَّبِّ ٱرۡحَمۡهُمَا كَمَا رَبَّيَانِي صَغِيرࣰا﴾ [الإسراء: ٢٤]",
     sourceEN: "“And say: My Lord, have mercy on them both, as they raised me when I was small.” (al-Israa': 24)",
     sourceNL:
       "“En zeg: Mijn Heer, wees hun beiden genadig, zoals zij mij grootbrachten toen ik klein was.” (al-Israa': 24)",
@@ -95,7 +95,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Removing wrong ideas, bad habits and grudges from the heart before building on it. A seed doesn't grow in soil that hasn't been cleared.",
     descriptionNL:
       "Verkeerde ideeën, slechte gewoonten en wrok uit het hart halen voordat u erop bouwt. Een zaadje groeit niet in grond die niet is schoongemaakt.",
-    sourceAR: "﴿إِلَّا مَنۡ أَتَى ٱللَّهَ بِقَلۡبٖ سَلِيمٖ﴾ [الشعراء: ٨٩]",
+    sourceAR: "﴿إِلَّا مَنۡ أَتَى ٱللَّهَ بِقَلۡبࣲ سَلِيمࣲ﴾ [الشعراء: ٨٩]",
     sourceEN: "“Except the one who comes to Allaah with a sound heart.” (ash-Shu'araa': 89)",
     sourceNL: "“Behalve wie tot Allaah komt met een gaaf hart.” (ash-Shoe'araa': 89)",
     scholarAR: "",
@@ -217,7 +217,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Letting your child see in you what you ask of it. The eye learns before the ear, and the Prophet ﷺ is the parents' example before he is the children's.",
     descriptionNL:
       "Uw kind in u laten zien wat u van hem vraagt. Het oog leert eerder dan het oor, en de Profeet ﷺ is eerst het voorbeeld van de ouders en dan van de kinderen.",
-    sourceAR: "﴿لَّقَدۡ كَانَ لَكُمۡ فِي رَسُولِ ٱللَّهِ أُسۡوَةٌ حَسَنَةٞ﴾ [الأحزاب: ٢١]",
+    sourceAR: "﴿لَّقَدۡ كَانَ لَكُمۡ فِي رَسُولِ ٱللَّهِ أُسۡوَةٌ حَسَنَةࣱ﴾ [الأحزاب: ٢١]",
     sourceEN: "“In the Messenger of Allaah you have a beautiful example.” (al-Ahzaab: 21)",
     sourceNL: "“In de Boodschapper van Allaah hebben jullie een prachtig voorbeeld.” (al-Ahzaab: 21)",
     scholarAR: "",
@@ -278,7 +278,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Leaving the sin, regretting it, meaning not to return to it and giving back what is another's. Parents who say sorry to their child teach it repentance.",
     descriptionNL:
       "De zonde laten, er spijt van hebben, niet willen terugvallen en teruggeven wat van een ander is. Ouders die hun kind om vergeving vragen, leren het berouw.",
-    sourceAR: "﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ تُوبُوٓاْ إِلَى ٱللَّهِ تَوۡبَةٗ نَّصُوحًا﴾ [التحريم: ٨]",
+    sourceAR: "﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ تُوبُوٓاْ إِلَى ٱللَّهِ تَوۡبَةࣰ نَّصُوحًا﴾ [التحريم: ٨]",
     sourceEN: "“O you who believe, turn to Allaah in sincere repentance.” (at-Tahreem: 8)",
     sourceNL: "“O jullie die geloven, keer in oprecht berouw terug tot Allaah.” (at-Tahriem: 8)",
     scholarAR:
@@ -319,7 +319,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Knowing Allaah, His religion and what is useful, and acting on it. Let questions be welcome at home, and say “I don't know” when you don't.",
     descriptionNL:
       "Allaah kennen, Zijn godsdienst en wat nuttig is, en ernaar handelen. Laat vragen thuis welkom zijn, en zeg “ik weet het niet” als u het niet weet.",
-    sourceAR: "﴿وَقُل رَّبِّ زِدۡنِي عِلۡمٗا﴾ [طه: ١١٤]",
+    sourceAR: "﴿وَقُل رَّبِّ زِدۡنِي عِلۡمࣰا﴾ [طه: ١١٤]",
     sourceEN: "“And say: My Lord, increase me in knowledge.” (Taa-Haa: 114)",
     sourceNL: "“En zeg: Mijn Heer, laat mij toenemen in kennis.” (Taa-Haa: 114)",
     scholarAR: "قال ابن القيم في مدارج السالكين: «وهو حياة القلوب. ونور البصائر. وشفاء الصدور.»",

@@ -1,4 +1,4 @@
-import { LEFT_TO_RIGHT_MARK, leftToRight, RIGHT_TO_LEFT_MARK, runningFrom } from "./bidi";
+import { afterName, LEFT_TO_RIGHT_MARK, leftToRight, RIGHT_TO_LEFT_MARK, rightToLeft, runningFrom } from "./bidi";
 
 test.each([
   ["left", "إن شاء الله wordt het beter", LEFT_TO_RIGHT_MARK],
@@ -12,4 +12,13 @@ test.each([
 
 test("a phrase in the other letters keeps its order", () => {
   expect(runningFrom("right", "1/4 completed")).toBe(leftToRight("1/4 completed"));
+});
+
+test.each([
+  ["left", "عبد الله (16 jaar)", `${LEFT_TO_RIGHT_MARK}${rightToLeft("عبد الله")} (16 jaar)`],
+  ["right", "Omar (١٦ سنة)", `${RIGHT_TO_LEFT_MARK}${leftToRight("Omar")} (١٦ سنة)`],
+  ["left", "عبد الله", "عبد الله"],
+  ["left", "Omar (16 jaar)", "Omar (16 jaar)"],
+] as const)("from the %s, what follows the name in %j keeps its place", (side, line, expected) => {
+  expect(afterName(side, line)).toBe(expected);
 });

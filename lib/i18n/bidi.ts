@@ -1,8 +1,13 @@
+import type { Texts } from "./tx";
+
 /** Keeps a number, its sign and its unit in order inside text that runs from right to left. */
 export const leftToRight = (text: string) => `\u2066${text}\u2069`;
 
 /** Keeps Arabic text in order where an empty field would run it from left to right. */
 export const rightToLeft = (text: string) => `\u2067${text}\u2069`;
+
+/** A text in all languages at once, a line each: the first one would have the others run its way. */
+export const inAllLanguages = (...[nl, en, ar]: Texts) => [nl, en, rightToLeft(ar)].join("\n");
 
 /** Makes the line that it begins run from right to left, where no letter does. */
 export const RIGHT_TO_LEFT_MARK = "\u200f";
@@ -22,6 +27,18 @@ export function runningFrom(side: "left" | "right", line: string): string {
   if (!letters.some((letter) => isArabicText(letter) === isRight))
     return isRight ? leftToRight(line) : rightToLeft(line);
   return (isRight ? RIGHT_TO_LEFT_MARK : LEFT_TO_RIGHT_MARK) + line;
+}
+
+const ARABIC_NAME = /^[\u0600-\u06FF][\u0600-\u06FF ]*(?=.*[A-Za-z])/;
+const LATIN_NAME = /^[A-Za-z][\p{Script=Latin}' -]*(?=.*[\u0600-\u06FF])/u;
+
+/** Keeps the order of a line that begins with a name in other letters than the screen's, as "عبد الله (16 years)". */
+export function afterName(side: "left" | "right", line: string): string {
+  const isRight = side === "right";
+  const name = line.match(isRight ? LATIN_NAME : ARABIC_NAME)?.[0].trimEnd();
+  if (!name) return line;
+  const rest = line.slice(name.length);
+  return isRight ? RIGHT_TO_LEFT_MARK + leftToRight(name) + rest : LEFT_TO_RIGHT_MARK + rightToLeft(name) + rest;
 }
 
 /** Whether a text holds Arabic letters, so that it is read from the right. */

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { inAllLanguages } from "@/lib/i18n/bidi";
 import { trpc } from "@/lib/server/trpc";
 import { EMPTY_CODE } from "./child-codes";
 
@@ -40,16 +41,16 @@ export function useCodeScan() {
   async function askPartner(partnerPublicId: string) {
     const { partnerName } = await asking.mutateAsync({ partnerPublicId, relationship: "partner" });
     const name = partnerName || "Partner";
-    return [
+    return inAllLanguages(
       `Koppelverzoek verstuurd naar ${name}; gegevens worden pas na bevestiging gedeeld.`,
       `Link request sent to ${name}; data is shared only after confirmation.`,
       `تم إرسال طلب الربط إلى ${partnerName || "الشريك"}؛ لن تتم مشاركة البيانات إلا بعد التأكيد.`,
-    ].join("\n");
+    );
   }
 
   async function linkChild(childPublicId: string) {
     const { childName } = await linking.mutateAsync({ childPublicId, relationship: "parent" });
-    return [`Gekoppeld aan: ${childName}`, `Linked to: ${childName}`, `تم الربط بـ: ${childName}`].join("\n");
+    return inAllLanguages(`Gekoppeld aan: ${childName}`, `Linked to: ${childName}`, `تم الربط بـ: ${childName}`);
   }
 
   return {

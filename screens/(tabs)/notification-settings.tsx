@@ -13,6 +13,7 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { openTab } from "@/lib/navigation/open-tab";
 import { maybePromptBatteryOptimization } from "@/lib/notifications/battery";
 import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
 import { type Planning, renew, usePlanning } from "@/lib/notifier/use-planning";
@@ -30,6 +31,7 @@ export default function NotificationSettingsScreen() {
       <ScreenHeader
         title={tx("Meldingen", "Notification Settings", "إعدادات الإشعارات")}
         subtitle={count > 0 ? planned : undefined}
+        onBack={() => openTab("/(tabs)/settings")}
       />
       <ScreenScroll>
         <Message kind="warning" text={isDenied ? t("notif.permission_denied") : null} />

@@ -66,8 +66,9 @@ function TypedCode({ login: { code, setCode, busy, verify, scan } }: { login: Ch
         style={[styles.code, code !== "" && styles.typed]}
       />
       <Button
-        title={t(busy ? "child_login.logging_in" : "child_login.login")}
+        title={t("child_login.login")}
         busy={busy}
+        busyTitle={t("child_login.logging_in")}
         disabled={code.trim().length < MIN_CODE_LENGTH}
         onPress={() => verify()}
       />

@@ -73,8 +73,8 @@ function WeekPlan({ child }: { child: Child }) {
             kind="secondary"
             glyph="refresh"
             title={tx("Vernieuw weekplan", "Refresh week plan", "تحديث الخطة")}
-            accessibilityLabel={shown.refreshing ? tx("Vernieuwen...", "Refreshing...", "جارٍ التحديث...") : undefined}
             busy={shown.refreshing}
+            busyTitle={tx("Vernieuwen...", "Refreshing...", "جارٍ التحديث...")}
             onPress={shown.refresh}
           />
         )}

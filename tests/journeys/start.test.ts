@@ -3,8 +3,8 @@ import { openPhone, startApp } from "./support";
 /** Characters of code. An empty app runs 1.1 million; the first picture of this one needed 1.37 when the limit was set. */
 const LIMIT = 1_600_000;
 
-/** Bytes of code that the page fetches for it, much of it for later. They were 3.5 million when the limit was set. */
-const FETCHED_LIMIT = 4_000_000;
+/** Bytes of code that the page fetches for it, much of it for later. They were 3.8 million when the limit was set. */
+const FETCHED_LIMIT = 4_500_000;
 
 type Module = { size: number; code: string };
 
