@@ -22,8 +22,9 @@ export const roleLook = (key: string): RoleLook =>
 export const effectiveRoles = ({ roles, role }: { roles?: string[]; role?: string }): string[] =>
   roles?.length ? roles : role ? [role] : [];
 
-/** What an account holds after a tap on one of the roles: never nothing. */
-export function toggleRole(held: string[], key: string): string[] {
-  const next = held.includes(key) ? held.filter((role) => role !== key) : [...held, key];
-  return next.length > 0 ? next : ["user"];
+/** The roles of an account once one is given or taken: never none. */
+export function withRole(held: string[], key: string, isGiven: boolean): string[] {
+  const others = held.filter((role) => role !== key);
+  if (isGiven) return [...others, key];
+  return others.length > 0 ? others : ["user"];
 }

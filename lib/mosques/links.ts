@@ -13,6 +13,9 @@ export const mapLink = ({ lat, lon }: Point) => `${MAPS_URL}/maps/search/?api=1&
 /** The same for a place that has only a name or an address. */
 export const addressLink = (address: string) => `${MAPS_URL}/maps/search/?api=1&query=${encodeURIComponent(address)}`;
 
+/** Where somebody was last, as a mark on the map. */
+export const positionLink = (lat: number, lng: number) => `${MAPS_URL}/maps?q=${lat},${lng}`;
+
 /** Leads the user there turn by turn, or shows the route where the phone has no navigation app. */
 export const openNavigation = (lat: number, lon: number) =>
   openLink(`google.navigation:q=${lat},${lon}`).catch(() => openLink(routeLink({ lat, lon })));

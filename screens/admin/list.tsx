@@ -1,5 +1,83 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { router, useLocalSearchParams } from "expo-router";
+import { useState } from "react";
+import { ConsoleList } from "@/components/admin/console-list";
+import { Count } from "@/components/admin/count";
+import { Card } from "@/components/ui/card";
+import { Chip } from "@/components/ui/chip";
+import { ListRow } from "@/components/ui/list-row";
+import { Row } from "@/components/ui/row";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { SearchField } from "@/components/ui/search-field";
+import { type Entity, entityHint, entityList, entityTitle, searchEntities, useEntities } from "@/lib/admin/entities";
+import { useTexts } from "@/lib/i18n/use-texts";
 
+/** All families, children, supervisors or teachers of the service. */
 export default function AdminListScreen() {
-  return <ComingScreen nl="Overzicht" en="List" ar="القائمة" />;
+  const { tx } = useTexts();
+  const { type = "families" } = useLocalSearchParams<{ type?: string }>();
+  const [search, setSearch] = useState("");
+  const { entities, ...query } = useEntities(type);
+  const found = searchEntities(entities, search);
+  const { title, glyph } = entityList(type);
+  const isSpecialists = type === "specialists";
+
+  const openSpecialist = ({ id, name, email }: Entity) =>
+    router.push({ pathname: "/admin/specialist", params: { id, name: name || email || "" } });
+
+  return (
+    <ScreenContainer>
+      <ScreenHeader
+        title={tx(...title)}
+        action={
+          <Row gap={0}>
+            {isSpecialists && <AddSpecialist />}
+            <Count value={found.length} />
+          </Row>
+        }
+      />
+      <ConsoleList
+        query={query}
+        rows={found}
+        keyOf={({ id }) => id}
+        renderRow={(entity) => (
+          <Card style={{ paddingVertical: 4 }}>
+            <ListRow
+              glyph={glyph}
+              title={entityTitle(entity)}
+              hint={entityHint(entity, type, tx)}
+              onPress={isSpecialists ? () => openSpecialist(entity) : undefined}
+            />
+          </Card>
+        )}
+        hint={tx(
+          "Laden mislukt. Controleer of u bent ingelogd met het eigenaarsaccount (log één keer uit en weer in).",
+          "Could not load. Make sure you're signed in with the owner account (sign out and back in once).",
+          "تعذّر التحميل. تأكد أنك مسجّل الدخول بحساب المالك (سجّل الخروج ثم الدخول مرة واحدة).",
+        )}
+        empty={tx("Geen gegevens", "No data", "لا توجد بيانات")}
+        header={
+          <SearchField
+            value={search}
+            onChangeText={setSearch}
+            placeholder={tx("Zoeken…", "Search…", "بحث…")}
+            accessibilityLabel={tx("Zoeken…", "Search…", "بحث…")}
+            autoCapitalize="none"
+          />
+        }
+      />
+    </ScreenContainer>
+  );
+}
+
+function AddSpecialist() {
+  const { tx } = useTexts();
+  return (
+    <Chip
+      glyph="person-add"
+      title={tx("Toevoegen", "Add", "إضافة")}
+      selected
+      onPress={() => router.push("/admin/create-specialist")}
+    />
+  );
 }

@@ -22,7 +22,7 @@ export default function AdminPanelScreen() {
   const specialists = trpc.admin.specialists.useQuery();
 
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={tx("Beheerpaneel", "Admin panel", "لوحة الإدارة")} />
       <ScreenScroll onRefresh={() => Promise.all([stats.refetch(), specialists.refetch()])}>
         <SectionTitle title={tx("Rapporten & cijfers", "Reports & numbers", "التقارير والأرقام")} />

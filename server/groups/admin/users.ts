@@ -14,7 +14,9 @@ import { allFamilies } from "../specialist/families";
 import { giveProfile, isSpecialist } from "../specialist/records";
 import { allChildren } from "./families";
 
-const ROLE_KEYS = ["user", "parent", "specialist", "teacher", "moderator", "admin", "super_admin"] as const;
+/** Teachers are only kept: no screen gives that role. */
+const ROLE_KEYS = ["user", "parent", "specialist", "teacher", "moderator", "admin", "super_admin"];
+const role = z.string().refine((key) => ROLE_KEYS.includes(key), "is no role");
 
 /** An account as the console lists it. The service may leave out every field but the number. */
 export type AdminUser = {
@@ -94,7 +96,7 @@ export const userProcedures = {
 
   /** All that the account is from now on. */
   updateUserRoles: consoleProcedure
-    .input(z.object({ userId, roles: z.array(z.enum(ROLE_KEYS)).min(1) }))
+    .input(z.object({ userId, roles: z.array(role).min(1) }))
     .mutation(({ ctx, input: { userId, roles } }) =>
       changeAs(ctx, (records, role) => {
         const user = findUser(records, userId);
