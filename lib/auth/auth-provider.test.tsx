@@ -3,7 +3,9 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { createQueryClient } from "@/lib/server/query-client";
 import { persistQueryCache } from "@/lib/server/query-persistence";
+import { SHARE_LOCATION_KEY } from "@/lib/session/private-keys";
 import { LOGOUT_PENDING_KEY, SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
+import { saveDocument, savedDocuments } from "@/platform/files.web";
 import * as secureStore from "@/platform/secure-store";
 import * as store from "@/platform/store";
 import { AuthProvider, useAuthContext } from "./auth-provider";
@@ -172,6 +174,8 @@ describe("signing out", () => {
   ])("clears the device when %s", async (_why, answer) => {
     const { auth, queryClient } = await signedIn();
     await leavePrivateRecords();
+    await stores.setItem(SHARE_LOCATION_KEY, "true");
+    await saveDocument("Maryam.docx", "");
     queryClient.setQueryData(["family"], "hers");
     server.mockImplementation(answer);
     await act(() => auth.current.logout());
@@ -180,6 +184,7 @@ describe("signing out", () => {
     expect([auth.current.isAuthenticated, queryClient.getQueryData(["family"])]).toEqual([false, undefined]);
     expect(await onDevice()).toEqual(NOTHING);
     expect(await privateRecords()).toEqual(["@haid_excused_8"]);
+    expect([await stores.getItem(SHARE_LOCATION_KEY), savedDocuments.size]).toEqual([null, 0]);
   });
 
   test("tells the server later when it couldn't be reached: until then it writes to this phone", async () => {
