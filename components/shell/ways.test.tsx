@@ -1,0 +1,80 @@
+import { act } from "@testing-library/react-native";
+import { type Href, router } from "expo-router";
+import { useEffect, useState } from "react";
+import { useEmailRedirect } from "@/lib/gate/use-email-redirect";
+import { useBackButton } from "@/lib/navigation/use-back-button";
+import { onBackButton } from "@/platform/back-button";
+import { pressBackButton } from "@/platform/back-button.web";
+import { openScreen, settle } from "@/tests/screen";
+
+function Frame() {
+  useBackButton();
+  return null;
+}
+
+let fail = (_error: unknown) => {};
+function Calls() {
+  const redirect = useEmailRedirect();
+  // The query client keeps the handler of the first drawing.
+  const [handler] = useState(() => redirect);
+  useEffect(() => {
+    fail = handler;
+  }, [handler]);
+  return null;
+}
+
+const changing = async (change: () => void) => {
+  act(change);
+  await settle();
+};
+const goTo = (route: Href) => changing(() => router.push(route));
+
+describe("the phone's back button", () => {
+  /** Whether the app has taken it; else the phone leaves the app. */
+  async function goBack() {
+    let isTaken = false;
+    await changing(() => {
+      isTaken = pressBackButton();
+    });
+    return isTaken;
+  }
+
+  test("leads from a tab home, from a screen above the tabs back to them, and from home out of the app", async () => {
+    const phone = await openScreen(<Frame />);
+    expect(await goBack()).toBe(false);
+    await goTo("/settings");
+    await goTo("/qibla");
+    expect([await goBack(), phone.route()]).toEqual([true, "/settings"]);
+    expect([await goBack(), phone.route()]).toEqual([true, "/"]);
+  });
+
+  test("leaves the app where nothing lies beneath", async () => {
+    await openScreen(<Frame />, { route: "/login", account: null });
+    expect(await goBack()).toBe(false);
+  });
+
+  test("goes the screen's own way first, also when that screen opened at the same moment as its route", async () => {
+    const phone = await openScreen(<Frame />);
+    const stop = onBackButton(() => true);
+    await goTo("/onboarding");
+    expect([await goBack(), phone.route()]).toEqual([true, "/onboarding"]);
+    stop();
+  });
+});
+
+test("the confirmation of the address opens once, however many calls ask for it, and again after it was left", async () => {
+  const phone = await openScreen(<Calls />);
+  const unverified = { message: "email_not_verified" };
+  await changing(() => fail({ message: "other" }));
+  expect(phone.route()).toBe("/");
+  await changing(() => {
+    fail(unverified);
+    fail(unverified);
+  });
+  await changing(() => fail(unverified));
+  expect(phone.route()).toBe("/verify-email");
+  await changing(() => router.back());
+  expect(phone.route()).toBe("/");
+  await changing(() => fail(unverified));
+  expect(phone.route()).toBe("/verify-email");
+});
