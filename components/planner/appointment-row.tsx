@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
@@ -25,43 +25,38 @@ export function AppointmentRow({ event, editor }: Props) {
 
   return (
     <Card stripe={usePlanColor(event.color)} style={styles.card}>
-      {/* With large letters the buttons stand below the title. */}
-      <Row wrap gap={8} align="flex-start" style={{ justifyContent: "flex-end" }}>
-        <Text strong tone="primary" style={styles.time}>
+      <Row gap={0}>
+        <Text strong tone="primary" style={{ flex: 1 }}>
           {allDay ? tx("Hele dag", "All day", "طوال اليوم") : clock(event)}
         </Text>
-        <View style={styles.words}>
-          <Row gap={6} align="flex-start">
-            <TypeSign event={event} onToggle={() => editor.toggleDone(event)} />
-            <Text strong tone={isDone ? "muted" : "text"} style={[styles.title, isDone && styles.done]}>
-              {title}
-            </Text>
-          </Row>
-          {hasEnd && (
-            <Text size="small" tone="muted">
-              {`${tx("tot", "until", "حتى")} ${clock({ hour: endHour, minute: endMinute })}`}
-            </Text>
-          )}
-        </View>
-        <Row gap={0}>
-          <IconButton
-            glyph="edit"
-            size={20}
-            tone="muted"
-            label={`${t("settings.edit_btn")}: ${title}`}
-            onPress={() => editor.open(event)}
-            style={styles.button}
-          />
-          <IconButton
-            glyph="delete-outline"
-            size={20}
-            tone="error"
-            label={`${t("settings.delete")}: ${title}`}
-            onPress={() => editor.remove(event)}
-            style={styles.button}
-          />
-        </Row>
+        <IconButton
+          glyph="edit"
+          size={20}
+          tone="muted"
+          label={`${t("settings.edit_btn")}: ${title}`}
+          onPress={() => editor.open(event)}
+          style={styles.button}
+        />
+        <IconButton
+          glyph="delete-outline"
+          size={20}
+          tone="error"
+          label={`${t("settings.delete")}: ${title}`}
+          onPress={() => editor.remove(event)}
+          style={styles.button}
+        />
       </Row>
+      <Row gap={6} align="flex-start">
+        <TypeSign event={event} onToggle={() => editor.toggleDone(event)} />
+        <Text strong tone={isDone ? "muted" : "text"} style={[styles.title, isDone && styles.done]}>
+          {title}
+        </Text>
+      </Row>
+      {hasEnd && (
+        <Text size="small" tone="muted">
+          {`${tx("tot", "until", "حتى")} ${clock({ hour: endHour, minute: endMinute })}`}
+        </Text>
+      )}
       {note && <Text size="small">{note}</Text>}
       <Place event={event} />
     </Card>
@@ -111,12 +106,10 @@ function Place({ event }: { event: CalendarEvent }) {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 12, paddingHorizontal: 14, gap: 4 },
-  time: { minWidth: 46, maxWidth: 64 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 130, minWidth: 0, gap: 2 },
-  // A long word breaks before it runs under the buttons.
+  // A word longer than the card breaks.
   title: { flex: 1, minWidth: 0 },
   done: { textDecorationLine: "line-through" },
   sign: { marginTop: 2 },
   check: { minWidth: 0, minHeight: 0 },
-  button: { minWidth: 36, minHeight: 40, marginTop: -8 },
+  button: { minWidth: 40, minHeight: 40, marginVertical: -8 },
 });

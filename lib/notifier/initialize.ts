@@ -108,9 +108,11 @@ const PLANNED_ON_KEY = "@notifications_planned_on";
 
 /**
  * Once a day, while the app stays closed: the calls to prayer are planned for a week, and would stop after it. What asks
- * the user to come back isn't put off by this.
+ * the user to come back isn't put off by this. Each widget calls it, at the same moment.
  */
-export async function planAhead() {
+export const planAhead = createSharedRun(planOnceADay);
+
+async function planOnceADay() {
   if ((await getItem(PLANNED_ON_KEY)) === isoToday() || !(await readEligibility())) return;
   if ((await getPermission("notifications")) !== "granted") return;
   const language = await readStoredLanguage();

@@ -203,7 +203,7 @@ async function search() {
   const end = () => { if (searching === own) searching = 0; };
   const guard = setTimeout(end, LONGEST_WAIT);
   const path = "/search?format=json&limit=1&accept-language=" + settings.language + "&q=" + encodeURIComponent(text);
-  const outcome = await ask(path).then((places) => ({ found: places[0] }), () => ({ failed: true }));
+  const outcome = await ask(path).then((places) => ({ found: places[0] })).catch(() => ({ failed: true }));
   clearTimeout(guard);
   end();
   if (own !== latest) return;
