@@ -1,4 +1,4 @@
-import { getLocales } from "expo-localization";
+import { preferredLanguages } from "@/platform/locales";
 import { getItem, setItem } from "@/platform/store";
 import type { NumeralSystem } from "./numerals";
 import { isLanguage, type Language } from "./tx";
@@ -40,9 +40,9 @@ export const readStoredLanguage = (): Promise<Language> =>
 
 function deviceLanguage(): Language {
   try {
-    const [preferred] = getLocales();
-    if (!preferred) return "ar";
-    const code = preferred.languageCode?.toLowerCase();
+    const [preferred] = preferredLanguages();
+    if (preferred === undefined) return "ar";
+    const code = preferred?.toLowerCase();
     return isLanguage(code) ? code : "en";
   } catch {
     return "ar";

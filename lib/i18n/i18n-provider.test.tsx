@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
-import * as Localization from "expo-localization";
 import type { ReactNode } from "react";
 import { I18nManager } from "react-native";
 import * as alerts from "@/platform/alert";
+import * as locales from "@/platform/locales";
 import * as store from "@/platform/store";
 import { LANGUAGE_KEY, LANGUAGE_SELECTED_KEY, NUMERALS_KEY } from "./choices";
 import { I18nProvider, useI18n, useL3 } from "./i18n-provider";
@@ -17,8 +17,7 @@ async function start() {
   return result;
 }
 
-const preferLocales = (...codes: (string | null)[]) =>
-  jest.spyOn(Localization, "getLocales").mockReturnValue(codes.map((languageCode) => ({ languageCode })) as never);
+const preferLocales = (...codes: (string | null)[]) => jest.spyOn(locales, "preferredLanguages").mockReturnValue(codes);
 
 beforeEach(async () => {
   jest.restoreAllMocks();
