@@ -29,7 +29,12 @@ test("little runs before the first picture: texts, tables and unopened screens w
           needs,
         ),
     });
-    Object.assign(window, { ran });
+    // The screens follow beneath the splash as soon as it stands.
+    new MutationObserver((_changes, observer) => {
+      if (!document.querySelector("[data-testid=splash]")) return;
+      observer.disconnect();
+      Object.assign(window, { ran: [...ran] });
+    }).observe(document, { childList: true, subtree: true });
   });
   await page.reload();
   await page.getByTestId("splash").waitFor();
