@@ -206,7 +206,7 @@ export const NAMES_AGE_16_18: NamesAgeGroup = {
       evidence: {
         nl: "Doe goed, zoals Allaah goed voor jou is geweest.",
         en: "Do good, as Allaah has been good to you.",
-        ar: "إِلَيۡكَۖ وَلَا تَبۡغِ ٱلۡفَسَادَ فِي",
+        ar: "وَأَحۡسِن كَمَآ أَحۡسَنَ ٱللَّهُ إِلَيۡكَ",
       },
     },
   ],
