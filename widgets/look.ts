@@ -49,11 +49,22 @@ export const ONE_LINE = within(1);
 
 type Options = Partial<Omit<WidgetText, "text" | "size" | "color">>;
 
-/** The pieces of a widget, in its colours and sizes. Whatever is false is left out of what holds it. */
-export function piecesOf(look: WidgetLook) {
+/** Android's lines with a little room between them, by the size of their letters. */
+const LINE = 1.5;
+
+/**
+ * The pieces of a widget, in its colours and sizes. Whatever is false is left out of what holds it. A user's larger
+ * letters grow only as long as the widget has room for so many lines: they would push out what it is there for.
+ */
+export function piecesOf(look: WidgetLook, lines?: number) {
   const { backgroundColor, textColor, borderColor, cornerStyle, showBorder, fontSize, fontScale } = look.appearance;
   const tint = (alpha: string) => withAlpha(textColor, alpha);
-  const sized = (base: number) => getDynamicFontSize(base, fontSize, look.width, look.height, fontScale);
+  const sized = (base: number) => {
+    const chosen = getDynamicFontSize(base, fontSize, look.width, look.height, fontScale);
+    if (!lines || !look.height) return chosen;
+    const usual = getDynamicFontSize(base, "auto", look.width, look.height);
+    return Math.min(chosen, Math.max(usual, Math.floor(look.height / (lines * LINE))));
+  };
 
   /** Letters that follow the widget's size. */
   const text = (words: string, base: number, color = textColor, options: Options = {}): WidgetText => ({

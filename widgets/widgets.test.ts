@@ -94,6 +94,16 @@ test("letters follow the widget's smaller side and the user's choice", () => {
 });
 
 describe("the goal", () => {
+  test("keeps its place when the user wants the largest letters", async () => {
+    const appearance = { ...DEFAULT_APPEARANCE, fontSize: "large" as const, fontScale: 150 };
+    await changeWidgetSettings((settings) => ({ ...settings, appearance }));
+    homeScreen.placed = [{ name: "GoalWidget", width: 330, height: 390 }];
+    await refreshAllWidgets();
+    const sizes = (element: WidgetElement): number[] =>
+      "text" in element ? [element.size] : element.children.flatMap(sizes);
+    expect(Math.max(...sizes(homeScreen.shown.get("GoalWidget")!))).toBeLessThanOrEqual(26);
+  });
+
   test("shows a missing category in the widget's language, and keeps its progress", async () => {
     await setItem(WIDGET_GOAL_KEY, JSON.stringify({ text: "", childName: "Yusuf", category: "تربية" }));
     await setItem(WIDGET_GOAL_PROGRESS_KEY, '{"completed":3,"total":16}');

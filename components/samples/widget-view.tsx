@@ -64,7 +64,8 @@ function Box({ element }: { element: WidgetBox }) {
     ...((fills === "width" || fills === "both") && { width: "100%" }),
     ...(width && { width, flexShrink: 0 }),
     ...((fills === "height" || fills === "both") && { height: "100%" }),
-    ...(grows && { flexGrow: 1, flexShrink: 1, flexBasis: "auto" }),
+    // What is too much is taken from it alone.
+    ...(grows && { flexGrow: 1, flexShrink: 10_000, flexBasis: "auto" }),
     ...(border && { borderWidth: border.width, borderColor: border.color }),
     ...(divider && lineAt(divider)),
   };

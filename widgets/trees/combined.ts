@@ -46,7 +46,7 @@ function chosenOf({ content, countdown, event }: CombinedWidgetInput) {
 }
 
 function besideEachOther(input: CombinedWidgetInput) {
-  const { frame, text, fixed, chip, tint } = piecesOf(input);
+  const { frame, text, fixed, chip, tint } = piecesOf(input, 8);
   const { has, countdown, event } = chosenOf(input);
   return frame(
     [
@@ -99,7 +99,7 @@ function besideEachOther(input: CombinedWidgetInput) {
 }
 
 function belowEachOther(input: CombinedWidgetInput) {
-  const { frame, text, fixed, chip, tint, borderLine } = piecesOf(input);
+  const { frame, text, fixed, chip, tint, borderLine } = piecesOf(input, 10);
   const { has, countdown, event } = chosenOf(input);
   const faint = tint("70");
   return frame(

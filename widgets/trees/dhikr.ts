@@ -48,7 +48,7 @@ function noteOf({ content, reward, tarbiyaTip }: DhikrWidgetInput) {
 }
 
 function linesBelow(input: DhikrWidgetInput, noteSize: number, sourceSize: number) {
-  const { text, tint } = piecesOf(input);
+  const { text, tint } = piecesOf(input, 10);
   const note = noteOf(input);
   return [
     note && text(note.words, noteSize, note.isMerit ? ACCENT : tint("60"), { ...CENTRED, ...within(2) }),
@@ -61,7 +61,7 @@ function linesBelow(input: DhikrWidgetInput, noteSize: number, sourceSize: numbe
 const labelOf = ({ contextLabel }: DhikrWidgetInput) => contextLabel || "أذكار 📿";
 
 function besideEachOther(input: DhikrWidgetInput) {
-  const { frame, text, fixed, chip, tint } = piecesOf(input);
+  const { frame, text, fixed, chip, tint } = piecesOf(input, 8);
   return frame(
     [
       column(
@@ -86,7 +86,7 @@ function besideEachOther(input: DhikrWidgetInput) {
 }
 
 function belowEachOther(input: DhikrWidgetInput) {
-  const { frame, text, control, chip, tint } = piecesOf(input);
+  const { frame, text, control, chip, tint } = piecesOf(input, 10);
   const { countdown, tarbiyaTip } = input;
   const nextPrayer = countdown ? `${input.nextPrayerAr} (${countdown})` : input.nextPrayerAr;
   const faint = tint("70");

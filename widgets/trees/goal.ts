@@ -40,7 +40,7 @@ const longLabel = (lang: Language) =>
   tx(lang, "Opvoedingsdoel van de dag", "Today's parenting goal", "هدف اليوم التربوي");
 
 function besideEachOther(input: GoalWidgetInput) {
-  const { frame, text, fixed, chip, tint, badge } = piecesOf(input);
+  const { frame, text, fixed, chip, tint, badge } = piecesOf(input, 8);
   const progress = shownProgress(input);
   const child = shownChild(input);
   return frame(
@@ -74,7 +74,7 @@ function besideEachOther(input: GoalWidgetInput) {
 }
 
 function belowEachOther(input: GoalWidgetInput) {
-  const { frame, text, control, chip, tint, badge } = piecesOf(input);
+  const { frame, text, control, chip, tint, badge } = piecesOf(input, 10);
   const { lang, countdown, tarbiyaTip } = input;
   const progress = shownProgress(input);
   const child = shownChild(input);

@@ -39,7 +39,7 @@ const noteOf = ({ event, tarbiyaTip }: HijriWidgetInput) => {
 };
 
 function besideEachOther(input: HijriWidgetInput) {
-  const { frame, text, fixed, chip, tint, badge } = piecesOf(input);
+  const { frame, text, fixed, chip, tint, badge } = piecesOf(input, 8);
   const note = noteOf(input);
   return frame(
     [
@@ -75,7 +75,7 @@ function besideEachOther(input: HijriWidgetInput) {
 }
 
 function belowEachOther(input: HijriWidgetInput) {
-  const { frame, text, control, chip, tint, badge } = piecesOf(input);
+  const { frame, text, control, chip, tint, badge } = piecesOf(input, 8);
   const { countdown } = input;
   const note = noteOf(input);
   const line = tint("15");
