@@ -92,6 +92,19 @@ test("who doesn't open the app for weeks is still called to prayer, and asked on
   expect(plannedTimes("inactivity_reminder")).toEqual(["after 86400 s"]);
 });
 
+test("appointments follow a traveller's clock without the app being opened", async () => {
+  await addEvent({ title: "Dentist", dateISO: "2026-01-15", hour: 10, minute: 0, reminderMinutesBefore: 0 });
+  await initializeNotifications();
+  const [{ id }] = alarmClock.planned;
+  alarmClock.planned = [];
+  await planAhead();
+  expect(alarmClock.planned).toEqual([]);
+  const zone = jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(-180);
+  await planAhead();
+  zone.mockRestore();
+  expect(alarmClock.planned).toMatchObject([{ id }]);
+});
+
 test("whoever returns to the app hasn't stayed away", async () => {
   await initializeNotifications();
   jest.setSystemTime(new Date(2026, 0, 14, 22, 0));

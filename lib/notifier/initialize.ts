@@ -90,7 +90,7 @@ async function planNotifications(language: Language) {
     await deleteLegacyNotificationChannels();
     await setupNotificationChannels();
     for (const plan of Object.values(PLANNERS)) await plan(language);
-    await setItem(PLANNED_ON_KEY, isoToday());
+    await setItem(PLANNED_ON_KEY, dayAndZone());
     await recount();
   } catch (error) {
     console.error("Notification init error:", error);
@@ -103,21 +103,25 @@ async function planNotifications(language: Language) {
   }
 }
 
-/** The day on which all that follows the prayers was last planned. */
+/** The day and time zone for which all that follows a clock was last planned. */
 const PLANNED_ON_KEY = "@notifications_planned_on";
 
+const dayAndZone = () => `${isoToday()} ${new Date().getTimezoneOffset()}`;
+
 /**
- * Once a day, while the app stays closed: the calls to prayer are planned for a week, and would stop after it. What asks
- * the user to come back isn't put off by this. Each widget calls it, at the same moment.
+ * Once a day and in each new time zone, while the app stays closed: the calls to prayer are planned for a week and would
+ * stop after it, and appointments go by the phone's clock. What asks the user to come back isn't put off by this. Each
+ * widget calls it, at the same moment.
  */
 export const planAhead = createSharedRun(planOnceADay);
 
 async function planOnceADay() {
-  if ((await getItem(PLANNED_ON_KEY)) === isoToday() || !(await readEligibility())) return;
+  if ((await getItem(PLANNED_ON_KEY)) === dayAndZone() || !(await readEligibility())) return;
   if ((await getPermission("notifications")) !== "granted") return;
   const language = await readStoredLanguage();
-  for (const planner of ["prayers", "worship", "faith", "silences"] as const) await PLANNERS[planner](language);
-  await setItem(PLANNED_ON_KEY, isoToday());
+  for (const planner of ["prayers", "worship", "faith", "silences", "appointments"] as const)
+    await PLANNERS[planner](language);
+  await setItem(PLANNED_ON_KEY, dayAndZone());
   await clearUnlessEligible();
 }
 
