@@ -5,7 +5,15 @@ import { createLargeContent, type LargeContent } from "@/lib/store/large-content
 /** The books whose text is written. The others open without chapters. */
 const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   14: () => import("@/data/books/14"),
+  29: () => import("@/data/books/29"),
   32: () => import("@/data/books/32"),
+  33: () => import("@/data/books/33"),
+  34: () => import("@/data/books/34"),
+  35: () => import("@/data/books/35"),
+  36: () => import("@/data/books/36"),
+  37: () => import("@/data/books/37"),
+  38: () => import("@/data/books/38"),
+  44: () => import("@/data/books/44"),
 };
 
 /** The built-in books by id, each read when somebody first opens it. */
