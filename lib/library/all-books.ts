@@ -5,7 +5,11 @@ import { createLargeContent, type LargeContent } from "@/lib/store/large-content
 /** The books whose text is written. The others open without chapters. */
 const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   14: () => import("@/data/books/14"),
+  27: () => import("@/data/books/27"),
+  28: () => import("@/data/books/28"),
   29: () => import("@/data/books/29"),
+  30: () => import("@/data/books/30"),
+  31: () => import("@/data/books/31"),
   32: () => import("@/data/books/32"),
   33: () => import("@/data/books/33"),
   34: () => import("@/data/books/34"),
@@ -13,6 +17,11 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   36: () => import("@/data/books/36"),
   37: () => import("@/data/books/37"),
   38: () => import("@/data/books/38"),
+  39: () => import("@/data/books/39"),
+  40: () => import("@/data/books/40"),
+  41: () => import("@/data/books/41"),
+  42: () => import("@/data/books/42"),
+  43: () => import("@/data/books/43"),
   44: () => import("@/data/books/44"),
 };
 

@@ -1,0 +1,34 @@
+import { BOOK_INDEX } from "@/data/books/heads";
+import type { Book } from "@/data/books/types";
+import { ALL_BOOKS, WRITTEN_BOOKS } from "./all-books";
+import { foldText, LONGEST_TEXT, listedChapters } from "./reading";
+
+const read = (id: number) => ALL_BOOKS[id].load() as Promise<Book>;
+
+test.each(WRITTEN_BOOKS)("book %i is whole", async (id) => {
+  const { chapters } = await read(id);
+  const isInArabicAlone = id > 26;
+  expect(chapters).toHaveLength(BOOK_INDEX[id - 1].chapters!);
+  // The table of contents leaves out a chapter with hardly any text.
+  expect(listedChapters({ chapters })).toHaveLength(chapters.length);
+  for (const { title, sections } of chapters) {
+    expect(title.length).toBeLessThanOrEqual(80);
+    for (const section of sections) {
+      expect(Boolean(section.content_nl && section.content_en)).toBe(!isInArabicAlone);
+    }
+  }
+});
+
+/** How many paragraphs stand in each group into which the reader folds a long text. */
+test.each([
+  [27, 2, [2, 2, 4, 2, 3]],
+  [28, 1, [5, 5]],
+  [29, 0, [5, 4, 6]],
+  [38, 0, [5, 5, 5, 4, 6, 1, 1]],
+  [40, 0, [5, 3]],
+  [41, 0, [5, 5, 1, 2, 1]],
+])("book %i, chapter %i folds", async (id, chapter, groups) => {
+  const { content } = (await read(id)).chapters[chapter].sections[0];
+  expect(content.length).toBeGreaterThan(LONGEST_TEXT);
+  expect(foldText(content).map((group) => group.length)).toEqual(groups);
+});
