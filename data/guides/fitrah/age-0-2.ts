@@ -399,7 +399,7 @@ export const FITRAH_AGE_0_2: FitrahAgeGroup = {
         en: "Truly, in the remembrance of Allaah hearts find rest.",
         ar: "أَلَا بِذِكۡرِ ٱللَّهِ تَطۡمَئِنُّ ٱلۡقُلُوبُ",
       },
-      sources: [inQuran("13:28", "الرعد", "ar-Ra3d")],
+      sources: [inQuran("13:28", "الرعد", "ar-Ra3d", "ar-Ra'd")],
     },
     {
       id: "gratitude",

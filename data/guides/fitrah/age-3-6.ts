@@ -326,7 +326,7 @@ export const FITRAH_AGE_3_6: FitrahAgeGroup = {
         en: "Don't be afraid. I am with you both: I hear and I see.",
         ar: "لَا تَخَافَآۖ إِنَّنِي مَعَكُمَآ أَسۡمَعُ وَأَرَىٰ",
       },
-      sources: [inQuran("20:46", "طه", "Taa Haa")],
+      sources: [inQuran("20:46", "طه", "Taa-Haa")],
     },
     {
       id: "gratitude",

@@ -57,8 +57,8 @@ export const FITRAH_AGE_7_9: FitrahAgeGroup = {
           ar: "حدّثوه كيف كان النبي ﷺ يفرح بالصلاة. أمّا التهديد بالنار فيجعلها شيئًا يريد أن ينتهي منه سريعًا.",
         },
         patience: {
-          nl: "Reken op honderden herinneringen, en zeg de laatste net zo vriendelijk als de eerste. Allaah vraagt van ouders zelf ook geduld bij het gebed (Taa Haa: 132).",
-          en: "Expect to give hundreds of reminders, and say the last as kindly as the first. Allaah asks patience of parents too when it comes to the prayer (Taa Haa: 132).",
+          nl: "Reken op honderden herinneringen, en zeg de laatste net zo vriendelijk als de eerste. Allaah vraagt van ouders zelf ook geduld bij het gebed (Taa-Haa: 132).",
+          en: "Expect to give hundreds of reminders, and say the last as kindly as the first. Allaah asks patience of parents too when it comes to the prayer (Taa-Haa: 132).",
           ar: "ستذكّرونه مئات المرّات، فليكن آخرها بلطف أوّلها. فالله يطلب الصبر من الوالدين أيضًا في أمر الصلاة: ﴿وَأۡمُرۡ أَهۡلَكَ بِٱلصَّلَوٰةِ وَٱصۡطَبِرۡ عَلَيۡهَا﴾ [طه: ١٣٢].",
         },
         advice: {

@@ -238,7 +238,7 @@ export const NAMES_AGE_0_2: NamesAgeGroup = {
       name: "السَّمِيع",
       meaning: {
         nl: "As-Samie3 is de Alhorende. Geen geluid ontgaat Hem, hoe zacht ook, en Hij verhoort wie Hem aanroept.",
-        en: "As-Samee3 is the All-Hearing. No sound escapes Him, however soft, and He answers those who call on Him.",
+        en: "As-Samee' is the All-Hearing. No sound escapes Him, however soft, and He answers those who call on Him.",
         ar: "السميع هو الذي لا يخفى عليه صوت مهما خفت، ويجيب من دعاه.",
       },
       evidence: {

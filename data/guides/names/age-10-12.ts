@@ -16,7 +16,11 @@ export const NAMES_AGE_10_12: NamesAgeGroup = {
         en: "Al-Qareeb is the One Who is near: for those who call on Him there is no distance, no queue and no go-between.",
         ar: "القريب هو الذي يقرب ممّن دعاه، فلا بُعد ولا انتظار ولا واسطة.",
       },
-      evidence: "﴿إِنَّ رَبِّي قَرِيبࣱ مُّجِيبࣱ﴾ [هود: ٦١]",
+      evidence: {
+        nl: "“Mijn Heer is dichtbij en verhoort.” (Hoed: 61)",
+        en: "“My Lord is near and answers.” (Hood: 61)",
+        ar: "﴿إِنَّ رَبِّي قَرِيبࣱ مُّجِيبࣱ﴾ [هود: ٦١]",
+      },
       explanation: {
         nl: "Uw kind vertelt u niet meer alles, en dat hoort zo. Juist daarom is deze Naam nu een geschenk: er is altijd Iemand aan Wie het alles kan zeggen, zonder eerst de goede woorden te zoeken. Leer het dat smeken mag in het Nederlands, op de fiets en huilend onder de deken.",
         en: "Your child no longer tells you everything, and that is as it should be. That is why this Name is a gift now: there is always Someone to Whom everything can be said, without finding the right words first. Teach your child that supplication may be in English, on a bicycle, or in tears under the blanket.",
@@ -100,7 +104,11 @@ export const NAMES_AGE_10_12: NamesAgeGroup = {
         en: "Al-Hakeem is the All-Wise: all that He makes, decrees and prescribes has a reason, even when we don't see it.",
         ar: "الحكيم هو الذي يضع كلّ شيء في موضعه، فلخلقه وأمره حكمة وإن خفيت علينا.",
       },
-      evidence: "﴿وَهُوَ ٱلۡعَزِيزُ ٱلۡحَكِيمُ﴾ [الحشر: ٢٤]",
+      evidence: {
+        nl: "“En Hij is de Almachtige, de Alwijze.” (al-Hashr: 24)",
+        en: "“And He is the Almighty, the All-Wise.” (al-Hashr: 24)",
+        ar: "﴿وَهُوَ ٱلۡعَزِيزُ ٱلۡحَكِيمُ﴾ [الحشر: ٢٤]",
+      },
       explanation: {
         nl: "“Waarom mag dat niet?” en “waarom werd oma ziek?” zijn nu echte vragen. Zoek samen naar redenen, want die zijn er vaak. Zeg ook eerlijk dat wij maar een klein stukje zien, zoals je van een tapijt soms alleen de achterkant met de knopen ziet.",
         en: "“Why isn't that allowed?” and “why did grandma fall ill?” are real questions now. Look for reasons together, for often there are some. Be honest too that we see only a small piece, as when you see only the knotted back of a carpet.",
@@ -174,7 +182,11 @@ export const NAMES_AGE_10_12: NamesAgeGroup = {
         en: "Al-Hafeedh is the Guardian: He preserves the heavens, the people and every good deed.",
         ar: "الحفيظ هو الذي يحفظ السماوات والأرض، ويحفظ عباده، ويحفظ أعمالهم فلا تضيع.",
       },
-      evidence: "﴿إِنَّ رَبِّي عَلَىٰ كُلِّ شَيۡءٍ حَفِيظࣱ﴾ [هود: ٥٧]",
+      evidence: {
+        nl: "“Mijn Heer waakt over alle dingen.” (Hoed: 57)",
+        en: "“My Lord watches over all things.” (Hood: 57)",
+        ar: "﴿إِنَّ رَبِّي عَلَىٰ كُلِّ شَيۡءٍ حَفِيظࣱ﴾ [هود: ٥٧]",
+      },
       explanation: {
         nl: "De Profeet ﷺ zei tegen een jongen: wees zorgvuldig met wat Allaah je vraagt, dan bewaart Hij jou (at-Tirmidhi). Dat kan een kind van elf begrijpen: ik pas op mijn gebed, mijn ogen en mijn woorden, en Allaah past op mij.",
         en: "The Prophet ﷺ told a boy: take care of what Allaah asks of you, and He will take care of you (at-Tirmidhi). A child of eleven can grasp that: I look after my prayer, my eyes and my words, and Allaah looks after me.",
@@ -248,7 +260,11 @@ export const NAMES_AGE_10_12: NamesAgeGroup = {
         en: "Ar-Raqeeb is the Ever-Watchful: nothing escapes Him, no silent courage and no silent wrong.",
         ar: "الرقيب هو المطّلع على كلّ شيء، لا تغيب عنه شجاعة خفيّة ولا ظلم خفيّ.",
       },
-      evidence: "﴿إِنَّ ٱللَّهَ كَانَ عَلَيۡكُمۡ رَقِيبࣰا﴾ [النساء: ١]",
+      evidence: {
+        nl: "“Allaah waakt altijd over jullie.” (an-Nisaa': 1)",
+        en: "“Allaah is always watching over you.” (an-Nisaa': 1)",
+        ar: "﴿إِنَّ ٱللَّهَ كَانَ عَلَيۡكُمۡ رَقِيبࣰا﴾ [النساء: ١]",
+      },
       explanation: {
         nl: "Als kleuter leerde uw kind: Allaah ziet mij, dus ik ben veilig. Nu komt er iets bij: Allaah ziet mij, dus ik kan mezelf sturen. Niet u hoeft mee te kijken bij elk scherm; er groeit iets in uw kind dat zelf de knop vindt.",
         en: "As a small child yours learned: Allaah sees me, so I am safe. Now something is added: Allaah sees me, so I can steer myself. You needn't watch every screen; something grows in your child that finds the off button alone.",

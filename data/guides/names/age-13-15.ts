@@ -33,7 +33,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             en: "Al-Musawwir is the Shaper: He gave every person a form of their own.",
             ar: "المصوّر هو الذي أعطى كلّ مخلوق صورته الخاصّة به.",
           },
-          evidence: "﴿وَصَوَّرَكُمۡ فَأَحۡسَنَ صُوَرَكُمۡ﴾ [التغابن: ٣]",
+          evidence: {
+            nl: "“Hij gaf jullie vorm, en maakte jullie vorm mooi.” (at-Taghaaboen: 3)",
+            en: "“He shaped you, and made your shape beautiful.” (at-Taghaabun: 3)",
+            ar: "﴿وَصَوَّرَكُمۡ فَأَحۡسَنَ صُوَرَكُمۡ﴾ [التغابن: ٣]",
+          },
           explanation: {
             nl: "Een lichaam dat groeit voelt soms vreemd en nooit goed genoeg. Wie weet dat het gevormd is door Allaah, kan er vriendelijker naar kijken.",
             en: "A growing body can feel strange and never good enough. Whoever knows that Allaah shaped it can look at it more kindly.",
@@ -107,7 +111,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             en: "Al-Ghanee is the Self-Sufficient: He needs nothing and no one, and everyone needs Him.",
             ar: "الغنيّ هو الذي لا يحتاج إلى أحد، وكلّ أحد يحتاج إليه.",
           },
-          evidence: "﴿يَـٰٓأَيُّهَا ٱلنَّاسُ أَنتُمُ ٱلۡفُقَرَآءُ إِلَى ٱللَّهِۖ وَٱللَّهُ هُوَ ٱلۡغَنِيُّ ٱلۡحَمِيدُ﴾ [فاطر: ١٥]",
+          evidence: {
+            nl: "“Mensen, jullie hebben Allaah nodig, en Allaah is de Rijke, de Prijzenswaardige.” (Faatir: 15)",
+            en: "“People, it is you who need Allaah, and Allaah is the Self-Sufficient, the Praiseworthy.” (Faatir: 15)",
+            ar: "﴿يَـٰٓأَيُّهَا ٱلنَّاسُ أَنتُمُ ٱلۡفُقَرَآءُ إِلَى ٱللَّهِۖ وَٱللَّهُ هُوَ ٱلۡغَنِيُّ ٱلۡحَمِيدُ﴾ [فاطر: ١٥]",
+          },
           explanation: {
             nl: "Dure schoenen en veel volgers lijken rijkdom. Deze Naam laat zien waar je echt niet zonder kunt, en dat is gratis.",
             en: "Expensive shoes and many followers look like wealth. This Name shows what you truly can't do without, and it costs nothing.",
@@ -191,7 +199,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             en: "Al-Haqq is the Truth: He surely exists, His word is true and His promise comes to pass.",
             ar: "الحقّ هو الثابت وجوده بلا ريب، وقوله حقّ ووعده حقّ.",
           },
-          evidence: "﴿ذَٰلِكَ بِأَنَّ ٱللَّهَ هُوَ ٱلۡحَقُّ﴾ [الحج: ٦٢]",
+          evidence: {
+            nl: "“Dat is omdat Allaah de Waarheid is.” (al-Hadj: 62)",
+            en: "“That is because Allaah is the Truth.” (al-Hajj: 62)",
+            ar: "﴿ذَٰلِكَ بِأَنَّ ٱللَّهَ هُوَ ٱلۡحَقُّ﴾ [الحج: ٦٢]",
+          },
           explanation: {
             nl: "Een tiener heeft een scherpe neus voor alles wat nep is. Dat is een kracht: laat hem die ook op filmpjes en meningen gebruiken.",
             en: "A teenager has a sharp nose for anything fake. That is a strength: let it be used on videos and opinions as well.",
@@ -286,7 +298,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             en: "At-Tawwaab is the One Who accepts repentance, time after time, and Who Himself helps the heart to return.",
             ar: "التوّاب هو الذي يقبل التوبة مرّة بعد مرّة، ويعين القلب على الرجوع إليه.",
           },
-          evidence: "﴿وَهُوَ ٱلَّذِي يَقۡبَلُ ٱلتَّوۡبَةَ عَنۡ عِبَادِهِۦ وَيَعۡفُواْ عَنِ ٱلسَّيِّـَٔاتِ﴾ [الشورى: ٢٥]",
+          evidence: {
+            nl: "“Hij is het Die het berouw van Zijn dienaren aanneemt en slechte daden kwijtscheldt.” (ash-Shoeraa: 25)",
+            en: "“He is the One Who accepts repentance from His servants and pardons bad deeds.” (ash-Shooraa: 25)",
+            ar: "﴿وَهُوَ ٱلَّذِي يَقۡبَلُ ٱلتَّوۡبَةَ عَنۡ عِبَادِهِۦ وَيَعۡفُواْ عَنِ ٱلسَّيِّـَٔاتِ﴾ [الشورى: ٢٥]",
+          },
           explanation: {
             nl: "Een tiener denkt vaak: nu is het toch al verpest. Deze Naam zegt dat er geen punt is waarop terugkomen geen zin meer heeft.",
             en: "A teenager often thinks: it's ruined now anyway. This Name says that there is no point at which returning becomes useless.",
@@ -365,7 +381,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             en: "Al-'Afuww is the Pardoner, Who wipes a mistake away until nothing is left of it.",
             ar: "العفوّ هو الذي يمحو الذنب فلا يبقى له أثر.",
           },
-          evidence: "﴿فَإِنَّ ٱللَّهَ كَانَ عَفُوࣰّا قَدِيرًا﴾ [النساء: ١٤٩]",
+          evidence: {
+            nl: "“Allaah scheldt kwijt, en Hij is tot alles in staat.” (an-Nisaa': 149)",
+            en: "“Allaah is Pardoning and All-Powerful.” (an-Nisaa': 149)",
+            ar: "﴿فَإِنَّ ٱللَّهَ كَانَ عَفُوࣰّا قَدِيرًا﴾ [النساء: ١٤٩]",
+          },
           explanation: {
             nl: "Online blijft alles staan. Bij Allaah kan een bladzijde echt leeg worden. Dat is voor deze generatie een bijzonder cadeau.",
             en: "Online everything stays. With Allaah a page can truly become blank. For this generation that is a special gift.",
@@ -444,7 +464,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             en: "Al-Wadood is the Loving: He loves those who believe and do good, and they love Him.",
             ar: "الودود هو الذي يحبّ المؤمنين ويحبّونه.",
           },
-          evidence: "﴿وَهُوَ ٱلۡغَفُورُ ٱلۡوَدُودُ﴾ [البروج: ١٤]",
+          evidence: {
+            nl: "“En Hij is de Vergevende, de Liefdevolle.” (al-Boeroedj: 14)",
+            en: "“And He is the Forgiving, the Loving.” (al-Burooj: 14)",
+            ar: "﴿وَهُوَ ٱلۡغَفُورُ ٱلۡوَدُودُ﴾ [البروج: ١٤]",
+          },
           explanation: {
             nl: "In deze jaren zoekt een hart overal naar liefde. Leer uw kind dat het al bemind kan zijn voordat iemand terugappt.",
             en: "In these years a heart looks for love everywhere. Teach your child that one can be loved before anyone texts back.",

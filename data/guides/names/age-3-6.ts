@@ -16,7 +16,11 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
         en: "Al-Khaaliq is the Creator: He brings into being what was not, and each thing as He willed it.",
         ar: "الخالق هو الذي أوجد الأشياء بعد أن لم تكن، وقدّر كلّ شيء كما أراد.",
       },
-      evidence: "﴿هُوَ ٱللَّهُ ٱلۡخَٰلِقُ ٱلۡبَارِئُ ٱلۡمُصَوِّرُ﴾ [الحشر: ٢٤]",
+      evidence: {
+        nl: "“Hij is Allaah, de Schepper, de Maker, de Vormgever.” (al-Hashr: 24)",
+        en: "“He is Allaah, the Creator, the Maker, the Shaper.” (al-Hashr: 24)",
+        ar: "﴿هُوَ ٱللَّهُ ٱلۡخَٰلِقُ ٱلۡبَارِئُ ٱلۡمُصَوِّرُ﴾ [الحشر: ٢٤]",
+      },
       explanation: {
         nl: "Een kleuter maakt zelf graag dingen, van klei of van dozen. Daar begint het gesprek: jij hebt klei nodig, Allaah niet. Jij maakt een poes die stilstaat, Allaah maakt een poes die spint. Zo wordt uw kind niet kleiner, maar de wereld groter.",
         en: "A young child loves to make things, out of clay or boxes. That is where the talk begins: you need clay, Allaah doesn't. You make a cat that stands still, Allaah makes one that purrs. Your child doesn't become smaller by it; the world becomes greater.",
@@ -110,7 +114,11 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
         en: "As-Samee' is the All-Hearing: He hears every word, aloud or whispered, in every language and all at once.",
         ar: "السميع هو الذي يسمع كلّ صوت، جهره وسرّه، بكلّ لغة وفي وقت واحد.",
       },
-      evidence: "﴿رَبَّنَا تَقَبَّلۡ مِنَّآۖ إِنَّكَ أَنتَ ٱلسَّمِيعُ ٱلۡعَلِيمُ﴾ [البقرة: ١٢٧]",
+      evidence: {
+        nl: "“Onze Heer, neem het van ons aan. U bent de Alhorende, de Alwetende.” (al-Baqarah: 127)",
+        en: "“Our Lord, accept it from us. You are the All-Hearing, the All-Knowing.” (al-Baqarah: 127)",
+        ar: "﴿رَبَّنَا تَقَبَّلۡ مِنَّآۖ إِنَّكَ أَنتَ ٱلسَّمِيعُ ٱلۡعَلِيمُ﴾ [البقرة: ١٢٧]",
+      },
       explanation: {
         nl: "Een kleuter praat de hele dag en wordt niet altijd gehoord. Dat Allaah wel luistert, ook als mama belt, is groot nieuws. Laat uw kind daarom zelf iets vragen, in zijn eigen woorden, en verbeter die woorden niet.",
         en: "A young child talks all day and isn't always heard. That Allaah does listen, even when mum is on the phone, is great news. So let your child ask for something in their own words, and don't correct them.",
@@ -200,7 +208,11 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
         en: "Al-Baseer is the All-Seeing: nothing is too small, too far or too dark for Him.",
         ar: "البصير هو الذي يرى كلّ شيء، لا يخفى عليه صغير ولا بعيد ولا ما في الظلام.",
       },
-      evidence: "﴿وَهُوَ مَعَكُمۡ أَيۡنَ مَا كُنتُمۡۚ وَٱللَّهُ بِمَا تَعۡمَلُونَ بَصِيرࣱ﴾ [الحديد: ٤]",
+      evidence: {
+        nl: "“Hij is met jullie, waar jullie ook zijn. En Allaah ziet wat jullie doen.” (al-Hadied: 4)",
+        en: "“He is with you wherever you are. And Allaah sees what you do.” (al-Hadeed: 4)",
+        ar: "﴿وَهُوَ مَعَكُمۡ أَيۡنَ مَا كُنتُمۡۚ وَٱللَّهُ بِمَا تَعۡمَلُونَ بَصِيرࣱ﴾ [الحديد: ٤]",
+      },
       explanation: {
         nl: "“Kijk eens wat ik kan!” Uw kind wil gezien worden, en dat is goed. Vertel dat Allaah het ook zag toen u net niet keek. Zo leert het iets goeds te doen zonder publiek, en dat is het begin van oprechtheid.",
         en: "“Look what I can do!” Your child wants to be seen, and that is good. Say that Allaah saw it too, when you happened to look away. So a child learns to do good without an audience, and that is where sincerity begins.",
@@ -294,7 +306,11 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
         en: "Ar-Razzaaq is the One Who gives every creature what it needs: food, strength, knowledge and people to love.",
         ar: "الرزّاق هو الذي يعطي كلّ مخلوق ما يحتاج إليه من طعام وقوّة وعلم ومن يحبّه.",
       },
-      evidence: "﴿إِنَّ ٱللَّهَ هُوَ ٱلرَّزَّاقُ ذُو ٱلۡقُوَّةِ ٱلۡمَتِينُ﴾ [الذاريات: ٥٨]",
+      evidence: {
+        nl: "“Allaah is de Voorziener, de Bezitter van kracht, de Sterke.” (adh-Dhaariyaat: 58)",
+        en: "“Allaah is the Provider, the Lord of power, the Strong.” (adh-Dhaariyaat: 58)",
+        ar: "﴿إِنَّ ٱللَّهَ هُوَ ٱلرَّزَّاقُ ذُو ٱلۡقُوَّةِ ٱلۡمَتِينُ﴾ [الذاريات: ٥٨]",
+      },
       explanation: {
         nl: "Voor een kleuter komt eten uit de kast. Ga samen terug: de winkel, de boer, de regen, en dan kan geen mens verder. Zo leert uw kind dat vader en moeder hun best doen, en dat Allaah geeft.",
         en: "To a young child food comes out of the cupboard. Go back together: the shop, the farmer, the rain, and then no person can go further. So your child learns that father and mother do their best, and that Allaah gives.",

@@ -16,7 +16,11 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
         en: "Al-'Aleem is the All-Knowing: He knows what was, what will be and what goes on in a heart.",
         ar: "العليم هو الذي يعلم ما كان وما يكون وما في القلوب.",
       },
-      evidence: "﴿وَمَا تَسۡقُطُ مِن وَرَقَةٍ إِلَّا يَعۡلَمُهَا﴾ [الأنعام: ٥٩]",
+      evidence: {
+        nl: "“Er valt geen blad zonder dat Hij het weet.” (al-An3aam: 59)",
+        en: "“Not a leaf falls but He knows it.” (al-An'aam: 59)",
+        ar: "﴿وَمَا تَسۡقُطُ مِن وَرَقَةٍ إِلَّا يَعۡلَمُهَا﴾ [الأنعام: ٥٩]",
+      },
       explanation: {
         nl: "Op school telt wat je weet. Vertel dat Allaah alles weet en ons elke dag een beetje leert. Hij weet ook wat je bedoelde toen het misliep: dat je wilde helpen en toch het glas omstootte. Dat is voor een kind van deze leeftijd een groot geluk.",
         en: "At school it counts what you know. Say that Allaah knows everything and teaches us a little each day. He also knows what you meant when it went wrong: that you wanted to help and still knocked over the glass. For a child of this age that is great comfort.",
@@ -58,8 +62,8 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
       ],
       tarbiya: [
         {
-          nl: "Zeg voor het huiswerk samen: “Rabbi zidnie 3ilmaa”, mijn Heer, geef mij meer kennis (Taa Haa: 114).",
-          en: "Say together before homework: “Rabbi zidnee 'ilmaa”, my Lord, give me more knowledge (Taa Haa: 114).",
+          nl: "Zeg voor het huiswerk samen: “Rabbi zidnie 3ilmaa”, mijn Heer, geef mij meer kennis (Taa-Haa: 114).",
+          en: "Say together before homework: “Rabbi zidnee 'ilmaa”, my Lord, give me more knowledge (Taa-Haa: 114).",
           ar: "قولوا معًا قبل الدراسة: ﴿رَّبِّ زِدۡنِي عِلۡمࣰا﴾ [طه: ١١٤].",
         },
         {
@@ -100,7 +104,11 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
         en: "Al-Ghafoor is the Forgiving: He covers mistakes and doesn't hold them against those who turn back, however often.",
         ar: "الغفور هو الذي يستر الذنوب ولا يؤاخذ بها من رجع إليه، مهما تكرّر رجوعه.",
       },
-      evidence: "﴿لَا تَقۡنَطُواْ مِن رَّحۡمَةِ ٱللَّهِۚ إِنَّ ٱللَّهَ يَغۡفِرُ ٱلذُّنُوبَ جَمِيعًاۚ إِنَّهُۥ هُوَ ٱلۡغَفُورُ ٱلرَّحِيمُ﴾ [الزمر: ٥٣]",
+      evidence: {
+        nl: "“Wanhoop niet aan de barmhartigheid van Allaah. Allaah vergeeft alle zonden. Hij is de Vergevende, de Barmhartige.” (az-Zumar: 53)",
+        en: "“Don't despair of Allaah's mercy. Allaah forgives all sins. He is the Forgiving, the Most Merciful.” (az-Zumar: 53)",
+        ar: "﴿لَا تَقۡنَطُواْ مِن رَّحۡمَةِ ٱللَّهِۚ إِنَّ ٱللَّهَ يَغۡفِرُ ٱلذُّنُوبَ جَمِيعًاۚ إِنَّهُۥ هُوَ ٱلۡغَفُورُ ٱلرَّحِيمُ﴾ [الزمر: ٥٣]",
+      },
       explanation: {
         nl: "Rond deze leeftijd ontdekt een kind dat het iets verkeerds kan doen, expres. Daar kan het van schrikken. Leg uit dat een fout geen eindpunt is: je stopt, je hebt spijt, je vraagt vergeving, je maakt het goed. De deur van Allaah gaat niet op slot.",
         en: "Around this age a child discovers that they can do wrong on purpose. That can be a shock. Explain that a mistake is no dead end: you stop, you are sorry, you ask forgiveness, you put it right. Allaah's door doesn't lock.",
@@ -179,7 +187,11 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
         en: "Al-Wakeel is the One to Whom you can entrust everything: He takes better care of it than you could.",
         ar: "الوكيل هو الذي تفوّض إليه أمرك فيدبّره خيرًا من تدبيرك.",
       },
-      evidence: "﴿حَسۡبُنَا ٱللَّهُ وَنِعۡمَ ٱلۡوَكِيلُ﴾ [آل عمران: ١٧٣]",
+      evidence: {
+        nl: "“Allaah is ons genoeg, en wat een goede Beschermer is Hij.” (Aal 3Imraan: 173)",
+        en: "“Allaah is enough for us, and how excellent a Guardian He is.” (Aal 'Imraan: 173)",
+        ar: "﴿حَسۡبُنَا ٱللَّهُ وَنِعۡمَ ٱلۡوَكِيلُ﴾ [آل عمران: ١٧٣]",
+      },
       explanation: {
         nl: "Ibraahiem zei deze woorden toen hij in het vuur werd gegooid, vertelt Ibn 3Abbaas (Sahih al-Bukhari). Uw kind heeft zijn eigen vuurtjes: een spreekbeurt, een donkere gang, een ruzie. Doe eerst samen wat er te doen valt, en zeg dan deze woorden.",
         en: "Ibraaheem said these words when he was thrown into the fire, Ibn 'Abbaas tells us (Sahih al-Bukhari). Your child has small fires too: a talk in class, a dark corridor, a quarrel. First do together what can be done, and then say these words.",
@@ -248,7 +260,11 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
         en: "Ash-Shakoor is the One Who values even the smallest good, and gives far more in return.",
         ar: "الشكور هو الذي يقبل القليل من العمل ويثيب عليه الكثير.",
       },
-      evidence: "﴿وَٱللَّهُ شَكُورٌ حَلِيمٌ﴾ [التغابن: ١٧]",
+      evidence: {
+        nl: "“En Allaah is waarderend en verdraagzaam.” (at-Taghaaboen: 17)",
+        en: "“And Allaah is appreciative and forbearing.” (at-Taghaabun: 17)",
+        ar: "﴿وَٱللَّهُ شَكُورٌ حَلِيمٌ﴾ [التغابن: ١٧]",
+      },
       explanation: {
         nl: "Kinderen van deze leeftijd krijgen cijfers, en denken gauw dat alleen het beste telt. Bij Allaah telt ook een halve dadel, een glimlach, een gebed dat nog niet zo goed ging. Hij kijkt naar wat iemand kon en wilde.",
         en: "Children of this age are given marks, and soon think that only the best counts. With Allaah half a date counts too, and a smile, and a prayer that didn't go so well yet. He looks at what a person could do and wanted to do.",
