@@ -6,6 +6,13 @@ import MindsetsScreen from "@/screens/(tabs)/mindsets";
 import { startLocalServer } from "@/server/testing";
 import { openScreen, press } from "@/tests/screen";
 
+/** The stations stand last, where a list without a height draws nothing: here they come first. */
+jest.mock("@/data/guides/mindsets", () => {
+  const { mindsets } = jest.requireActual<typeof import("@/data/guides/mindsets")>("@/data/guides/mindsets");
+  const [first, ...others] = mindsets;
+  return { mindsets: [first, ...others.reverse()] };
+});
+
 test("a card asks for its evidence alone, once in each language, and a station for nothing", async () => {
   const server = await startLocalServer();
   const asked = () =>
