@@ -21,6 +21,7 @@ test.each(WRITTEN_BOOKS)("book %i is whole", async (id) => {
 
 /** How many paragraphs stand in each group into which the reader folds a long text. */
 test.each([
+  [13, 0, [5, 5, 5, 4]],
   [27, 2, [2, 2, 4, 2, 3]],
   [28, 1, [5, 5]],
   [29, 0, [5, 4, 6]],
