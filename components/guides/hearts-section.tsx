@@ -7,7 +7,7 @@ import { getText } from "@/lib/guides/guide-text";
 import type { GuidePage } from "@/lib/guides/use-guide-page";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { GuideCard } from "./guide-card";
-import { GuideWords, Passage } from "./passage";
+import { GuideVerse, GuideWords, Passage } from "./passage";
 
 const TINT = SECTION_TINTS.hearts;
 
@@ -49,7 +49,7 @@ function Planting({ action }: { action: HeartAction }) {
       )}
       {verse && (
         <Passage title={tx("BEWIJS:", "EVIDENCE:", "الدليل:")} tint={TINT} boxed>
-          <GuideWords text={`﴿ ${verse} ﴾`} quoted />
+          <GuideVerse verse={verse} />
           {action.sources && action.sources.length > 0 && (
             <Text size="small" strong tone="muted">
               {tx("Bronvermelding:", "Source:", "التخريج:")}

@@ -5,7 +5,7 @@ import { getText } from "@/lib/guides/guide-text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { GuideCard } from "./guide-card";
 import { NameCard, type NamesView, TranslatedCard } from "./name-card";
-import { GuidePoints, GuideWords, Passage } from "./passage";
+import { GuidePoints, GuideVerse, GuideWords, Passage } from "./passage";
 
 const TINT = SECTION_TINTS.names;
 
@@ -95,7 +95,7 @@ function StationCard({ view, station }: { view: NamesView; station: HeartStation
       )}
       {verse && (
         <Passage tint={TINT} boxed>
-          <GuideWords text={`﴿ ${verse} ﴾`} quoted />
+          <GuideVerse verse={verse} />
         </Passage>
       )}
     </TranslatedCard>

@@ -48,6 +48,12 @@ export function GuideWords({ text, quoted = false }: { text: string; quoted?: bo
   );
 }
 
+/** A verse between its brackets. These aren't mirrored by the way a text runs, as others are, so we turn them to embrace it. */
+export function GuideVerse({ verse }: { verse: string }) {
+  const text = isArabicText(verse) ? `﴿ ${verse} ﴾` : `﴾ ${verse} ﴿`;
+  return <GuideWords text={text} quoted />;
+}
+
 /** One line for each point, behind its marker. */
 export const GuidePoints = ({ points, marker = "•" }: { points: string[]; marker?: string }) =>
   points.map((point) => (

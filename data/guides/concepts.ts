@@ -52,7 +52,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     nameNL: "Tarbiyah (Opvoeding)",
     descriptionAR: "رعاية الولد شيئًا فشيئًا حتى يبلغ كماله: جسدًا وعقلًا وقلبًا وخُلقًا. وهي عمل كلّ يوم، لا درس واحد.",
     descriptionEN:
-      "Caring for a child step by step until it comes to its full growth, in body, mind, heart and character. It is the work of every day, not one lesson.",
+      "Caring for children step by step until they are fully grown, in body, mind, heart and character. It is the work of every day, not one lesson.",
     descriptionNL:
       "Een kind stap voor stap verzorgen tot het volgroeid is, in lichaam, verstand, hart en karakter. Het is het werk van elke dag en niet van één les.",
     sourceAR: "﴿وَقُل رَّبِّ ٱرۡحَمۡهُمَا كَمَا رَبَّيَانِي صَغِيرࣰا﴾ [الإسراء: ٢٤]",
@@ -61,9 +61,9 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "“En zeg: Mijn Heer, wees hun beiden genadig, zoals zij mij grootbrachten toen ik klein was.” (al-Israa': 24)",
     scholarAR: "قال ابن رجب في جامع العلوم والحكم: «فإنهما كانا السبب في وجود الولد ولهما حق التربية والتأديب».",
     scholarEN:
-      "Ibn Rajab said of the parents in Jaami' al-'Uloom wal-Hikam: “They were the cause of the child's existence, and theirs is the right that comes of raising and teaching it.”",
+      "Ibn Rajab said of the parents in Jaami' al-'Uloom wal-Hikam: “They were the cause of the child's existence, and have a right that comes of raising and teaching.”",
     scholarNL:
-      "Ibn Radjab zei over de ouders in Djaami' al-'Oeloem wal-Hikam: “Zij waren de oorzaak van het bestaan van het kind, en hun komt het recht toe van wie grootbrengt en manieren leert.”",
+      "Ibn Radjab zei over de ouders in Djaami' al-'Oeloem wal-Hikam: “Zij waren de oorzaak van het bestaan van het kind, en hebben er recht op omdat zij het grootbrachten en manieren leerden.”",
   },
   {
     id: "tazkiyah",
@@ -110,9 +110,9 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     nameNL: "Sabr (Geduld)",
     descriptionAR: "أن يثبت القلب ويسكت اللسان عن الشكوى حين يصعب الأمر. ويتعلّمه الطفل من والدين ينتظران ولا ينفجران.",
     descriptionEN:
-      "Keeping the heart steady and the tongue from complaint when things are hard. Children learn patience from parents who can wait without bursting out.",
+      "Keeping a steady heart and not complaining when things are hard. Children learn patience from parents who can wait without bursting out.",
     descriptionNL:
-      "Het hart vasthouden en de tong niet laten klagen als het moeilijk is. Kinderen leren geduld van ouders die kunnen wachten zonder uit te vallen.",
+      "Het hart rustig houden en niet klagen als het moeilijk is. Kinderen leren geduld van ouders die kunnen wachten zonder uit te vallen.",
     sourceAR: "﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ ٱسۡتَعِينُواْ بِٱلصَّبۡرِ وَٱلصَّلَوٰةِۚ إِنَّ ٱللَّهَ مَعَ ٱلصَّـٰبِرِينَ﴾ [البقرة: ١٥٣]",
     sourceEN: "“O you who believe, seek help in patience and prayer. Allaah is with the patient.” (al-Baqarah: 153)",
     sourceNL: "“O jullie die geloven, zoek hulp in geduld en gebed. Allaah is met de geduldigen.” (al-Baqarah: 153)",
@@ -137,7 +137,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Het hart erkent de gunst, de tong prijst de Gever en de ledematen doen wat Hem behaagt. Noem elke avond samen met uw kinderen één gunst.",
     sourceAR: "﴿وَمَن يَشۡكُرۡ فَإِنَّمَا يَشۡكُرُ لِنَفۡسِهِۦ﴾ [لقمان: ١٢]",
     sourceEN: "“Whoever is grateful, is grateful for his own good.” (Luqmaan: 12)",
-    sourceNL: "“Wie dankbaar is, is dankbaar voor zijn eigen bestwil.” (Loeqmaan: 12)",
+    sourceNL: "“Wie dankbaar is, is dat in zijn eigen voordeel.” (Loeqmaan: 12)",
     scholarAR: "قال ابن القيم في عدة الصابرين: «ففعل المأمور هو الشكر وترك المحظور والصبر على المقدور هو الصبر».",
     scholarEN:
       "Ibn al-Qayyim said in 'Uddat as-Saabireen: “Doing what was commanded is gratitude. Leaving what was forbidden and bearing what was decreed is patience.”",
@@ -157,7 +157,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Doen wat u kunt terwijl het hart alleen op Allaah steunt. U geeft uw kind uw beste zorg en laat de vrucht aan zijn Heer.",
     sourceAR: "﴿وَمَن يَتَوَكَّلۡ عَلَى ٱللَّهِ فَهُوَ حَسۡبُهُۥٓ﴾ [الطلاق: ٣]",
     sourceEN: "“Whoever puts his trust in Allaah, He is enough for him.” (at-Talaaq: 3)",
-    sourceNL: "“Wie op Allaah vertrouwt, voor hem is Hij genoeg.” (at-Talaaq: 3)",
+    sourceNL: "“Wie op Allaah vertrouwt, heeft aan Hem genoeg.” (at-Talaaq: 3)",
     scholarAR: "قال ابن القيم في مدارج السالكين: «التوكل نصف الدين. والنصف الثاني الإنابة، فإن الدين استعانة وعبادة.»",
     scholarEN:
       "Ibn al-Qayyim said in Madaarij as-Saalikeen: “Trust is half of the religion and turning to Allaah is the other half, for religion is asking for help and worship.”",
@@ -172,7 +172,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     nameNL: "Ikhlaas (Oprechtheid)",
     descriptionAR: "أن تعمل لله لا ليراك الناس. امدحوا في الطفل صدقه وجهده، ولا تعوّدوه أن يعبد الله من أجل الثناء.",
     descriptionEN:
-      "Doing something for Allaah and not to be seen. Praise a child's honesty and effort, and don't let it get used to worshipping for applause.",
+      "Doing something for Allaah and not to be seen. Praise children for honesty and effort, and don't let them get used to worshipping for applause.",
     descriptionNL:
       "Iets voor Allaah doen en niet om gezien te worden. Prijs de eerlijkheid en de inzet van een kind, en laat het er niet aan wennen te aanbidden voor applaus.",
     sourceAR: "﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ﴾ [البينة: ٥]",
@@ -197,8 +197,8 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     descriptionNL:
       "Mild zijn in woord en daad en de makkelijkste weg kiezen. Zachtheid betekent niet dat er geen grenzen zijn: zij stelt ze met een liefdevolle hand.",
     sourceAR: "«إِنَّ اللَّهَ رَفِيقٌ يُحِبُّ الرِّفْقَ فِي الأَمْرِ كُلِّهِ» [صحيح البخاري]",
-    sourceEN: "“Allaah is gentle and loves gentleness in everything.” (Saheeh al-Bukhaari)",
-    sourceNL: "“Allaah is zachtmoedig en houdt van zachtheid in alles.” (Sahieh al-Boechaarie)",
+    sourceEN: "“Allaah is gentle and loves gentleness in everything.” (Sahih al-Bukhari)",
+    sourceNL: "“Allaah is zachtmoedig en houdt van zachtheid in alles.” (Sahih al-Bukhari)",
     scholarAR:
       "قال ابن القيم في مدارج السالكين: «وإذا انحرفت عن خلق الأناة والرفق انحرفت: إما إلى عجلة وطيش وعنف، وإما إلى تفريط وإضاعة. والرفق والأناة بينهما.»",
     scholarEN:
@@ -214,7 +214,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     nameNL: "Qudwah (Het goede voorbeeld)",
     descriptionAR: "أن يرى الولد فيك ما تطلبه منه. فالعين تتعلّم قبل الأذن، والنبي ﷺ قدوة الوالدين قبل الأولاد.",
     descriptionEN:
-      "Letting your child see in you what you ask of it. The eye learns before the ear, and the Prophet ﷺ is the parents' example before he is the children's.",
+      "Letting your child see in you what you ask for. The eye learns before the ear, and the Prophet ﷺ is the parents' example before he is the children's.",
     descriptionNL:
       "Uw kind in u laten zien wat u van hem vraagt. Het oog leert eerder dan het oor, en de Profeet ﷺ is eerst het voorbeeld van de ouders en dan van de kinderen.",
     sourceAR: "﴿لَّقَدۡ كَانَ لَكُمۡ فِي رَسُولِ ٱللَّهِ أُسۡوَةٌ حَسَنَةࣱ﴾ [الأحزاب: ٢١]",
@@ -254,12 +254,12 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     nameNL: "'Adl (Rechtvaardigheid)",
     descriptionAR: "أن تعطي كلّ ولد حقّه بلا ميل، في العطيّة والوقت والقُبلة. فالتفضيل يزرع بين الإخوة ما يصعب قلعه.",
     descriptionEN:
-      "Giving each child what is due to it without favour, in gifts, time and kisses. Preferring one sows between brothers and sisters what is hard to pull out.",
+      "Giving each child their due without favour, in gifts, time and kisses. Preferring one sows between brothers and sisters what is hard to pull out.",
     descriptionNL:
       "Elk kind zonder voorkeur geven wat het toekomt, in cadeaus, tijd en kussen. Voortrekken zaait tussen broers en zussen wat moeilijk uit te trekken is.",
     sourceAR: "«فَاتَّقُوا اللَّهَ، وَاعْدِلُوا بَيْنَ أَوْلاَدِكُمْ» [صحيح البخاري]",
-    sourceEN: "“Fear Allaah, and be just between your children.” (Saheeh al-Bukhaari)",
-    sourceNL: "“Vrees Allaah en wees rechtvaardig tussen jullie kinderen.” (Sahieh al-Boechaarie)",
+    sourceEN: "“Fear Allaah, and be just between your children.” (Sahih al-Bukhari)",
+    sourceNL: "“Vrees Allaah en wees rechtvaardig tussen jullie kinderen.” (Sahih al-Bukhari)",
     scholarAR: "قال ابن القيم في تحفة المودود: «ومن حقوق الأولاد العدل بينهم في العطاء والمنع».",
     scholarEN:
       "Ibn al-Qayyim said in Tuhfat al-Mawdood: “It is among the rights of children that one is just between them, in giving and in withholding.”",
@@ -275,7 +275,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     descriptionAR:
       "أن تترك الذنب وتندم عليه وتعزم ألّا تعود، وتردّ الحقّ إلى صاحبه. ومن أخطأ مع ولده فاعتذر إليه، علّمه التوبة.",
     descriptionEN:
-      "Leaving the sin, regretting it, meaning not to return to it and giving back what is another's. Parents who say sorry to their child teach it repentance.",
+      "Leaving the sin, regretting it, meaning not to return to it and giving back what is another's. Parents who say sorry to their child are teaching repentance.",
     descriptionNL:
       "De zonde laten, er spijt van hebben, niet willen terugvallen en teruggeven wat van een ander is. Ouders die hun kind om vergeving vragen, leren het berouw.",
     sourceAR: "﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ تُوبُوٓاْ إِلَى ٱللَّهِ تَوۡبَةࣰ نَّصُوحًا﴾ [التحريم: ٨]",
@@ -286,7 +286,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     scholarEN:
       "Ibn al-Qayyim said in Madaarij as-Saalikeen: “Whoever knows what he is owed and what he owes, begins to pay what he owes and to be free of it, and that is repentance.”",
     scholarNL:
-      "Ibn al-Qayyim zei in Madaaridj as-Saalikien: “Wie weet wat hem toekomt en wat hij verschuldigd is, begint te voldoen wat hij verschuldigd is en zich ervan te bevrijden, en dat is berouw.”",
+      "Ibn al-Qayyim zei in Madaaridj as-Saalikien: “Wie weet waar hij recht op heeft en wat hij nog schuldig is, begint zijn schuld te voldoen tot hij ervan vrij is, en dat is berouw.”",
   },
   {
     id: "taqwa",
@@ -296,7 +296,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     nameNL: "Taqwa (Godsbewustzijn)",
     descriptionAR: "أن تجعل بينك وبين ما يُغضب الله وقاية، لأنك تعلم أنه يراك. وهي ما يحفظ الولد حين لا يراه والداه.",
     descriptionEN:
-      "Shielding yourself from what displeases Allaah, since you know that He sees you. It guards a child where its parents can't see it.",
+      "Shielding yourself from what displeases Allaah, since you know that He sees you. It guards children where their parents can't see them.",
     descriptionNL:
       "Uzelf behoeden voor wat Allaah mishaagt, omdat u weet dat Hij u ziet. Het beschermt een kind waar zijn ouders het niet zien.",
     sourceAR: "﴿وَتَزَوَّدُواْ فَإِنَّ خَيۡرَ ٱلزَّادِ ٱلتَّقۡوَىٰ﴾ [البقرة: ١٩٧]",

@@ -375,7 +375,7 @@ export const FITRAH_AGE_0_2: FitrahAgeGroup = {
         ar: "ضمّوا طفلكم وقبّلوه وقولوا له: الله وهبك لنا. واذكروا اسم الله مع كلّ ما يحبّ: الحليب والاستحمام والخروج. ولا حاجة إلى الشرح الآن، فيكفي أن يقترن الاسم بالفرح.",
       },
       daleel: {
-        nl: "En zij die geloven, houden het meest van Allaah.",
+        nl: "En zij die geloven, hebben Allaah het innigst lief.",
         en: "And those who believe are strongest in their love for Allaah.",
         ar: "وَٱلَّذِينَ ءَامَنُوٓاْ أَشَدُّ حُبࣰّا لِّلَّهِ",
       },

@@ -2,9 +2,9 @@ import { composeTrait, inQuran } from "../compose";
 import type { FitrahAgeGroup } from "../types";
 
 const AT_TEN = {
-  nl: "Eerste categorie: tien en elf jaar",
-  en: "First category: ten and eleven years",
-  ar: "الفئة الأولى: عشر سنوات وإحدى عشرة",
+  nl: "Eerste categorie: tien jaar",
+  en: "First category: ten years",
+  ar: "الفئة الأولى: عشر سنوات",
 };
 
 const AT_TWELVE = {
@@ -154,9 +154,9 @@ export const FITRAH_AGE_10_12: FitrahAgeGroup = {
           ar: "أجيبوا عن كلّ سؤال بصدق ولو احمرّت وجوهكم. فإن قلتم: عيب، أو قلتم: لاحقًا، سأل الإنترنت.",
         },
         love_fear: {
-          nl: "Vertel dat volwassen worden een eer is: vanaf dan tellen het gebed en het vasten als eigen plicht, en schrijft Allaah alles op wat iemand goed doet. Het is geen vonnis, het is een welkom.",
-          en: "Say that growing up is an honour: from then on the prayer and the fast count as one's own duty, and nothing good goes unwritten. It isn't a sentence, it is a welcome.",
-          ar: "أخبروه أنّ البلوغ تشريف: تصير الصلاة والصيام واجبين عليه هو، ويُكتب له كلّ خير يعمله. فهو ترحيب به لا حكم عليه.",
+          nl: "Vertel dat volwassen worden een eer is: vanaf dan zijn het gebed en het vasten iets tussen jou en Allaah, en vertrouwt Hij ze jou zelf toe. Vier het als een welkom.",
+          en: "Say that growing up is an honour: from then on the prayer and the fast are a duty of your own, which Allaah entrusts to you. Celebrate it as a welcome.",
+          ar: "أخبروه أنّ البلوغ تشريف: تصير الصلاة والصيام واجبين عليه هو، أمانة يأتمنه الله عليها. فافرحوا به ورحّبوا.",
         },
         patience: {
           nl: "De een is vroeg, de ander laat. Heb geduld, vergelijk niet, en ga bij twijfel of pijn naar de huisarts.",
@@ -181,7 +181,7 @@ export const FITRAH_AGE_10_12: FitrahAgeGroup = {
       },
     }),
     composeTrait({
-      trait: { nl: "Schaamte en eigen ruimte", en: "Modesty and privacy", ar: "أ. الحياء والخصوصية" },
+      trait: { nl: "Schroom en eigen ruimte", en: "Modesty and privacy", ar: "أ. الحياء والخصوصية" },
       sub_phase: AT_TWELVE,
       guidance: {
         nl: "De deur gaat ineens dicht bij het omkleden. Dat is haya, en die komt van Allaah: klop dus aan, ook als ouder. De Profeet ﷺ zei dat haya alleen maar goeds brengt (Sahih al-Bukhari).",
@@ -234,8 +234,8 @@ export const FITRAH_AGE_10_12: FitrahAgeGroup = {
           ar: "الصلاة ثم الواجب ثم ساعة خارج البيت، ثم الشاشة. فالترتيب أسهل من المنع.",
         },
         knowing_enemies: {
-          nl: "Apps zijn gemaakt om niet te stoppen. Vertel uw kind dat het niet zwak is, maar dat er slimme mensen aan de andere kant zitten, en zet samen de meldingen uit.",
-          en: "Apps are made so that you won't stop. Tell your child they aren't weak, there are clever people on the other side, and switch off the notifications together.",
+          nl: "Apps zijn zo gemaakt dat stoppen moeilijk is. Vertel uw kind dat het niet zwak is: slimme mensen hebben dat zo bedacht. Zet samen de meldingen uit.",
+          en: "Apps are made to be hard to put down. Tell your child that this isn't weakness: clever people designed it that way. Switch off the notifications together.",
           ar: "صُنعت التطبيقات لكي لا نتوقّف. أخبروه أنه ليس ضعيفًا، بل في الجهة الأخرى أناس أذكياء، ثم أوقفوا معه الإشعارات.",
         },
       },
@@ -251,8 +251,8 @@ export const FITRAH_AGE_10_12: FitrahAgeGroup = {
         ar: "أن تعمل لله وإن لم يرك أحد ولم يعجب به أحد.",
       },
       method: {
-        nl: "Vraag af en toe: “Zou je het ook doen als niemand het wist?” Houd samen een geheime goede daad vol, elk een eigen, en vraag er nooit naar.",
-        en: "Ask now and then: “Would you do it if nobody knew?” Each keep up a secret good deed of your own, and never ask about it.",
+        nl: "Vraag af en toe: “Zou je het ook doen als niemand het wist?” Kies allebei een goede daad die niemand anders kent, houd die vol, en vraag er bij elkaar nooit naar.",
+        en: "Ask now and then: “Would you do it if nobody knew?” Each of you choose a good deed that nobody else knows of, keep it up, and never ask about the other's.",
         ar: "اسألوه أحيانًا: هل كنت ستفعله لو لم يعلم به أحد؟ وليداوم كلّ واحد منكم على خير في السرّ، ولا تسألوا عنه أبدًا.",
       },
       daleel: {

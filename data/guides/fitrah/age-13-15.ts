@@ -35,7 +35,7 @@ export const FITRAH_AGE_13_15: FitrahAgeGroup = {
       trait: { nl: "Zelf willen beslissen", en: "Wanting to decide", ar: "الرغبة في الاستقلال" },
       sub_phase: AT_THIRTEEN,
       guidance: {
-        nl: "Tegenspreken is oefenen met een eigen wil. Kies uw gevechten: over het gebed, de veiligheid en respect praat u door; over kapsel, kleding binnen de grenzen of een rommelige kamer beslist uw kind vaker zelf. Wie op kleine dingen mag winnen, hoeft niet op grote te breken.",
+        nl: "Tegenspreken is oefenen met een eigen wil. Kies uw gevechten: aan het gebed, de veiligheid en respect houdt u vast; over kapsel, kleding binnen de grenzen of een rommelige kamer beslist uw kind vaker zelf. Wie op kleine dingen mag winnen, hoeft niet op grote te breken.",
         en: "Arguing back is practice in having a will of one's own. Choose your battles: on prayer, safety and respect you hold the line; on hair, clothes within the limits or an untidy room your child decides more often. Whoever may win on small things needn't break away on big ones.",
         ar: "المجادلة تدريب على أن تكون له إرادة. اختاروا ما تتمسّكون به: الصلاة والسلامة والاحترام. وأمّا تسريحة الشعر وترتيب الغرفة فاتركوا له فيها القرار أكثر. فمن كسب في الصغير لم يحتج إلى أن يتمرّد في الكبير.",
       },
@@ -107,7 +107,7 @@ export const FITRAH_AGE_13_15: FitrahAgeGroup = {
           ar: "قولوا: لا أعلم، إن كنتم لا تعلمون، وابحثوا معه عن عالم رفيق يجيبه.",
         },
         love_fear: {
-          nl: "Wie om een vraag verstoten wordt, neemt hem mee naar buiten. Laat merken dat uw liefde niet afhangt van het antwoord.",
+          nl: "Wie om een vraag wordt weggestuurd, stelt hem voortaan aan een ander. Laat merken dat uw liefde niet afhangt van het antwoord.",
           en: "A child turned away over a question takes it elsewhere. Show that your love doesn't hang on the answer.",
           ar: "من طُرد بسبب سؤاله حمله إلى غيركم. فأشعروه أنّ حبّكم له لا يتوقّف على الجواب.",
         },
@@ -188,7 +188,7 @@ export const FITRAH_AGE_13_15: FitrahAgeGroup = {
       trait: { nl: "Porno en naaktbeelden", en: "Pornography and nude pictures", ar: "أ. الصور والمقاطع المحرّمة" },
       sub_phase: TO_FIFTEEN,
       guidance: {
-        nl: "De meeste tieners krijgen het een keer te zien, ook de lieve. Begin er zelf over: wat het laat zien is nep, het doet mensen pijn, en Allaah wil iets beters voor je. Zit uw kind eraan vast, wees dan geen rechter maar een bondgenoot: filters, minder alleen zijn, en opnieuw beginnen na elke val. Zet niemand je onder druk om foto's; gebeurt dat toch, dan lossen we het samen op, met school of politie.",
+        nl: "De meeste tieners krijgen het een keer te zien, ook de lieve. Begin er zelf over: wat het laat zien is nep, het doet mensen pijn, en Allaah wil iets beters voor je. Zit uw kind eraan vast, wees dan geen rechter maar een bondgenoot: filters, minder alleen zijn, en opnieuw beginnen na elke val. Zet iemand uw kind onder druk om foto's te sturen, of dreigt iemand ze te verspreiden, dan lost u het samen op, met school of politie.",
         en: "Most teenagers see it at some point, the good ones too. Bring it up yourself: what it shows is fake, it hurts people, and Allaah wants something better for you. If your child is caught in it, be an ally and no judge: filters, less time alone, and a fresh start after every fall. If someone presses for pictures or threatens to share them, you deal with it together, with the school or the police.",
         ar: "يراها أكثر الفتيان مرّة ولو كانوا صالحين. فابدؤوا أنتم بالحديث: ما فيها زيف، وفيها ظلم للناس، والله يريد لك خيرًا منها. وإن تعلّق بها فكونوا له عونًا لا قضاة: برامج تحجبها، وخلوة أقلّ، وبداية جديدة بعد كلّ زلّة. وإن ضغط عليه أحد ليرسل صورًا أو هدّده بنشرها فحلّوا الأمر معًا، مع المدرسة أو الشرطة.",
       },

@@ -184,7 +184,7 @@ export const FITRAH_AGE_3_6: FitrahAgeGroup = {
       trait: { nl: "Willen helpen", en: "Wanting to help", ar: "حبّ المساعدة" },
       sub_phase: TO_SIX,
       guidance: {
-        nl: "Een kleuter wil erbij horen en mee doen. Geef een echte taak die het aankan: de lepels neerleggen, de was sorteren, het gebedskleed uitrollen. Het gaat langzamer, en dat is het waard.",
+        nl: "Een kleuter wil erbij horen en meedoen. Geef een echte taak die het aankan: de lepels neerleggen, de was sorteren, het gebedskleed uitrollen. Het gaat langzamer, en dat is het waard.",
         en: "A young child wants to belong and take part. Give a real task that is manageable: laying the spoons, sorting the washing, rolling out the prayer mat. It takes longer, and it is worth it.",
         ar: "يريد الطفل في هذا السنّ أن يكون منكم وأن يعمل معكم. أعطوه عملًا حقيقيًّا يطيقه: وضع الملاعق، وفرز الغسيل، وبسط سجّادة الصلاة. يطول الوقت، لكنه يستحقّ.",
       },
@@ -271,7 +271,7 @@ export const FITRAH_AGE_3_6: FitrahAgeGroup = {
           ar: "علّموه الوضوء لعبة مرتّبة: اليدان ثم الفم ثم الأنف ثم الوجه. وكرسيّ صغير عند المغسلة أنفع من الشرح.",
         },
         time_management: {
-          nl: "Kies een gebed op de dag dat u samen bidt, liefst een waarop niemand haast heeft.",
+          nl: "Kies één gebed per dag dat u samen bidt, liefst op een moment dat niemand haast heeft.",
           en: "Choose one prayer of the day to pray together, preferably one when nobody is in a hurry.",
           ar: "اختاروا صلاة واحدة في اليوم تصلّونها معًا، ويحسن أن تكون في وقت لا عجلة فيه.",
         },
@@ -312,8 +312,8 @@ export const FITRAH_AGE_3_6: FitrahAgeGroup = {
         ar: "المراقبة",
       },
       description: {
-        nl: "Allaah ziet mij is op deze leeftijd geen waarschuwing, maar een troost.",
-        en: "Allaah sees me is no warning at this age, but a comfort.",
+        nl: "“Allaah ziet mij” is op deze leeftijd geen waarschuwing, maar een troost.",
+        en: "At this age “Allaah sees me” is no warning, but a comfort.",
         ar: "الله يراني: هي في هذا السنّ طمأنينة وليست تهديدًا.",
       },
       method: {

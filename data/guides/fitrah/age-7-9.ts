@@ -47,7 +47,7 @@ export const FITRAH_AGE_7_9: FitrahAgeGroup = {
           ar: "دعوه يقول إنه لا يشعر بالرغبة، وقولوا له: أنا أيضًا أكسل أحيانًا، ثم أفرح بعد الصلاة أنّي قمت. فلا يحتاج عندها إلى التظاهر.",
         },
         sincerity: {
-          nl: "Laat uw kind niet voorbidden om aan bezoek te laten zien hoe knap het is. Het gebed is van hem en van Allaah.",
+          nl: "Laat uw kind niet bidden om bezoek te laten zien hoe goed het dat kan. Het gebed is van hem en van Allaah.",
           en: "Don't have your child pray to show guests how well they do. The prayer is between your child and Allaah.",
           ar: "لا تطلبوا منه أن يصلّي ليراه الضيوف. فالصلاة بينه وبين الله.",
         },
@@ -123,8 +123,8 @@ export const FITRAH_AGE_7_9: FitrahAgeGroup = {
           ar: "اجعلوا لكلّ ولد ربع ساعة في الأسبوع معكم وحده. فمن علم أنّ وقته آت لم يحتج إلى الخصام عليه.",
         },
         knowing_enemies: {
-          nl: "De satan maakt van oneerlijk al gauw: dus mag ik het ook. Zeg: “Dat hij vals speelt, is van hem. Wat jij doet, is van jou.”",
-          en: "Satan soon turns unfair into: so I may do it too. Say: “His cheating is his. What you do is yours.”",
+          nl: "De satan maakt van oneerlijk al gauw: dus mag ik het ook. Zeg: “Dat hij vals speelt, moet hij weten. Wat jij doet, kies jij.”",
+          en: "Satan soon turns unfair into: so I may do it too. Say: “If he cheats, that's up to him. What you do is up to you.”",
           ar: "يقول الشيطان: ظلموك فاظلم مثلهم. فقولوا له: غشّه عليه، وما تفعله أنت لك.",
         },
       },
@@ -265,7 +265,7 @@ export const FITRAH_AGE_7_9: FitrahAgeGroup = {
         ar: "ليذكر كلّ واحد على المائدة شيئًا أخطأ فيه اليوم، وابدؤوا بأنفسكم. اضحكوا معًا أو فكّروا كيف يُصلَح، فيتعلّم أنّ الصدق مرحّب به في هذا البيت.",
       },
       daleel: {
-        nl: "Jullie die geloven, wees je bewust van Allaah en hoor bij de waarachtigen.",
+        nl: "Jullie die geloven, wees je bewust van Allaah en sluit je aan bij wie de waarheid spreken.",
         en: "You who believe, be mindful of Allaah and be with those who are truthful.",
         ar: "يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ ٱتَّقُواْ ٱللَّهَ وَكُونُواْ مَعَ ٱلصَّـٰدِقِينَ",
       },

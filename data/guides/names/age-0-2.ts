@@ -242,8 +242,8 @@ export const NAMES_AGE_0_2: NamesAgeGroup = {
         ar: "السميع هو الذي لا يخفى عليه صوت مهما خفت، ويجيب من دعاه.",
       },
       evidence: {
-        nl: "“Mijn Heer hoort zeker de smeekbede.” Dat zei Ibraahiem toen hij Allaah dankte voor zijn zonen. [Ibraahiem: 39]",
-        en: "“My Lord truly hears the supplication.” So said Ibraaheem as he thanked Allaah for his sons. [Ibraaheem: 39]",
+        nl: "“Alle lof is voor Allaah, Die mij op mijn oude dag Ismaa3iel en Ishaaq heeft gegeven. Mijn Heer hoort de smeekbede.” (Ibraahiem: 39)",
+        en: "“Praise be to Allaah, Who gave me Ismaa'eel and Ishaaq in my old age. My Lord truly hears the supplication.” (Ibraaheem: 39)",
         ar: "﴿ٱلۡحَمۡدُ لِلَّهِ ٱلَّذِي وَهَبَ لِي عَلَى ٱلۡكِبَرِ إِسۡمَٰعِيلَ وَإِسۡحَٰقَۚ إِنَّ رَبِّي لَسَمِيعُ ٱلدُّعَآءِ﴾ [إبراهيم: ٣٩]",
       },
       explanation: {

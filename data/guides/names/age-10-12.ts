@@ -315,7 +315,7 @@ export const NAMES_AGE_10_12: NamesAgeGroup = {
           ar: "إذا أعاد البائع أكثر ممّا يجب: ارجعوا إليه معًا، ثم اشتروا مثلّجات.",
         },
         {
-          nl: "Bij een groepsapp die iemand uitlacht: “Wat zou jij erin willen hebben staan, als Allaah het leest?”",
+          nl: "Bij een groepsapp die iemand uitlacht: “Wat zou jij er later graag van jezelf in teruglezen?”",
           en: "In a group chat that mocks someone: “What would you be glad to have written there?”",
           ar: "في مجموعة تسخر من أحدهم: ماذا تحبّ أن تكون قد كتبت فيها؟",
         },

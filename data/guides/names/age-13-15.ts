@@ -4,8 +4,8 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
   id: "age_13_15",
   title: { nl: "Tieners (13-15 jaar)", en: "Teenagers (13-15 years)", ar: "الفتيان والفتيات (١٣-١٥ سنة)" },
   description: {
-    nl: "Namen naar wat een tiener bezighoudt: wie ben ik, is het waar, en wat als ik het verkeerd doe?",
-    en: "Names by what occupies a teenager: who am I, is it true, and what if I get it wrong?",
+    nl: "Namen bij wat een tiener bezighoudt: wie ben ik, is het waar, en wat als ik het verkeerd doe?",
+    en: "Names for what is on a teenager's mind: who am I, is it true, and what if I get it wrong?",
     ar: "أسماء مرتّبة على ما يشغل الفتى والفتاة: من أنا؟ وهل هذا حقّ؟ وماذا لو أخطأت؟",
   },
   groups: [
@@ -127,8 +127,8 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             ar: "صار ما يملكه الفتى سببًا لقبوله بين الرفاق.",
           },
           targhib_tarhib: {
-            nl: "Wie Allaah nodig heeft, hoeft geen mens te imponeren. Wie alleen zichzelf nodig denkt te hebben, staat er op een slechte dag alleen voor.",
-            en: "Whoever needs Allaah has nobody to impress. Whoever thinks they need only themselves stands alone on a bad day.",
+            nl: "Wie aan Allaah genoeg heeft, hoeft geen mens te imponeren. Wie denkt dat hij alleen zichzelf nodig heeft, staat er op een slechte dag alleen voor.",
+            en: "Whoever finds enough in Allaah has nobody to impress. Whoever thinks they need only themselves stands alone on a bad day.",
             ar: "من استغنى بالله لم يحتج إلى إبهار الناس. ومن ظنّ أنه يستغني بنفسه وجدها وحيدة يوم الشدّة.",
           },
           tasfiya: [
@@ -309,8 +309,8 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             ar: "كثيرًا ما يقول الفتى في نفسه: فسد الأمر فلا فائدة. وهذا الاسم يقول له إنّ الرجوع ينفع دائمًا.",
           },
           reason: {
-            nl: "De verleidingen zijn nieuw en de remmen nog zacht.",
-            en: "The temptations are new and the brakes still soft.",
+            nl: "De verleidingen zijn nieuw, en zelfbeheersing moet nog groeien.",
+            en: "The temptations are new, and self-control is still growing.",
             ar: "الشهوات جديدة عليه، وقدرته على ضبط نفسه ما زالت تنمو.",
           },
           targhib_tarhib: {
@@ -442,8 +442,8 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
     },
     {
       group: {
-        nl: "Wie houdt er van mij? Namen die warm houden",
-        en: "Who loves me? Names that keep warm",
+        nl: "Wie houdt er van mij? Namen die het hart verwarmen",
+        en: "Who loves me? Names that warm the heart",
         ar: "من يحبّني؟ أسماء تدفئ القلب",
       },
       buildsOn: {

@@ -177,14 +177,14 @@ export const NAMES_AGE_16_18: NamesAgeGroup = {
         ar: "أعطوا الحزن وقته أوّلًا، فقد بكى النبي ﷺ حين مات ابنه إبراهيم (صحيح البخاري). ثم اسألوه: ماذا بقي لك؟ وليس الرضا أن تترك السعي، بل أن تكفّ عن محاربة ما قد وقع.",
       },
       evidence: {
-        nl: "Wie in Allaah gelooft, diens hart leidt Hij.",
+        nl: "Als iemand in Allaah gelooft, leidt Hij zijn hart.",
         en: "Whoever believes in Allaah, He guides their heart.",
         ar: "وَمَن يُؤۡمِنۢ بِٱللَّهِ يَهۡدِ قَلۡبَهُۥ",
       },
     },
     {
       station: {
-        nl: "Dienstbaarheid (ihsaan), bij al-Barr",
+        nl: "Goeddoen (ihsaan), bij al-Barr",
         en: "Doing good (ihsaan), with al-Barr",
         ar: "الإحسان إلى الناس، مع اسم البرّ",
       },

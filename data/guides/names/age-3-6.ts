@@ -328,7 +328,7 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
       },
       tasfiya: [
         {
-          nl: "Gooi geen eten weg waar uw kind bij is. Geef het aan de vogels of bewaar het.",
+          nl: "Gooi geen eten weg. Geef het aan de vogels of bewaar het.",
           en: "Don't throw food away. Give it to the birds or keep it.",
           ar: "لا ترموا الطعام، بل احفظوه أو أطعموه الطيور.",
         },

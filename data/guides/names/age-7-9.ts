@@ -150,7 +150,7 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
           ar: "استغفروا الله معًا ثلاث مرّات قبل النوم، ثم احكوا له القصّة.",
         },
         {
-          nl: "Maak ruzies af voor de nacht, ook die tussen de ouders.",
+          nl: "Leg ruzies bij voor de nacht, ook die tussen de ouders.",
           en: "End quarrels before night, the parents' too.",
           ar: "أنهوا كلّ خصام قبل الليل، وخصام الوالدين كذلك.",
         },

@@ -100,7 +100,7 @@ export const MISCONCEPTIONS: Texts[] = [
     misconception: {
       nl: "Wie het best luistert, mag meer krijgen",
       en: "The child who behaves best may be given more",
-      ar: "من كان أطوع من أولادي فله أن آخذ بخاطره وأعطيه أكثر",
+      ar: "من كان أطوع لي من أولادي أعطيته أكثر",
     },
     clarification: {
       nl: "Het is mijn geld, en zo leren de anderen het wel.",

@@ -64,7 +64,7 @@ export const TRANSLATIONS: readonly Trilingual[] = [
   },
   {
     ar: "«فَإِنَّ لِجَسَدِكَ عَلَيْكَ حَقًّا، وَإِنَّ لِعَيْنِكَ عَلَيْكَ حَقًّا» [صحيح البخاري، كتاب الصوم]",
-    nl: "“Je lichaam heeft recht op je, en je ogen hebben recht op je.” (Sahih al-Bukhari)",
+    nl: "“Je hebt een plicht tegenover je lichaam, en een plicht tegenover je ogen.” (Sahih al-Bukhari)",
     en: "“Your body has a right over you, and your eyes have a right over you.” (Sahih al-Bukhari)",
   },
   {
