@@ -42,7 +42,7 @@ test("a supervisor works with the families entrusted to them, and nobody gets a 
   }
 });
 
-test("an accepted family has its children at once, and each child once", async () => {
+test("an accepted family has its children at once, each once, and notes on a child reach its own parents alone", async () => {
   const [waiting] = await supervisor.specialist.pendingAssignments.query();
   const before = await supervisor.specialist.children.query();
   await expect(colleague.specialist.acceptAssignment.mutate({ assignmentId: waiting.id })).rejects.toMatchObject(
@@ -55,7 +55,15 @@ test("an accepted family has its children at once, and each child once", async (
   expect(theirs.map(({ name }) => name)).toEqual(["Hafsah", "Bilal", "Noor", "Hamza", "Baby"]);
   expect(children).toHaveLength(before.length + theirs.length);
   const plan = { familyId: waiting.familyId, childId: theirs[0].id, title: "A start", priority: "low" } as const;
-  expect(await supervisor.specialist.createPlan.mutate(plan)).toMatchObject({ status: "active" });
+  const made = await supervisor.specialist.createPlan.mutate(plan);
+  expect(made).toMatchObject({ status: "active" });
+
+  const note = { treatmentPlanId: made.id, type: "guidance", content: "For her parents" } as const;
+  await supervisor.specialist.addNote.mutate({ ...note, visibleToParents: true });
+  const firstWife = await server.clientFor("first.wife@veltari.test");
+  expect(await firstWife.specialist.planNotes.query({ treatmentPlanId: made.id })).toHaveLength(1);
+  const secondWife = await server.clientFor("second.wife@veltari.test");
+  await expect(secondWife.specialist.planNotes.query({ treatmentPlanId: made.id })).rejects.toMatchObject(refused);
 });
 
 test("a conversation is between two, and a supervisor begins one only with parents entrusted to them", async () => {

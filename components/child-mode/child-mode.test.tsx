@@ -52,6 +52,13 @@ test("a call for help reaches the parents' chat, or says that it didn't", async 
   expect(shownAlerts.at(-1)?.title).toBe("Niet verstuurd");
 
   phone.offline = false;
+  const signInPage = new Response("<html>Free wifi</html>", { status: 200 });
+  const network = jest.spyOn(globalThis, "fetch").mockResolvedValue(signInPage);
+  await answerAlert("Opnieuw proberen");
+  expect(shownAlerts).toHaveLength(3);
+  expect(shownAlerts.at(-1)?.title).toBe("Niet verstuurd");
+  network.mockRestore();
+
   await answerAlert("Opnieuw proberen");
   expect(shownAlerts.at(-1)?.message).toBe("Bericht verzonden naar je ouders");
   expect((await messages()).slice(before)).toMatchObject([

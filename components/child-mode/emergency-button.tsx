@@ -4,6 +4,7 @@ import { useBusy } from "@/lib/async/use-jobs";
 import { type ChildModeParameters, numberOf } from "@/lib/child-mode/parameters";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { callProcedure } from "@/lib/server/call-procedure";
+import { isRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
 
 /** For the moment when something bad happened: somebody to talk to, or a message to the parents. */
@@ -59,5 +60,6 @@ async function isSent(childAccountId: number, content: string): Promise<boolean>
   if (childAccountId === 0) return false;
   const message = { childAccountId, senderType: "child", content } as const;
   const answer = await callProcedure("familyChat.send", message).catch(() => null);
-  return answer?.ok === true;
+  // The sign-in page of a public network answers everything with a success, too.
+  return answer?.ok === true && isRecord(answer.body) && "result" in answer.body;
 }

@@ -5,6 +5,7 @@ import { partnersOf } from "../../partnerships";
 import type { Account, Records } from "../../records";
 import { Refusal } from "../../refusal";
 import { familyOf } from "../family/procedures";
+import { parentsOf, sharedChildren } from "../links/children";
 import { assignments, isSpecialist, type Plan, plans } from "./records";
 
 /** A father with his wives, or a parent who raises children alone: under the number that `family.list` gives. */
@@ -34,6 +35,20 @@ export const allFamilies = (records: Records): Family[] =>
   records.accounts
     .flatMap(({ id }) => findFamily(records, id) ?? [])
     .filter(({ parents, children }) => children.length > 0 || familyOf(records, parents[0]));
+
+/** Of a co-wife's children a wife reads nothing: her husband may keep them to himself. */
+export function isParentOf(records: Records, account: Account, familyId: number, number: number): boolean {
+  const parents = findFamily(records, familyId)?.parents ?? [];
+  if (!parents.includes(account)) return false;
+  const [head] = parents;
+  const own = records.profiles[account.id]?.children ?? [];
+  // A phone can't give a child the code of another one, and the husband's record says whose each of his children is.
+  return (
+    account === head ||
+    own.some((child) => childNumber(child) === number && parentsOf(records, child.publicId!).includes(account)) ||
+    sharedChildren(records, head, account).some((child) => childNumber(child) === number)
+  );
+}
 
 /** A child's number everywhere in the service: that of its public code, "K0012-20150312". */
 export const childNumber = ({ publicId }: Pick<Child, "publicId">) =>

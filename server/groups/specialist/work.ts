@@ -3,8 +3,30 @@ import { displayName } from "../../accounts";
 import { type Account, nextId, type Records } from "../../records";
 import { verifiedProcedure } from "../../trpc";
 import { unreadOf } from "./conversations";
-import { assignmentsOf, childNumber, familiesOf, familyFor, findFamily, notFound, planFor, plansOf } from "./families";
-import { assignments, goals, long, NOTE_TYPES, newPlan, notes, type Plan, plans, profileOf, STATUSES } from "./records";
+import {
+  assignmentsOf,
+  childNumber,
+  familiesOf,
+  familyFor,
+  findFamily,
+  isParentOf,
+  notFound,
+  planFor,
+  plansOf,
+} from "./families";
+import {
+  assignments,
+  goals,
+  isSpecialist,
+  long,
+  NOTE_TYPES,
+  newPlan,
+  notes,
+  type Plan,
+  plans,
+  profileOf,
+  STATUSES,
+} from "./records";
 
 const describeAssignment = (records: Records, assignment: ReturnType<typeof assignmentsOf>[number]) => {
   const { id, familyId, expertise, assignmentNotes, assignedAt } = assignment;
@@ -101,9 +123,8 @@ export const workProcedures = {
     .input(z.object({ assignmentId: z.int() }))
     .mutation(({ ctx: { service, account }, input }) =>
       service.store.change((records) => {
-        const found = assignments(records).find(
-          ({ id, specialistId }) => id === input.assignmentId && specialistId === account.id,
-        );
+        const own = assignments(records).filter(({ specialistId }) => specialistId === account.id);
+        const found = isSpecialist(account) && own.find(({ id }) => id === input.assignmentId);
         if (!found) throw notFound();
         found.status = "active";
       }),
@@ -170,14 +191,14 @@ export const workProcedures = {
       }),
     ),
 
-  /** A family's parents read what is meant for them. */
+  /** A child's parents read what is meant for them. */
   planNotes: verifiedProcedure
     .input(z.object({ treatmentPlanId: z.int(), includePrivate: z.boolean().optional() }))
     .query(({ ctx: { service, account }, input }) => {
       const { records } = service.store;
       const plan = plans(records).find(({ id }) => id === input.treatmentPlanId);
       const isOwn = plansOf(records, account).some(({ id }) => id === input.treatmentPlanId);
-      const isParent = plan && findFamily(records, plan.familyId)?.parents.includes(account);
+      const isParent = plan && isParentOf(records, account, plan.familyId, plan.childId);
       if (!isOwn && !isParent) throw notFound();
       return notes(records)
         .filter(({ treatmentPlanId }) => treatmentPlanId === input.treatmentPlanId)
