@@ -6,6 +6,7 @@ import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
 import type { AdminUser } from "@/lib/admin/records";
 import { roleLook } from "@/lib/admin/roles";
+import { sideBySide } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** An account in the list of all. */
@@ -25,7 +26,7 @@ export function UserRow({ user, onPress }: { user: AdminUser; onPress: () => voi
             </Text>
           )}
           <Text size="small" tone="muted">
-            {`${tx("Uniek nummer: ", "Unique ID: ", "الرقم المميّز: ")}${code}  ·  #${id}`}
+            {sideBySide([`${tx("Uniek nummer: ", "Unique ID: ", "الرقم المميّز: ")}${code}`, `#${id}`], "  ·  ")}
           </Text>
           <Row wrap gap={6} style={styles.badges}>
             {look && <StatusBadge title={tx(...look.title)} tone={look.color} />}

@@ -1,4 +1,5 @@
 import type { GlyphName } from "@/constants/glyphs";
+import { sideBySide } from "@/lib/i18n/bidi";
 import type { Texts } from "@/lib/i18n/tx";
 import { trpc } from "@/lib/server/trpc";
 import type { AdminChild, AdminFamily, AdminSpecialist } from "./records";
@@ -52,7 +53,8 @@ export function entityHint(entity: Entity, type: string, tx: PickText): string {
   const { id, publicId } = entity;
   const code = publicId && `${tx("Uniek nummer", "Unique ID", "الرقم المميّز")}: ${publicId}`;
   const facts = type === "families" ? familyFacts : type === "children" ? childFacts : workFacts;
-  return [code, `#${id}`, ...facts(entity, tx)].filter(Boolean).join(" · ");
+  const known = [code, `#${id}`, ...facts(entity, tx)].filter((fact): fact is string => Boolean(fact));
+  return sideBySide(known, " · ");
 }
 
 type PickText = (...texts: Texts) => string;

@@ -6,6 +6,10 @@ export const leftToRight = (text: string) => `\u2066${text}\u2069`;
 /** Keeps Arabic text in order where an empty field would run it from left to right. */
 export const rightToLeft = (text: string) => `\u2067${text}\u2069`;
 
+/** Facts of one line, each of which keeps its own order: in Arabic, codes and addresses would mix with their neighbours. */
+export const sideBySide = (parts: string[], between: string) =>
+  parts.some(isArabicText) ? parts.map((part) => `\u2068${part}\u2069`).join(between) : parts.join(between);
+
 /** A text in all languages at once, a line each: the first one would have the others run its way. */
 export const inAllLanguages = (...[nl, en, ar]: Texts) => [nl, en, rightToLeft(ar)].join("\n");
 

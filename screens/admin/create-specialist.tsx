@@ -79,7 +79,7 @@ export default function CreateSpecialistScreen() {
           label={tx("E-mailadres", "Email address", "البريد الإلكتروني")}
           value={email}
           onChangeText={setEmail}
-          placeholder="naam@example.com"
+          placeholder={tx("naam@example.com", "name@example.com", "name@example.com")}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
