@@ -2,7 +2,7 @@ import { randomInt } from "node:crypto";
 import { z } from "zod";
 import { keep, keepPerAccount, type Records } from "../../records";
 
-export const dayKey = z.string().regex(/^\d{4}-\d{2}-\d{2}$/);
+export const dayKey = z.iso.date();
 const count = z.int().min(0);
 
 export const newAccount = z.object({
