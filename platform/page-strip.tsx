@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 
 export type StripHandle = {
   /** Shows a slot at the left edge at once. */
@@ -41,7 +41,8 @@ export function PageStrip({ slots, slotWidth, slotsPerScreen, firstSlot, renderS
       pagingEnabled
       data={Array.from({ length: slots }, (_, slot) => slot)}
       keyExtractor={String}
-      renderItem={({ item }) => <>{renderSlot(item)}</>}
+      // A list gives its items no width, and an embedded page has none of its own.
+      renderItem={({ item }) => <View style={{ width: slotWidth }}>{renderSlot(item)}</View>}
       getItemLayout={(_data, index) => ({ index, length: slotWidth, offset: slotWidth * index })}
       initialScrollIndex={firstSlot}
       initialNumToRender={slotsPerScreen}

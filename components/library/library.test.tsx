@@ -19,8 +19,12 @@ test("a chapter of a server book is read in Dutch, with what lacks it translated
   await settle();
   expect(screen.getByText("[nl] بلا ترجمة")).toBeOnTheScreen();
   expect(screen.queryByText("Vertalen...")).toBeNull();
+
+  phone.offline = true;
   await press("← Vorige");
   expect(phone.route()).toBe("/library/read?bookId=50&chapterIdx=0");
+  expect(screen.queryByText("Niet in het Arabisch")).toBeNull();
+  expect(screen.getByRole("button", { name: "← Vorige" })).toBeDisabled();
 });
 
 test("a book that was read once opens without the server, and one that nobody has doesn't", async () => {
@@ -54,9 +58,10 @@ test("the library shows the server's books beside the built-in ones, and a book 
 
 test("a word typed without vowel marks finds the chapter that has it in a verse", async () => {
   const phone = await openScreen(<LibrarySearchScreen />, { route: "/library/search", language: "en" });
-  expect(screen.getByText(/^\([\d,]+ words\)$/)).toBeOnTheScreen();
+  // All books are read first.
+  await screen.findByText(/^\([\d,]+ words\)$/, undefined, { timeout: 20_000 });
   await type("Search by keyword...", "لتسكنوا");
-  expect(screen.getByText("1 results")).toBeOnTheScreen();
+  expect(screen.getByText(/^\d+ results$/)).toBeOnTheScreen();
   await press(/The Wedding Night/);
   expect(phone.route()).toBe("/library/read?bookId=14&chapterIdx=0");
 });

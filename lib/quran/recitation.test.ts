@@ -157,6 +157,20 @@ test("a player that answers late, or only to the second press, never lets two ve
   expect([heard(), reader.recited]).toEqual([[], NOTHING_RECITED]);
 });
 
+test("a sound that doesn't come is passed over, and stays silent when it comes after all", async () => {
+  const { reader, press, heard } = openReader();
+  reader.isQuick = false;
+  jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"] });
+  await press();
+  reader.isQuick = true;
+  await jest.advanceTimersByTimeAsync(15_000);
+  jest.useRealTimers();
+  await settle();
+  reader.played[0].ready();
+  await settle();
+  expect([reader.played[0].state, heard()]).toEqual(["stopped", ["1:2"]]);
+});
+
 test("passes over verses that can't be heard, and gives up at the fifth in a row", async () => {
   const { reader, press, heard, endVerse } = openReader({ pages: { 1: verses(2, 12) } });
   for (const verse of [1, 2, 3, 4, 6, 7, 8, 9, 10]) reader.silent.add(`2:${verse}`);

@@ -1,3 +1,4 @@
+import { withTimeout } from "@/lib/async/with-timeout";
 import { type LoadedSound, loadSound } from "@/platform/sound";
 import { loadMushafPage, type MushafAyah } from "./mushaf-page";
 import { TOTAL_PAGES } from "./tables";
@@ -7,6 +8,8 @@ import { verseKeyOf } from "./verses";
 const RECITATION_ID = 7;
 /** As many verses in a row that don't sound mean that there is no connection. */
 const MOST_FAILURES = 5;
+/** A sound that takes longer to come can't be had. */
+const SOUND_LIMIT_MS = 15_000;
 
 /** The verses being recited. Every step makes another one, so that what was begun for an earlier one comes too late. */
 type RecitationQueue = { page: number; ayahs: MushafAyah[]; index: number };
@@ -105,17 +108,19 @@ export function createRecitation(mushaf: OpenMushaf, { onChange, onGiveUp }: Lis
   /** The sound of a verse, already to be heard; null when it can't be. */
   async function start(url: string, item: RecitationQueue, isCurrent: () => boolean): Promise<LoadedSound | null> {
     let started: LoadedSound | null = null;
+    const loading = loadSound(url, {
+      onEnd: () => advanceToNext(item),
+      onError: () => {
+        if (isActive && queue === item && sound === started) failAndAdvance(item);
+      },
+    });
     try {
-      started = await loadSound(url, {
-        onEnd: () => advanceToNext(item),
-        onError: () => {
-          if (isActive && queue === item && sound === started) failAndAdvance(item);
-        },
-      });
+      started = await withTimeout(loading, SOUND_LIMIT_MS);
       if (isCurrent()) await started.play();
       return started;
     } catch {
-      started?.stop();
+      // It may still come.
+      loading.then((late) => late.stop()).catch(() => {});
       return null;
     }
   }

@@ -92,7 +92,8 @@ function Chapter({ book, chapter, index }: Props) {
 function Neighbours({ book, index }: { book: Book; index: number }) {
   const { t, tx, isRTL } = useTexts();
   const { previous, next } = neighboursOf(listedChapters(book), index);
-  const go = (chapterIdx = 0) => router.replace({ pathname: "/library/read", params: { bookId: book.id, chapterIdx } });
+  // The same screen, so that a server's book isn't asked for again.
+  const go = (chapterIdx = 0) => router.setParams({ chapterIdx });
   const [back, on] = isRTL ? ["→", "←"] : ["←", "→"];
   return (
     <Row>
