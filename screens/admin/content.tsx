@@ -1,4 +1,5 @@
 import { CopyEditor } from "@/components/admin/content/copy-editor";
+import { LoadHint } from "@/components/admin/load-hint";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
 import { Row } from "@/components/ui/row";
@@ -32,13 +33,13 @@ export default function AdminContentScreen() {
         action={<Chip glyph="add" title={tx("Toevoegen", "Add", "إضافة")} onPress={() => editor.open()} />}
       />
       {list.isError && list.isFetchedAfterMount ? (
-        <Text tone="error" align="center" style={{ padding: 24 }}>
-          {tx(
+        <LoadHint
+          text={tx(
             "Laden mislukt. Controleer of u bent ingelogd met het eigenaarsaccount.",
             "Could not load. Make sure you're signed in with the owner account.",
             "تعذّر التحميل. تأكد أنك مسجّل الدخول بحساب المالك.",
           )}
-        </Text>
+        />
       ) : (
         <ScreenList
           items={items}
