@@ -10,3 +10,5 @@ export type AdminFamily = Answers["families"][number];
 export type AdminChild = Answers["children"][number];
 export type AdminSpecialist = Answers["specialists"][number];
 export type AdminTeacher = Answers["teachers"][number];
+export type SiteAnalytics = Answers["siteAnalytics"];
+export type ArticleReadAnalytics = Answers["articleReadAnalytics"];

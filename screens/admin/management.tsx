@@ -1,5 +1,41 @@
-import { ComingScreen } from "@/components/shell/coming-screen";
+import { useState } from "react";
+import { View } from "react-native";
+import { AnalyticsTab } from "@/components/admin/management/analytics-tab";
+import { ChildrenTab, FamiliesTab } from "@/components/admin/management/family-tabs";
+import { SpecialistsTab, TeachersTab } from "@/components/admin/management/people-tabs";
+import { ChipStrip } from "@/components/ui/chip-strip";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenHeader } from "@/components/ui/screen-header";
+import { OwnDirection } from "@/components/ui/use-direction";
 
+const TABS = {
+  families: { title: "👨‍👩‍👧‍👦 Gezinnen", Content: FamiliesTab },
+  children: { title: "👶 Kinderen", Content: ChildrenTab },
+  specialists: { title: "📖 Pedagogisch begeleiders", Content: SpecialistsTab },
+  teachers: { title: "📚 Leraren", Content: TeachersTab },
+  analytics: { title: "📊 Analyse", Content: AnalyticsTab },
+};
+type Tab = keyof typeof TABS;
+
+/** Families and the people around them, with what may be done to each. It speaks Dutch. */
 export default function AdminManagementScreen() {
-  return <ComingScreen nl="Beheer" en="Management" ar="الإدارة" />;
+  const [tab, setTab] = useState<Tab>("families");
+  const { Content } = TABS[tab];
+  return (
+    <OwnDirection value={false}>
+      <ScreenContainer>
+        <ScreenHeader title="Beheer" subtitle="Families, kinderen, pedagogisch begeleiders en leraren beheren" />
+        <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>
+          <ChipStrip
+            label="Beheer"
+            options={Object.keys(TABS) as Tab[]}
+            value={tab}
+            onChange={setTab}
+            title={(key) => TABS[key].title}
+          />
+        </View>
+        <Content />
+      </ScreenContainer>
+    </OwnDirection>
+  );
 }

@@ -1,0 +1,25 @@
+import type { ReactElement } from "react";
+import { ScreenList } from "@/components/ui/screen-list";
+import { Text } from "@/components/ui/text";
+
+type Props<T> = {
+  query: { data?: readonly T[]; isLoading: boolean; refetch: () => Promise<unknown> };
+  renderRow: (row: T) => ReactElement;
+  /** Also stands there when they couldn't be loaded. */
+  empty: string;
+};
+
+/** One of the lists that can be managed. */
+export const Entries = <T extends { id: number }>({ query, renderRow, empty }: Props<T>) => (
+  <ScreenList
+    items={query.isLoading ? undefined : (query.data ?? [])}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={renderRow}
+    empty={
+      <Text tone="muted" align="center" style={{ paddingVertical: 32 }}>
+        {empty}
+      </Text>
+    }
+    onRefresh={query.refetch}
+  />
+);
