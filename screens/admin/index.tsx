@@ -78,7 +78,11 @@ function Dashboard() {
       {tab === "overview" && (
         <ScreenScroll onRefresh={counts.refetch}>
           <Text size="heading">{"Platform Overzicht"}</Text>
-          {counts.isLoading ? <LoadingNotice /> : <DashboardCounts stats={counts.data} talks="AI-gesprekken" />}
+          {counts.isLoading ? (
+            <LoadingNotice title="Laden..." />
+          ) : (
+            <DashboardCounts stats={counts.data} talks="AI-gesprekken" />
+          )}
         </ScreenScroll>
       )}
       {tab === "users" && <UsersTab onRefresh={counts.refetch} />}

@@ -33,10 +33,10 @@ const UserCard = ({ user: { name, email, role, createdAt, lastActive } }: { user
       </View>
       {role && <StatusBadge title={role} tone={role === "admin" ? "primary" : "muted"} />}
     </Row>
-    <Row wrap gap={16}>
+    <View style={{ gap: 2 }}>
       <Text size="small" tone="muted">{`Aangemeld: ${localDate(createdAt, "nl") ?? ""}`}</Text>
       <Text size="small" tone="muted">{`Laatst actief: ${localDate(lastActive, "nl") ?? "Onbekend"}`}</Text>
-    </Row>
+    </View>
   </Card>
 );
 

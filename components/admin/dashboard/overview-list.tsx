@@ -1,6 +1,7 @@
 import { type Href, router } from "expo-router";
 import type { ReactElement } from "react";
 import { Button } from "@/components/ui/button";
+import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
@@ -26,6 +27,7 @@ export function OverviewList<T extends { id: number }>({
   empty,
   onRefresh,
 }: Props<T>) {
+  if (query.isLoading) return <LoadingNotice title="Laden..." />;
   const rows = query.data ?? [];
   const header = (
     <Row wrap>
@@ -37,10 +39,10 @@ export function OverviewList<T extends { id: number }>({
   );
   return (
     <ScreenList
-      items={query.isLoading ? undefined : rows}
+      items={rows}
       keyExtractor={({ id }) => String(id)}
       renderItem={renderRow}
-      header={query.isLoading ? undefined : header}
+      header={header}
       empty={
         empty ? (
           <Text tone="muted" align="center" style={{ paddingVertical: 32 }}>

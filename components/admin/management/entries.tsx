@@ -1,4 +1,5 @@
 import type { ReactElement } from "react";
+import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
 
@@ -10,16 +11,19 @@ type Props<T> = {
 };
 
 /** One of the lists that can be managed. */
-export const Entries = <T extends { id: number }>({ query, renderRow, empty }: Props<T>) => (
-  <ScreenList
-    items={query.isLoading ? undefined : (query.data ?? [])}
-    keyExtractor={({ id }) => String(id)}
-    renderItem={renderRow}
-    empty={
-      <Text tone="muted" align="center" style={{ paddingVertical: 32 }}>
-        {empty}
-      </Text>
-    }
-    onRefresh={query.refetch}
-  />
-);
+export function Entries<T extends { id: number }>({ query, renderRow, empty }: Props<T>) {
+  if (query.isLoading) return <LoadingNotice title="Laden..." />;
+  return (
+    <ScreenList
+      items={query.data ?? []}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderRow}
+      empty={
+        <Text tone="muted" align="center" style={{ paddingVertical: 32 }}>
+          {empty}
+        </Text>
+      }
+      onRefresh={query.refetch}
+    />
+  );
+}
