@@ -62,7 +62,7 @@ export const RESPONSES: Record<Topic | "default", Texts[]> = {
   ],
   emergency: [
     [
-      "De deur van tawbah staat open. Allaah zegt: “Wanhoop niet aan de barmhartigheid van Allaah.” (az-Zumar: 53)",
+      "De deur van tawbah staat open. Allaah zegt: “Wanhoop niet aan de barmhartigheid van Allaah.” (az-Zoemar: 53)",
       "The door of tawbah is open. Allaah says: “Do not despair of the mercy of Allaah.” (az-Zumar: 53)",
       "باب التوبة مفتوح. قال الله تعالى: ﴿لَا تَقۡنَطُواْ مِن رَّحۡمَةِ ٱللَّهِ﴾ [الزمر: ٥٣]",
     ],

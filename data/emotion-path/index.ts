@@ -196,7 +196,7 @@ export const EMOTION_PATH: EmotionPath = {
       },
       evidence: {
         ar: "قال الله تعالى: {إِنَّمَا يُوَفَّى ٱلصَّـٰبِرُونَ أَجۡرَهُم بِغَيۡرِ حِسَابࣲ}",
-        nl: "Allaah, de Verhevene, zegt: {De geduldigen krijgen hun beloning ten volle, zonder afrekening}",
+        nl: "Allaah, de Verhevene, zegt: {De geduldigen krijgen hun beloning ten volle, zonder maat}",
         en: "Allaah the Exalted says: {The patient will be given their reward in full, without measure}",
       },
     },

@@ -268,7 +268,7 @@ export const FITRAH_AGE_13_15: FitrahAgeGroup = {
         en: "Don't despair of Allaah's mercy. Allaah forgives all sins.",
         ar: "لَا تَقۡنَطُواْ مِن رَّحۡمَةِ ٱللَّهِۚ إِنَّ ٱللَّهَ يَغۡفِرُ ٱلذُّنُوبَ جَمِيعًا",
       },
-      sources: [inQuran("39:53", "الزمر", "az-Zumar")],
+      sources: [inQuran("39:53", "الزمر", "az-Zoemar", "az-Zumar")],
     },
     {
       id: "modesty",

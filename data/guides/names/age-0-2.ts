@@ -142,8 +142,8 @@ export const NAMES_AGE_0_2: NamesAgeGroup = {
         ar: "رأى النبي ﷺ امرأة وجدت صبيًّا فألصقته ببطنها وأرضعته، فقال لأصحابه: «اللَّهُ أَرْحَمُ بِعِبَادِهِ مِنْ هَذِهِ بِوَلَدِهَا» [صحيح البخاري، كتاب الأدب]. فكلّ ما تبذلونه الآن من عناية أثر يسير من رحمة أعظم منه بكثير.",
       },
       reason: {
-        nl: "Een baby leeft van zorg die hij niet verdiend heeft en niet kan vragen. Zo is de barmhartigheid van ar-Rahmaan.",
-        en: "A baby lives on care that was neither earned nor asked for. Such is the mercy of ar-Rahmaan.",
+        nl: "Een baby leeft van zorg waar hij niet om kan vragen en niets voor terug hoeft te doen. Zo is de barmhartigheid van ar-Rahmaan.",
+        en: "A baby lives on care that can't be asked for and needn't be repaid. Such is the mercy of ar-Rahmaan.",
         ar: "يعيش الرضيع على عناية لم يكسبها ولا يقدر على طلبها، وكذلك رحمة الرحمن.",
       },
       targhib_tarhib: {

@@ -54,8 +54,8 @@ export const NAMES_AGE_16_18: NamesAgeGroup = {
         ar: "التوكّل، مع اسم الوكيل",
       },
       meaning: {
-        nl: "Met de handen werken en met het hart leunen.",
-        en: "Working with the hands and leaning with the heart.",
+        nl: "Werken met je handen, en met je hart op Allaah steunen.",
+        en: "Working with your hands while your heart leans on Allaah.",
         ar: "أن تعمل اليد ويعتمد القلب على الله.",
       },
       description: {

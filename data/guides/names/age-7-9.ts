@@ -105,7 +105,7 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
         ar: "الغفور هو الذي يستر الذنوب ولا يؤاخذ بها من رجع إليه، مهما تكرّر رجوعه.",
       },
       evidence: {
-        nl: "“Wanhoop niet aan de barmhartigheid van Allaah. Allaah vergeeft alle zonden. Hij is de Vergevende, de Barmhartige.” (az-Zumar: 53)",
+        nl: "“Wanhoop niet aan de barmhartigheid van Allaah. Allaah vergeeft alle zonden. Hij is de Vergevende, de Barmhartige.” (az-Zoemar: 53)",
         en: "“Don't despair of Allaah's mercy. Allaah forgives all sins. He is the Forgiving, the Most Merciful.” (az-Zumar: 53)",
         ar: "﴿لَا تَقۡنَطُواْ مِن رَّحۡمَةِ ٱللَّهِۚ إِنَّ ٱللَّهَ يَغۡفِرُ ٱلذُّنُوبَ جَمِيعًاۚ إِنَّهُۥ هُوَ ٱلۡغَفُورُ ٱلرَّحِيمُ﴾ [الزمر: ٥٣]",
       },
