@@ -6,6 +6,7 @@ import { createLargeContent, type LargeContent } from "@/lib/store/large-content
 const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   13: () => import("@/data/books/13"),
   14: () => import("@/data/books/14"),
+  25: () => import("@/data/books/25"),
   27: () => import("@/data/books/27"),
   28: () => import("@/data/books/28"),
   29: () => import("@/data/books/29"),
