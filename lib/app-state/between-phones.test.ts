@@ -245,3 +245,30 @@ test("a wife's phone can save what she enters after her husband's plan for nobod
   const record: AppState = server.holds(mother);
   expect(record.parentProfile.firstName).toBe("Amina");
 });
+
+test("a child that the service deletes is gone from both parents' phones at their next start, and stays gone", async () => {
+  const { first, second, hers, server, father, mother, clock } = await createFamily();
+  await first.change(actions.addChild(aChild("Maryam")));
+  await clock.pass(2 * MINUTE);
+  await hers.start();
+  await clock.pass(2 * MINUTE);
+  const names = () =>
+    [first, second, hers].map((phone) =>
+      phone
+        .state()
+        .children.map(({ name }) => name)
+        .join(),
+    );
+  expect(names()).toEqual(["Adam,Maryam", "Adam", "Adam,Maryam"]);
+
+  for (const parent of [father, mother]) server.deleteChild(parent, "Maryam");
+  // This one hasn't heard of it, and saves all that it has.
+  await first.change(answer("Yusuf"));
+  await clock.pass(2 * MINUTE);
+  for (const phone of [first, second, hers]) {
+    await phone.start();
+    await phone.change(actions.updateReminderSettings({ enabled: false }));
+    await clock.pass(2 * MINUTE);
+  }
+  expect(names()).toEqual(["Adam", "Adam", "Adam"]);
+});

@@ -5,6 +5,7 @@ import { createStore } from "@/platform/create-store";
 import { addAccount, findCaller, startSession } from "@/server/accounts";
 import { Codes } from "@/server/codes";
 import { Controls } from "@/server/controls";
+import { deleteChildren } from "@/server/groups/children/removal";
 import { emptyRecords } from "@/server/records";
 import { appRouter } from "@/server/router";
 import type { Service } from "@/server/service";
@@ -146,6 +147,10 @@ export function createRecordServer(clock: TestClock) {
       void records.partnerships.push({ id: senderId, senderId, recipientId, confirmed: true }),
     holds: (userId: number): ServerCopy =>
       ({ ...defaultAppState, ...structuredClone(records.profiles[userId]) }) as ServerCopy,
+    /** As the people who run the service do it. */
+    deleteChild(userId: number, name: string) {
+      deleteChildren(records, records.accounts.find(({ id }) => id === userId)!, (child) => child.name === name);
+    },
     forget(userId: number) {
       delete records.profiles[userId];
     },

@@ -27,15 +27,7 @@ export default function AdminListScreen() {
 
   return (
     <ScreenContainer>
-      <ScreenHeader
-        title={tx(...title)}
-        action={
-          <Row gap={0}>
-            {isSpecialists && <AddSpecialist />}
-            <Count value={found.length} />
-          </Row>
-        }
-      />
+      <ScreenHeader title={tx(...title)} action={<Count value={found.length} />} />
       <ConsoleList
         query={query}
         rows={found}
@@ -57,13 +49,17 @@ export default function AdminListScreen() {
         )}
         empty={tx("Geen gegevens", "No data", "لا توجد بيانات")}
         header={
-          <SearchField
-            value={search}
-            onChangeText={setSearch}
-            placeholder={tx("Zoeken…", "Search…", "بحث…")}
-            accessibilityLabel={tx("Zoeken…", "Search…", "بحث…")}
-            autoCapitalize="none"
-          />
+          <>
+            {/* Beside the title it would break that with large letters. */}
+            {isSpecialists && <AddSpecialist />}
+            <SearchField
+              value={search}
+              onChangeText={setSearch}
+              placeholder={tx("Zoeken…", "Search…", "بحث…")}
+              accessibilityLabel={tx("Zoeken…", "Search…", "بحث…")}
+              autoCapitalize="none"
+            />
+          </>
         }
       />
     </ScreenContainer>
@@ -73,11 +69,13 @@ export default function AdminListScreen() {
 function AddSpecialist() {
   const { tx } = useTexts();
   return (
-    <Chip
-      glyph="person-add"
-      title={tx("Toevoegen", "Add", "إضافة")}
-      selected
-      onPress={() => router.push("/admin/create-specialist")}
-    />
+    <Row>
+      <Chip
+        glyph="person-add"
+        title={tx("Toevoegen", "Add", "إضافة")}
+        selected
+        onPress={() => router.push("/admin/create-specialist")}
+      />
+    </Row>
   );
 }
