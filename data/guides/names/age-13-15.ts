@@ -1,5 +1,6 @@
 import type { NamesAgeGroup } from "../types";
 
+/** The card of a Name in a group shows no meaning, so what grows in the heart begins with it. */
 export const NAMES_AGE_13_15: NamesAgeGroup = {
   id: "age_13_15",
   title: { nl: "Tieners (13-15 jaar)", en: "Teenagers (13-15 years)", ar: "الفتيان والفتيات (١٣-١٥ سنة)" },
@@ -66,6 +67,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             },
           ],
           tazkiya: [
+            {
+              nl: "Weten: al-Moesawwir, de Vormgever, gaf mij mijn eigen gestalte.",
+              en: "Knowing: al-Musawwir, the Shaper, gave me a form of my own.",
+              ar: "المعرفة: المصوّر أعطاني صورتي.",
+            },
             {
               nl: "Aanvaarding: ik ben zo bedoeld.",
               en: "Acceptance: I was meant to be like this.",
@@ -139,6 +145,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             },
           ],
           tazkiya: [
+            {
+              nl: "Weten: al-Ghanie, de Rijke, heeft niemand nodig, en ik heb Hem nodig.",
+              en: "Knowing: al-Ghanee, the Self-Sufficient, needs no one, and I need Him.",
+              ar: "المعرفة: الغنيّ لا يحتاج إلى أحد، وأنا أحتاج إليه.",
+            },
             {
               nl: "Vrijheid: ik hoef niet alles te hebben.",
               en: "Freedom: I needn't have everything.",
@@ -232,6 +243,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             },
           ],
           tazkiya: [
+            {
+              nl: "Weten: al-Haqq, de Ware, houdt altijd Zijn belofte.",
+              en: "Knowing: al-Haqq, the Truth, always keeps His promise.",
+              ar: "المعرفة: الحقّ لا يخلف وعده.",
+            },
             {
               nl: "Eerlijkheid: ik wil weten wat waar is, ook als het lastig is.",
               en: "Honesty: I want to know what is true, even when it is awkward.",
@@ -332,6 +348,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
           ],
           tazkiya: [
             {
+              nl: "Weten: at-Tawwaab neemt berouw aan, telkens weer.",
+              en: "Knowing: at-Tawwaab accepts repentance, time after time.",
+              ar: "المعرفة: التوّاب يقبل التوبة مرّة بعد مرّة.",
+            },
+            {
               nl: "Hoop: ik kan vandaag opnieuw beginnen.",
               en: "Hope: I can begin again today.",
               ar: "الرجاء: أستطيع أن أبدأ اليوم من جديد.",
@@ -409,6 +430,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             },
           ],
           tazkiya: [
+            {
+              nl: "Weten: al-3Afoeww wist een fout uit, zodat er niets van overblijft.",
+              en: "Knowing: al-'Afuww wipes a mistake away until nothing is left of it.",
+              ar: "المعرفة: العفوّ يمحو الذنب فلا يبقى له أثر.",
+            },
             {
               nl: "Lichtheid: wat voorbij is, mag voorbij zijn.",
               en: "Lightness: what is over may be over.",
@@ -492,6 +518,11 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             },
           ],
           tazkiya: [
+            {
+              nl: "Weten: al-Wadoed, de Liefdevolle, houdt van wie gelooft en goeddoet.",
+              en: "Knowing: al-Wadood, the Loving, loves those who believe and do good.",
+              ar: "المعرفة: الودود يحبّ من آمن وعمل صالحًا.",
+            },
             {
               nl: "Warmte: mijn waarde hangt niet aan een like.",
               en: "Warmth: my worth doesn't hang on a like.",
