@@ -26,9 +26,9 @@ export default function LibraryScreen() {
 
   const books = [...BOOK_INDEX, ...serverBooks];
   const weekly = bookOfTheWeek(books, today);
-  const lines = librarySections(books, language).flatMap(({ heading, books: group }) => [
-    { heading, books: [] },
-    ...rowsOf(group, columns).map((row) => ({ heading: "", books: row })),
+  const lines = librarySections(books, language).flatMap(({ category, heading, books: group }) => [
+    { key: category, heading, books: [] },
+    ...rowsOf(group, columns).map((row, place) => ({ key: `${category} ${place}`, heading: "", books: row })),
   ]);
 
   return (
@@ -45,7 +45,6 @@ export default function LibraryScreen() {
       />
       <FlatList
         data={lines}
-        keyExtractor={({ heading, books: row }) => heading || row.map(({ id }) => id).join()}
         renderItem={({ item }) =>
           item.heading ? (
             <Text size="title" style={styles.heading}>
