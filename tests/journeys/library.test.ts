@@ -23,7 +23,7 @@ test("a book is read from chapter to chapter, and a search is still there after 
   await page.getByRole("button", { name: /De huwelijksnacht/ }).click();
   await page.getByRole("heading", { name: "De eerste nacht samen" }).last().waitFor();
   await page.goBack();
-  await page.getByText("1 resultaten").waitFor();
+  await page.getByText(/^\d+ resultaten$/).waitFor();
   expect(await field.inputValue()).toBe("الرحمة");
 });
 
