@@ -98,7 +98,8 @@ function Choice({ label, options, value, onChange }: ChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  half: { flexGrow: 1, flexBasis: "50%" },
+  // Below each other where "toevoegen" would break in two.
+  half: { flexGrow: 1, flexBasis: "50%", minWidth: 150 },
   // On to the edges of the card, and no further.
   strip: { marginHorizontal: -16, paddingHorizontal: 16, overflow: "hidden" },
 });
