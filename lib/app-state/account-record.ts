@@ -15,6 +15,7 @@ import {
   type SyncNotes,
   settlingTime,
   withChanges,
+  withCleared,
   withoutSettled,
 } from "./sync-notes";
 import { type AppState, defaultAppState, type ServerCopy } from "./types";
@@ -162,7 +163,7 @@ export function openAccountRecord(
   function takeOver(copy: ServerCopy | null, removes: boolean) {
     const isInStep = notes.serverCopy !== "unread";
     let noted = notesOfCopy(notes, copy);
-    if (isClearingUnsent(noted)) return show(state, noted);
+    if (isClearingUnsent(noted)) return show(state, withCleared(noted, copy ?? defaultAppState, state, nextMoment()));
     const known = {
       isUnsent: (path: string) => isUnsent(noted, path),
       removedChildren: noted.removedChildren,
@@ -195,7 +196,13 @@ export function openAccountRecord(
       correction = gender;
     });
     if (!isSaved) return;
-    const noted: SyncNotes = { ...notes, serverCopy: "read", savedUpTo, allSavedUpTo };
+    // What another phone saves over this one's save may still build on the copy that was read before it.
+    const noted: SyncNotes = {
+      ...notes,
+      serverCopy: "read",
+      savedUpTo,
+      allSavedUpTo: notes.allSavedUpTo ?? allSavedUpTo,
+    };
     show(correction ? applyReconciledGender(state, correction) : state, noted);
     await keep();
   }

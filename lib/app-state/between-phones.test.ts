@@ -155,6 +155,19 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { onboardingCompleted: false, children: [], parentProfile: { firstName: "" } },
   },
+  "all data is cleared while the other phone saves, on which something is entered after that": {
+    async happens({ first, second, server, clock }) {
+      server.travel = () => 1000;
+      await second.change(actions.updateReminderSettings({ enabled: false }));
+      await clock.pass(500);
+      await first.keeper.resetState({ everywhere: true });
+      first.keeper.sendUnsentChanges();
+      await clock.pass(10_000);
+      server.travel = () => 0;
+      await second.change(actions.saveActionPlan(aPlan({})));
+    },
+    server: { onboardingCompleted: false, children: [], actionPlans: [{ id: "plan" }] },
+  },
   "a heavy record is long on its way, while the other phone saves something small": {
     async happens({ first, second, server, clock }) {
       await first.change(actions.addIssue(anIssue("x".repeat(1_000_000), "adam")));

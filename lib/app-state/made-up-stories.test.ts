@@ -82,7 +82,7 @@ async function play(seed: number) {
   const firstNames = new Map([["Adam", "Adam"]]);
   const removed = new Set<string>();
   const removals: Removal[] = [];
-  const clearings: { account: number; phone: string }[] = [];
+  const clearings: { account: number; phone: string; places: string[] }[] = [];
   /** Whichever phone was later is right about these. */
   const enteredAgain = new Set<string>();
   let count = 0;
@@ -93,10 +93,12 @@ async function play(seed: number) {
   const gone = new Set<string>();
   const isSavedOver = ({ account, phone }: Pick<Edit, "account" | "phone">) =>
     gone.has(phone) && server.savedUpTo[phone] > (server.holds(account).savedUpTo?.[phone] ?? 0);
-  /** All that was entered before a clearing arrived may be gone with it. */
-  const isCleared = ({ account, at }: Edit) =>
+  /** All that was entered before a clearing arrived may be gone with it, and later what is about a child that it took. */
+  const isCleared = ({ account, at, isOf }: Edit) =>
     clearings.some(
-      (each) => each.account === account && at <= (server.firstSaves[each.phone] ?? Number.POSITIVE_INFINITY),
+      ({ phone, places, ...each }) =>
+        each.account === account &&
+        (at <= (server.firstSaves[phone] ?? Number.POSITIVE_INFINITY) || places.includes(`child ${isOf}`)),
     );
   const isAbout = ({ isOf, place }: Edit, word: string) => [isOf, ...place.split(" ")].includes(word);
   const wordOf = (place: string) => place.split(" ").at(-1)!;
@@ -145,7 +147,7 @@ async function play(seed: number) {
       if (!phone.storeWorks) return;
       const places = valuesOf(state, firstNames).map(([place]) => place);
       await phone.keeper.resetState({ everywhere: true });
-      clearings.push({ account: account!, phone: nameOf(phone) });
+      clearings.push({ account: account!, phone: nameOf(phone), places });
       noteRemoval(places.filter((place) => /^(child|issue|plan) /.test(place)));
       phone.keeper.sendUnsentChanges();
     }
@@ -180,7 +182,8 @@ async function play(seed: number) {
     function removeChild() {
       if (state.children.length < 3) return;
       removed.add(childName!);
-      phone.keeper.removeChild(child.id).then(() => noteRemoval([`child ${childName}`]));
+      const isStored = phone.storeWorks;
+      phone.keeper.removeChild(child.id).then(() => isStored && noteRemoval([`child ${childName}`]));
     }
 
     function removePlan() {

@@ -130,8 +130,10 @@ function mergeItems<Name extends ListName, Item extends ItemOf<Name>>(
 
 function mergesFor({ isUnsent, isInStep, isSuccessor }: Known) {
   /** What is done stays done, until all data is cleared on another phone. */
-  const isDone = (own: boolean, other: boolean, path: string) =>
-    isInStep && isSuccessor && !isUnsent(path) ? other : own || other;
+  const isDone = (own: boolean, other: boolean, path: string) => {
+    if (isUnsent(path)) return own;
+    return isInStep && isSuccessor ? other : own || other;
+  };
 
   function newest<T extends object>(own: T, other: T, path: string): T {
     const values = own as Record<string, unknown>;

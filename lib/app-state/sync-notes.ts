@@ -18,7 +18,7 @@ export type SyncNotes = {
   removedChildren: ChildNames[];
   /** The server's copy holds what was changed here up to this moment. */
   savedUpTo: number;
-  /** What the server's copy last said of all phones. */
+  /** What the server's copy said of all phones when it was last read. */
   allSavedUpTo?: Record<string, number>;
 };
 
@@ -33,15 +33,24 @@ export const newNotes = (): SyncNotes => ({
   savedUpTo: 0,
 });
 
-/** The notes of a record that has been cleared everywhere: the next save replaces the server's copy. */
+/** The notes of a record that has been cleared everywhere: all that the server's copy holds at the next read goes. */
 export const notesOfClearing = (now: Date): SyncNotes => ({
   ...newNotes(),
   serverCopy: "read",
   changedAt: { [CLEARING]: now.getTime() },
 });
 
-/** Also when another phone, which hadn't heard of the clearing, has saved over it. */
 export const isClearingUnsent = (notes: SyncNotes) => isUnsent(notes, CLEARING);
+
+/**
+ * From the first read on, a clearing is the removal of what the server's copy held then. So it also reaches a phone that
+ * hadn't heard of it and has saved over it, and what was entered there since stays.
+ */
+export function withCleared(notes: SyncNotes, copy: AppState, record: AppState, moment: number): SyncNotes {
+  const { [CLEARING]: _, ...changedAt } = notes.changedAt;
+  const cleared = differencesBetween(copy, record).map((path) => [path, moment]);
+  return { ...notes, changedAt: { ...changedAt, ...Object.fromEntries(cleared) } };
+}
 
 export const isUnsent = ({ changedAt, savedUpTo }: SyncNotes, path: string) => changedAt[path] > savedUpTo;
 
