@@ -6,8 +6,10 @@ import type { Bar } from "@/lib/admin/analytics";
 
 type Props = { bars: readonly Bar[]; nameOf?: (key: string) => string };
 
+const asItIs = (key: string) => key;
+
 /** Counts side by side, each as long as its share of the largest. */
-export const BarRows = ({ bars, nameOf = (key) => key }: Props) => (
+export const BarRows = ({ bars, nameOf = asItIs }: Props) => (
   <View style={{ gap: 8 }}>
     {bars.map(({ key, count, share }, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: two cities may have the same name

@@ -58,7 +58,11 @@ export function DigestForm({ saved }: { saved: EmailDigestSettings }) {
 
   return (
     <>
-      <WeeklySwitch isOn={form.autoSendWeekly} onChange={(autoSendWeekly) => change({ autoSendWeekly })} />
+      <WeeklySwitch
+        isOn={form.autoSendWeekly}
+        disabled={save.busy}
+        onChange={(autoSendWeekly) => change({ autoSendWeekly })}
+      />
       <LabelledInput
         label={tx("Doelgroep", "Audience", "الجمهور المستهدف")}
         value={tx("Alle gebruikers", "All users", "جميع المستخدمين")}
@@ -90,7 +94,9 @@ export function DigestForm({ saved }: { saved: EmailDigestSettings }) {
   );
 }
 
-function WeeklySwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolean) => void }) {
+type SwitchProps = { isOn: boolean; disabled: boolean; onChange: (isOn: boolean) => void };
+
+function WeeklySwitch({ isOn, disabled, onChange }: SwitchProps) {
   const { tx } = useTexts();
   const confirm = useConfirm();
 
@@ -123,6 +129,7 @@ function WeeklySwitch({ isOn, onChange }: { isOn: boolean; onChange: (isOn: bool
         title={isOn ? tx("Actief", "Active", "مفعّل") : tx("Inactief", "Inactive", "متوقف")}
         glyph={isOn ? "check-box" : "check-box-outline-blank"}
         selected={isOn}
+        disabled={disabled}
         onPress={toggle}
       />
     </LabelledField>
