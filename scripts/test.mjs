@@ -2,7 +2,6 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, s
 import { cp } from "node:fs/promises";
 import os from "node:os";
 import path from "node:path";
-import { checkCompiled } from "./compiled.mjs";
 import { checkNativeModules } from "./native-modules.mjs";
 import { prepare } from "./prepare.mjs";
 import { root, run } from "./run.mjs";
@@ -81,7 +80,11 @@ async function nativeProject() {
 async function quickChecks() {
   await check("Format and lint", () => command("biome", ["check", "--error-on-warnings", "."]));
   await check("Types", types);
-  await check("React Compiler", () => checkCompiled(parts));
+  await check("React Compiler", async () => {
+    // Not at the top: it needs a package, and a fresh clone has none until prepare() is done.
+    const { checkCompiled } = await import("./compiled.mjs");
+    return checkCompiled(parts);
+  });
   await check("Unit tests", () => jest("unit", parts, { TZ: "Europe/Amsterdam" }));
   const zones = (parts.length ? parts : [""]).map((part) => `${part}.*\\.zones\\.test\\.`);
   await check("Date rules in New York", () => jest("zones", zones, { TZ: "America/New_York" }));
