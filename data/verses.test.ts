@@ -8,9 +8,12 @@ import { SURAH_LIST } from "./quran/surahs";
 const MARKS = /[\u0610-\u061a\u0640\u064b-\u065f\u0670\u06d6-\u06ed\u08d3-\u08ff]/g;
 const letters = (text: string) => ` ${text.replace(MARKS, "").replace(/\s+/g, " ").trim()} `;
 
-/** What stands between the brackets of a verse, and whatever holds this letter, which only the Quran's spelling has. */
+/** The number of a verse, after it in brackets or in the sign that ends it. */
+const NUMBER = /\([٠-٩]+\)|۝[٠-٩]+/g;
+
+/** What stands between the brackets of a verse, unless it is a translation, and whatever holds this letter, which only the Quran's spelling has. */
 const QUOTED =
-  /﴿([^﴾]+)﴾|([\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed\u08d3-\u08ff ]*ٱ[\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed\u08d3-\u08ff ]*)/g;
+  /﴿([^﴾a-z]+)﴾|([\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed\u08d3-\u08ff ]*ٱ[\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed\u08d3-\u08ff ]*)/g;
 
 const files = [__dirname, path.join(__dirname, "../server/groups/misconceptions")].flatMap((folder) =>
   readdirSync(folder, { recursive: true, encoding: "utf8" })
@@ -27,14 +30,14 @@ test("every quoted verse stands in the Quran", () => {
   const quotations = files.flatMap((file) =>
     [...readFileSync(file, "utf8").matchAll(QUOTED)].map(([, bracketed, bare]) => ({
       file,
-      words: (bracketed ?? bare).replace(/\([٠-٩]+\)/g, ""),
+      words: (bracketed ?? bare).replace(NUMBER, ""),
     })),
   );
   expect(quotations.length).toBeGreaterThan(90);
   expect(quotations.filter(({ words }) => !quran.includes(letters(words)))).toEqual([]);
 });
 
-const PLACED = /﴿([^﴾]+)﴾ \[([^:\]]+): ([٠-٩]+)(?:-([٠-٩]+))?\]/g;
+const PLACED = /﴿([^﴾]+)﴾ \[([^:\]]+): ([٠-٩]+)(?: ?[-–ـ] ?([٠-٩]+))?\]/g;
 
 /** The verses of a place such as "البقرة: ١٥٣" or "الرحمن: ١-٤". */
 function versesAt(surahName: string, first: string, last = first) {
@@ -60,8 +63,7 @@ test("a verse stands where its source says", () => {
     });
   expect(daleels.length).toBeGreaterThan(3);
   const misplaced = [...written, ...daleels].filter(
-    ([, words, surah, first, last]) =>
-      !versesAt(surah, first, last).includes(letters(words.replace(/\([٠-٩]+\)/g, ""))),
+    ([, words, surah, first, last]) => !versesAt(surah, first, last).includes(letters(words.replace(NUMBER, ""))),
   );
   expect(misplaced.map(([quotation]) => quotation)).toEqual([]);
 });

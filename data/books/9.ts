@@ -1,15 +1,7 @@
+import { openingText } from "./opening";
 import type { BookText } from "./types";
 
-const opening = (own: string) => ({
-  title: "",
-  content: `بسم الله الرحمن الرحيم
-
-الحمد لله الذي هدانا للدين وما كنا لنهتدي لولا أن هدانا الله والصلاة والسلام على نبينا محمد وآله وصحبه.
-
-أما بعد:
-
-${own}`,
-});
+const opening = (own: string) => ({ title: "", content: openingText(own) });
 
 const book: BookText = {
   chapters: [
