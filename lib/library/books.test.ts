@@ -19,7 +19,11 @@ test.each(WRITTEN_BOOKS)("book %i is whole", async (id) => {
 });
 
 /** How many paragraphs stand in each group into which the reader folds a long text. */
-test.each([
+test.each<[number, number, number[], number?, ("content" | "content_nl" | "content_en")?]>([
+  [8, 1, [5, 4], 1],
+  [8, 1, [5, 4, 5], 1, "content_nl"],
+  [8, 2, [5, 5, 5], 5],
+  [8, 2, [5, 3], 5, "content_nl"],
   [13, 0, [5, 5, 5, 4]],
   [27, 2, [2, 2, 4, 2, 3]],
   [28, 1, [5, 5]],
@@ -27,8 +31,8 @@ test.each([
   [38, 0, [5, 5, 5, 4, 6, 1, 1]],
   [40, 0, [5, 3]],
   [41, 0, [5, 5, 1, 2, 1]],
-])("book %i, chapter %i folds", async (id, chapter, groups) => {
-  const { content } = (await read(id)).chapters[chapter].sections[0];
-  expect(content.length).toBeGreaterThan(LONGEST_TEXT);
-  expect(foldText(content).map((group) => group.length)).toEqual(groups);
+])("book %i, chapter %i folds", async (id, chapter, groups, section = 0, field = "content") => {
+  const text = (await read(id)).chapters[chapter].sections[section][field]!;
+  expect(text.length).toBeGreaterThan(LONGEST_TEXT);
+  expect(foldText(text).map((group) => group.length)).toEqual(groups);
 });
