@@ -9,6 +9,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   9: () => import("@/data/books/9"),
   13: () => import("@/data/books/13"),
   14: () => import("@/data/books/14"),
+  20: () => import("@/data/books/20"),
   25: () => import("@/data/books/25"),
   27: () => import("@/data/books/27"),
   28: () => import("@/data/books/28"),
