@@ -11,6 +11,13 @@ const letters = (text: string) => ` ${text.replace(MARKS, "").replace(/\s+/g, " 
 /** The number of a verse, after it in brackets or in the sign that ends it. */
 const NUMBER = /\([٠-٩]+\)|۝[٠-٩]+/g;
 
+/** Whether a quotation stands in these verses. Dots in it say that words are left out, a bullet parts two verses. */
+const standsIn = (verses: string, quotation: string) =>
+  quotation
+    .replace(NUMBER, "")
+    .split(/\.{3}|…|•/)
+    .every((part) => verses.includes(letters(part)));
+
 /** What stands between the brackets of a verse, unless it is a translation, and whatever holds this letter, which only the Quran's spelling has. */
 const QUOTED =
   /﴿([^﴾a-z]+)﴾|([\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed\u08d3-\u08ff ]*ٱ[\u0621-\u064a\u064b-\u065f\u0670-\u06d3\u06d6-\u06ed\u08d3-\u08ff ]*)/g;
@@ -30,11 +37,11 @@ test("every quoted verse stands in the Quran", () => {
   const quotations = files.flatMap((file) =>
     [...readFileSync(file, "utf8").matchAll(QUOTED)].map(([, bracketed, bare]) => ({
       file,
-      words: (bracketed ?? bare).replace(NUMBER, ""),
+      words: bracketed ?? bare,
     })),
   );
   expect(quotations.length).toBeGreaterThan(90);
-  expect(quotations.filter(({ words }) => !quran.includes(letters(words)))).toEqual([]);
+  expect(quotations.filter(({ words }) => !standsIn(quran, words))).toEqual([]);
 });
 
 const PLACED = /﴿([^﴾]+)﴾ \[([^:\]]+): ([٠-٩]+)(?: ?[-–ـ] ?([٠-٩]+))?\]/g;
@@ -63,7 +70,7 @@ test("a verse stands where its source says", () => {
     });
   expect(daleels.length).toBeGreaterThan(3);
   const misplaced = [...written, ...daleels].filter(
-    ([, words, surah, first, last]) => !versesAt(surah, first, last).includes(letters(words.replace(NUMBER, ""))),
+    ([, words, surah, first, last]) => !standsIn(versesAt(surah, first, last), words),
   );
   expect(misplaced.map(([quotation]) => quotation)).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { createLargeContent, type LargeContent } from "@/lib/store/large-content
 /** The books whose text is written. The others open without chapters. */
 const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   1: () => import("@/data/books/1"),
+  2: () => import("@/data/books/2"),
   8: () => import("@/data/books/8"),
   9: () => import("@/data/books/9"),
   13: () => import("@/data/books/13"),
