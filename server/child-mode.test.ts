@@ -63,6 +63,68 @@ test("asked for twice, also by the other parent, a child keeps one account; with
   await expect(husband.childAccount.create.mutate({ ...wanted, childProfileId: 0 })).rejects.toThrow("childProfileId");
 });
 
+const son = { name: "Noor", birthDate: "2013-05-06", gender: "jongen", profileCompleted: true } as const;
+
+test("parents who each made an account before they were linked both see one child, with all that both accounts hold", async () => {
+  const parents = await Promise.all(["code", "admin"].map((name) => server.clientFor(`${name}@veltari.test`)));
+  const ids: number[] = [];
+  for (const parent of parents) {
+    const profileData = (await parent.profile.get.query())!;
+    const child = { ...son, id: "noor_20130506", laterInvullen: false, parentId: "" };
+    await parent.profile.save.mutate({ profileData: { ...profileData, children: [child] } });
+    const [childProfileId] = await numbersOf(parent);
+    const wanted = { childProfileId, ageGroup: "12-14", gender: "male", language: "nl" } as const;
+    const { id: childAccountId } = await parent.childAccount.create.mutate(wanted);
+    ids.push(childAccountId);
+    await parent.customTasks.create.mutate({ childAccountId, title: "Read", category: "quran", priority: "medium" });
+    const report = { dhikrCompleted: 0, tasksCompleted: 0, aiQuestionsAsked: 0, screensVisited: [] };
+    const time = { appUsageMinutes: 5, totalScreenTime: 300 };
+    await parent.childActivity.syncDailySummary.mutate({ childAccountId, date: DAY, ...report, ...time });
+  }
+  const [father, mother] = parents;
+  const codes = (await Promise.all(parents.map((parent) => parent.childAccount.list.query()))).flat();
+
+  const partnerPublicId = (await mother.links.getMyId.query()).publicId!;
+  await father.links.linkPartnerByPublicId.mutate({ partnerPublicId, relationship: "partner" });
+  await mother.links.confirmLink.mutate({ senderId: (await father.auth.me.query())!.id });
+
+  for (const parent of parents) {
+    expect(await parent.childAccount.list.query()).toMatchObject([{ id: ids[0] }]);
+    for (const { accessCode } of codes) {
+      expect(await parent.childAccount.login.mutate({ accessCode })).toMatchObject({ success: true });
+    }
+  }
+  // The son's phone still names the account that his mother made.
+  const [, childAccountId] = ids;
+  await mother.familyChat.send.mutate({ childAccountId, senderType: "child", content: "Help" });
+  for (const parent of parents) {
+    for (const id of ids) {
+      const messages = await parent.familyChat.getMessages.query({ childAccountId: id, limit: 50 });
+      expect(messages).toMatchObject([{ content: "Help" }]);
+      expect(await parent.customTasks.list.query({ childAccountId: id })).toHaveLength(2);
+      const day = await parent.childSummary.getDaily.query({ childAccountId: id, date: DAY });
+      expect(day).toMatchObject({ appUsageMinutes: 10 });
+    }
+  }
+});
+
+test.each([
+  ["deletes his own", (father: Client) => father.profile.deleteAccount.mutate()],
+  [
+    "clears his record",
+    async (father: Client) => {
+      const profileData = (await father.profile.get.query())!;
+      await father.profile.save.mutate({ profileData: { ...profileData, children: [] } });
+    },
+  ],
+])("a child keeps its account with its mother when the father who made it %s", async (_what, leave) => {
+  const [account] = await firstWife.childAccount.list.query();
+  await leave(husband);
+  expect(await firstWife.childAccount.list.query()).toEqual([account]);
+  expect(await firstWife.customTasks.list.query({ childAccountId: account.id })).toHaveLength(3);
+  expect(await secondWife.childAccount.list.query()).toEqual([]);
+});
+
 test("a day is made of the latest report, other apps' totals and what was added on the child's own screens", async () => {
   const [, son] = await numbersOf(husband);
   const account = { childProfileId: son, ageGroup: "12-14", gender: "male", language: "nl" } as const;
@@ -88,6 +150,19 @@ test("a day is made of the latest report, other apps' totals and what was added 
     totalAppUsageSeconds: 240,
     screensVisited: ["my-tasks", "ask-ai"],
   });
+});
+
+test("an upload whose answer was lost comes again with more, and counts once", async () => {
+  const [{ id: childAccountId }] = await husband.childAccount.list.query();
+  const app = { packageName: "com.veltari.app.screens", appName: "Veltari - my-tasks", category: "tasks", openCount: 0 };
+  const upload = (since: string, usageSeconds: number) =>
+    husband.childAppUsage.bulkLog.mutate({ childAccountId, date: DAY, since, apps: [{ ...app, usageSeconds }] });
+  await upload("2026-03-05T10:00:00.000Z", 60);
+  await upload("2026-03-05T10:00:00.000Z", 90);
+  await upload("2026-03-05T11:00:00.000Z", 60);
+  expect(await husband.childAppUsage.getDaily.query({ childAccountId, date: DAY })).toMatchObject([
+    { usageSeconds: 150 },
+  ]);
 });
 
 test("parents who share a child read each other's news of it, and whoever doesn't share it nothing", async () => {

@@ -10,6 +10,7 @@ import { Refusal, refusalFor } from "../../refusal";
 import { rolesOf, setRoles } from "../../roles";
 import { consoleProcedure } from "../../trpc";
 import { consultationsOf } from "../aiChat/procedures";
+import { passOnAccounts } from "../childMode/access";
 import { allFamilies } from "../specialist/families";
 import { giveProfile, isSpecialist } from "../specialist/records";
 import { allChildren } from "./families";
@@ -122,6 +123,7 @@ export const userProcedures = {
       // Everybody may give up their own account.
       if (user === ctx.account) keepLastOwner(records, ctx.account, user);
       else checkRoles(records, ctx.account, role, user, []);
+      passOnAccounts(records, user, () => true);
       deleteAccount(records, user);
     }),
   ),

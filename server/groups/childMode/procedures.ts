@@ -1,10 +1,10 @@
 import { z } from "zod";
 import { utcDate } from "@/lib/calendar/dates";
 import { signedInProcedure } from "../../trpc";
-import { accountFor, accountsFor, notFound } from "./access";
+import { accountFor, accountsFor, notFound, storyFor } from "./access";
 import { answerFor } from "./answers";
 import { addAccount, appUsage, type ChildAccount, dayKey, dayReport, newAccount, nextNumber } from "./records";
-import { daySummary } from "./summaries";
+import { appsOfDay, daySummary } from "./summaries";
 
 const accountId = z.int().min(0);
 const ofAccount = z.object({ childAccountId: accountId });
@@ -37,12 +37,12 @@ export const childAccount = {
         : { success: false };
     }),
 
-  list: signedInProcedure.query(({ ctx: { service, account } }) =>
-    accountsFor(service.store.records, account).map((open) => ({
-      ...brief(open.account),
-      childProfileId: open.childProfileId,
-    })),
-  ),
+  list: signedInProcedure.query(({ ctx: { service, account } }) => {
+    const open = accountsFor(service.store.records, account);
+    const isFirst = ({ childProfileId }: (typeof open)[number], place: number) =>
+      open.findIndex((other) => other.childProfileId === childProfileId) === place;
+    return open.filter(isFirst).map((each) => ({ ...brief(each.account), childProfileId: each.childProfileId }));
+  }),
 
   /** A child has one account, whichever of its parents asks for it. */
   create: signedInProcedure.input(newAccount).mutation(({ ctx: { service, account }, input }) =>
@@ -55,27 +55,27 @@ export const childAccount = {
   getAccount: signedInProcedure
     .input(ofAccount)
     .query(({ ctx: { service, account }, input }) =>
-      brief(accountFor(service.store.records, account, input.childAccountId)),
+      brief(storyFor(service.store.records, account, input.childAccountId)),
     ),
 
   getActivityLog: signedInProcedure
     .input(latestOf)
     .query(({ ctx: { service, account }, input }) =>
-      newestFirst(accountFor(service.store.records, account, input.childAccountId).activityLog).slice(0, input.limit),
+      newestFirst(storyFor(service.store.records, account, input.childAccountId).activityLog).slice(0, input.limit),
     ),
 
   getAchievements: signedInProcedure
     .input(ofAccount)
     .query(
       ({ ctx: { service, account }, input }) =>
-        accountFor(service.store.records, account, input.childAccountId).achievements,
+        storyFor(service.store.records, account, input.childAccountId).achievements,
     ),
 
   getChallenges: signedInProcedure
     .input(ofAccount)
     .query(
       ({ ctx: { service, account }, input }) =>
-        accountFor(service.store.records, account, input.childAccountId).challenges,
+        storyFor(service.store.records, account, input.childAccountId).challenges,
     ),
 };
 
@@ -92,12 +92,26 @@ export const childActivity = {
 /** The child mode's own screens, which send what was added since the last time; other apps send the day so far. */
 const isOwnScreen = ({ packageName }: { packageName: string }) => packageName.endsWith(".screens");
 
+const REMEMBERED_UPLOADS = 20;
+
+/** What an upload already brought: a phone that got no answer sends the same again, together with what came since. */
+function countedOf(child: ChildAccount, since?: string): Record<string, number> {
+  if (!since) return {};
+  child.uploads ??= [];
+  const known = child.uploads.find((upload) => upload.since === since);
+  if (known) return known.counted;
+  const counted = {};
+  child.uploads = [...child.uploads, { since, counted }].slice(-REMEMBERED_UPLOADS);
+  return counted;
+}
+
 export const childAppUsage = {
   bulkLog: signedInProcedure
-    .input(ofDay.extend({ apps: z.array(appUsage).min(1) }))
-    .mutation(({ ctx: { service, account }, input: { childAccountId, date, apps } }) =>
+    .input(ofDay.extend({ apps: z.array(appUsage).min(1), since: z.iso.datetime().optional() }))
+    .mutation(({ ctx: { service, account }, input: { childAccountId, date, apps, since } }) =>
       service.store.change((records) => {
         const child = accountFor(records, account, childAccountId);
+        const counted = countedOf(child, since);
         for (const app of apps) {
           const known = child.apps.find(
             (other) =>
@@ -105,8 +119,13 @@ export const childAppUsage = {
               other.packageName === app.packageName &&
               (!isOwnScreen(app) || other.appName === app.appName),
           );
-          const before = known && isOwnScreen(app) ? known.usageSeconds : 0;
-          const day = { ...app, date, usageSeconds: before + app.usageSeconds };
+          const day = { ...app, date };
+          if (isOwnScreen(app)) {
+            const isNew = Math.max(0, app.usageSeconds - (counted[app.appName] ?? 0));
+            if (isNew === 0) continue;
+            counted[app.appName] = app.usageSeconds;
+            day.usageSeconds = (known?.usageSeconds ?? 0) + isNew;
+          }
           if (known) Object.assign(known, day);
           else child.apps.push(day);
         }
@@ -114,25 +133,25 @@ export const childAppUsage = {
       }),
     ),
 
-  getDaily: signedInProcedure.input(ofDay).query(({ ctx: { service, account }, input }) =>
-    accountFor(service.store.records, account, input.childAccountId)
-      .apps.filter(({ date }) => date === input.date)
-      .map(({ date: _, ...app }) => app),
-  ),
+  getDaily: signedInProcedure
+    .input(ofDay)
+    .query(({ ctx: { service, account }, input }) =>
+      appsOfDay(storyFor(service.store.records, account, input.childAccountId), input.date),
+    ),
 };
 
 export const childSummary = {
   getWeekly: signedInProcedure
     .input(ofAccount.extend({ startDate: dayKey, endDate: dayKey }))
     .query(({ ctx: { service, account }, input: { childAccountId, startDate, endDate } }) => {
-      const child = accountFor(service.store.records, account, childAccountId);
+      const child = storyFor(service.store.records, account, childAccountId);
       return datesBetween(startDate, endDate).flatMap((date) => daySummary(child, date) ?? []);
     }),
 
   getDaily: signedInProcedure
     .input(ofDay)
     .query(({ ctx: { service, account }, input }) =>
-      daySummary(accountFor(service.store.records, account, input.childAccountId), input.date),
+      daySummary(storyFor(service.store.records, account, input.childAccountId), input.date),
     ),
 };
 
@@ -179,7 +198,7 @@ export const childAiChat = {
     ),
 
   listConversations: signedInProcedure.input(latestOf).query(({ ctx: { service, account }, input }) =>
-    newestFirst(accountFor(service.store.records, account, input.childAccountId).conversations)
+    newestFirst(storyFor(service.store.records, account, input.childAccountId).conversations)
       .filter(({ questions }) => questions.length > 0)
       .slice(0, input.limit)
       // Each question has its answer.
@@ -197,7 +216,7 @@ export const customTasks = {
   list: signedInProcedure
     .input(ofAccount)
     .query(({ ctx: { service, account }, input: { childAccountId } }) =>
-      childAccountId === 0 ? [] : accountFor(service.store.records, account, childAccountId).tasks,
+      childAccountId === 0 ? [] : storyFor(service.store.records, account, childAccountId).tasks,
     ),
 
   create: signedInProcedure
@@ -233,7 +252,7 @@ export const familyChat = {
   getMessages: signedInProcedure
     .input(latestOf)
     .query(({ ctx: { service, account }, input: { childAccountId, limit } }) =>
-      childAccountId === 0 ? [] : accountFor(service.store.records, account, childAccountId).messages.slice(-limit),
+      childAccountId === 0 ? [] : storyFor(service.store.records, account, childAccountId).messages.slice(-limit),
     ),
 
   send: signedInProcedure

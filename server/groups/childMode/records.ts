@@ -56,11 +56,15 @@ export type Conversation = {
   updatedAt?: string;
 };
 
+export type AppOfDay = z.infer<typeof appUsage> & { date: string };
+
 export type ChildAccount = z.infer<typeof newAccount> & {
   id: number;
   accessCode: string;
   reports: z.infer<typeof dayReport>[];
-  apps: (z.infer<typeof appUsage> & { date: string })[];
+  apps: AppOfDay[];
+  /** Seconds by screen of the latest uploads, which may come again with more. */
+  uploads?: { since: string; counted: Record<string, number> }[];
   tasks: CustomTask[];
   messages: FamilyChatMessage[];
   conversations: Conversation[];

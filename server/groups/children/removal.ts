@@ -1,6 +1,7 @@
 import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { type Account, keepPerAccount, type ProfileData, type Records } from "../../records";
+import { passOnAccounts } from "../childMode/access";
 
 type Family = Pick<ProfileData, "children" | "environments" | "issues">;
 
@@ -17,7 +18,9 @@ function without<T extends Family>(record: T, isGone: (child: Child) => boolean)
 }
 
 /** Takes children out of an account's record. A spouse's copy won't bring them back. */
-export function dropChildren({ profiles }: Records, account: Account, isGone: (child: Child) => boolean): Child[] {
+export function dropChildren(records: Records, account: Account, isGone: (child: Child) => boolean): Child[] {
+  const { profiles } = records;
+  passOnAccounts(records, account, isGone);
   const profile = profiles[account.id];
   const dropped = profile?.children.filter(isGone) ?? [];
   if (dropped.length > 0) profiles[account.id] = without(profile, isGone);
