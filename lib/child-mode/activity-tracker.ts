@@ -50,6 +50,14 @@ export function summarizeDay(childAccountId: number, date: string, events: Activ
   };
 }
 
+/** Who entered the child mode last before a moment, that day: the phone stays in its hands until a sibling enters. */
+export async function childBefore(moment: Date): Promise<number | undefined> {
+  const log = await readList<ActivityEvent>(ACTIVITY_LOG_KEY);
+  const isEarlier = (event: ActivityEvent) =>
+    event.type === "app_open" && event.timestamp < moment.toISOString() && dayOf(event) === utcDate(moment);
+  return log.filter(isEarlier).at(-1)?.childAccountId;
+}
+
 type Day = { childAccountId: number; date: string; events: ActivityEvent[] };
 
 /** What is due now: today of this child, and every earlier day of each child that was on this phone. */

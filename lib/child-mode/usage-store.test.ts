@@ -99,6 +99,21 @@ test("a newer reading takes the place of today's other apps; an empty one leaves
   expect(await getStoredExternalUsage()).toMatchObject([{ date: "2026-03-13" }]);
 });
 
+test("other apps count for the child who had the phone, and never for a sibling as well", async () => {
+  const readingOf = async (usageSeconds: number, child: number) => {
+    usageStats.days = [[{ ...GAME, usageSeconds }]];
+    await fetchAndStoreExternalUsage(child);
+  };
+  const counted = async (child: number) => (await syncUsageToServer(child))?.apps.map((app) => app.usageSeconds);
+  await readingOf(60, SISTER);
+  expect([await counted(SISTER), await counted(BROTHER)]).toEqual([[60], undefined]);
+  // She played on until he came; then he did.
+  await readingOf(90, SISTER);
+  await readingOf(190, BROTHER);
+  await readingOf(200, SISTER);
+  expect([await counted(SISTER), await counted(BROTHER)]).toEqual([[100], [100]]);
+});
+
 test("the first fitting word decides what a screen is for, and an unknown kind keeps its name", () => {
   expect(["child-home", "ask-ai", "child-chat", "my-tasks"].map(categorizeScreen)).toEqual([
     "other",

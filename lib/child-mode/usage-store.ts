@@ -26,7 +26,11 @@ export type UsageSession = {
   childAccountId?: number;
 };
 
-export type ExternalAppUsage = AppUsage & { date: string };
+export type ExternalAppUsage = AppUsage & {
+  date: string;
+  /** Absent when no child was in the child mode yet. */
+  childAccountId?: number;
+};
 
 export type UsageUpload = { date: string; apps: AppUsage[]; childAccountId: number };
 
@@ -62,21 +66,22 @@ export function resumeScreenTracking() {
 }
 
 /** Writes down what was timed since the last time, for the child who is in the child mode. */
-export const saveSessionsLocally = (childAccountId: number) =>
-  inTurn(async () => {
+export function saveSessionsLocally(childAccountId: number) {
+  // A save that fails leaves them for the next one, which may be a sibling's.
+  for (const session of pending) session.childAccountId ??= childAccountId;
+  return inTurn(async () => {
     const saved = pending;
     const oldest = new Date(Date.now() - KEPT_DAYS * DAY_MS).toISOString();
     try {
       await updateList<UsageSession>(SESSIONS_KEY, (stored) =>
-        [...stored, ...saved.map((session) => ({ ...session, childAccountId }))].filter(
-          ({ timestamp }) => timestamp > oldest,
-        ),
+        [...stored, ...saved].filter(({ timestamp }) => timestamp > oldest),
       );
       pending = pending.filter((session) => !saved.includes(session));
     } catch (error) {
       console.error("Failed to save app usage sessions:", error);
     }
   });
+}
 
 export const getStoredSessions = () => readList<UsageSession>(SESSIONS_KEY).catch(() => []);
 
@@ -92,15 +97,28 @@ export async function getExternalAppUsage(daysBack = 0): Promise<ExternalAppUsag
   return (await getDailyUsage(daysBack)).map((app) => ({ ...app, date }));
 }
 
-export async function fetchAndStoreExternalUsage(): Promise<ExternalAppUsage[]> {
+/** The phone tells how long each app was used today, not by whom: `childAccountId` had it since the last reading. */
+export async function fetchAndStoreExternalUsage(childAccountId?: number): Promise<ExternalAppUsage[]> {
   const usage = await getExternalAppUsage();
   if (usage.length === 0) return usage;
   const [{ date: today }] = usage;
   const oldest = utcDateOfDaysAgo(KEPT_DAYS);
-  await updateList<ExternalAppUsage>(EXTERNAL_USAGE_KEY, (stored) =>
-    [...stored.filter(({ date }) => date !== today), ...usage].filter(({ date }) => date >= oldest),
-  ).catch((error) => console.error("Failed to store external usage:", error));
+  const isSiblings = (app: ExternalAppUsage) => (app.childAccountId ?? childAccountId) !== childAccountId;
+  await updateList<ExternalAppUsage>(EXTERNAL_USAGE_KEY, (stored) => {
+    const kept = stored.filter((app) => (app.date === today ? isSiblings(app) : app.date >= oldest));
+    const siblings = kept.filter(({ date }) => date === today);
+    return [...kept, ...usage.flatMap((app) => withoutShares({ ...app, childAccountId }, siblings))];
+  }).catch((error) => console.error("Failed to store external usage:", error));
   return usage;
+}
+
+/** What is left of an app's use when that of others is taken off; nothing when it was all theirs. */
+function withoutShares(app: ExternalAppUsage, others: ExternalAppUsage[]): ExternalAppUsage[] {
+  const shares = others.filter(({ packageName }) => packageName === app.packageName);
+  if (shares.length === 0) return [app];
+  const usageSeconds = shares.reduce((left, share) => left - share.usageSeconds, app.usageSeconds);
+  const openCount = shares.reduce((left, share) => left - share.openCount, app.openCount);
+  return usageSeconds > 0 ? [{ ...app, usageSeconds, openCount: Math.max(0, openCount) }] : [];
 }
 
 export async function getStoredExternalUsage(date?: string): Promise<ExternalAppUsage[]> {
@@ -114,9 +132,8 @@ const sessionsOf = new WeakMap<UsageUpload, UsageSession[]>();
 /** What the server hasn't got yet of a child's use; nothing when there is none, null when it can't be read. */
 export async function syncUsageToServer(childAccountId: number): Promise<UsageUpload | undefined | null> {
   try {
-    const sessions = (await readList<UsageSession>(SESSIONS_KEY)).filter(
-      (session) => (session.childAccountId ?? childAccountId) === childAccountId,
-    );
+    const isOwn = (use: { childAccountId?: number }) => (use.childAccountId ?? childAccountId) === childAccountId;
+    const sessions = (await readList<UsageSession>(SESSIONS_KEY)).filter(isOwn);
     const today = utcDate(new Date());
     const seconds = new Map<TimedScreen, number>();
     for (const { screen, durationSeconds } of sessions) {
@@ -129,7 +146,9 @@ export async function syncUsageToServer(childAccountId: number): Promise<UsageUp
       category: categorizeScreen(screen),
       openCount: 0,
     }));
-    const others = (await getStoredExternalUsage(today)).map(({ date: _, ...app }) => app);
+    const others = (await getStoredExternalUsage(today))
+      .filter(isOwn)
+      .map(({ date: _date, childAccountId: _child, ...app }) => app);
     const apps = [...own, ...others];
     if (apps.length === 0) return undefined;
     const upload = { date: today, apps, childAccountId };
@@ -140,6 +159,9 @@ export async function syncUsageToServer(childAccountId: number): Promise<UsageUp
     return null;
   }
 }
+
+/** The same for every upload that holds these sessions: so the server counts them once, if only its answer was lost. */
+export const startOfUpload = (upload: UsageUpload): string | undefined => sessionsOf.get(upload)?.[0]?.timestamp;
 
 /** Forgets the sessions that an accepted upload held; those saved meanwhile stay. */
 export async function removeUploadedSessions(upload: UsageUpload) {

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { AppState } from "react-native";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
 import { callProcedure } from "@/lib/server/call-procedure";
-import { activityTracker } from "./activity-tracker";
+import { activityTracker, childBefore } from "./activity-tracker";
 import { hideMonitoringNotice, runNoticeGatedCollection } from "./monitoring-notice";
 import {
   endScreenTracking,
@@ -13,6 +13,7 @@ import {
   removeUploadedSessions,
   resumeScreenTracking,
   saveSessionsLocally,
+  startOfUpload,
   startScreenTracking,
   syncUsageToServer,
 } from "./usage-store";
@@ -30,9 +31,10 @@ function startSession(childAccountId: number, language: string): () => void {
   let isAway = false;
 
   if (childAccountId > 0) {
-    activityTracker.init(childAccountId);
+    const enteredAt = new Date();
+    activityTracker.init(childAccountId, enteredAt);
     if (CHILD_MONITORING_ENABLED && isNativeModuleAvailable() && isUsageStatsPermissionGranted()) {
-      collectUsage(childAccountId, language, () => isClosed);
+      collectUsage(childAccountId, enteredAt, language, () => isClosed);
     }
   }
   startScreenTracking("child-home");
@@ -64,9 +66,9 @@ function startSession(childAccountId: number, language: string): () => void {
   };
 }
 
-async function collectUsage(childAccountId: number, language: string, isClosed: () => boolean) {
+async function collectUsage(childAccountId: number, enteredAt: Date, language: string, isClosed: () => boolean) {
   const collect = async () => {
-    await fetchAndStoreExternalUsage();
+    await fetchAndStoreExternalUsage((await childBefore(enteredAt)) ?? childAccountId);
     if (isClosed()) return;
     const upload = await syncUsageToServer(childAccountId);
     if (!isClosed() && upload) send(upload);
@@ -81,7 +83,7 @@ async function collectUsage(childAccountId: number, language: string, isClosed: 
 /** What isn't accepted stays on the phone for the next time. */
 async function send(upload: NonNullable<Awaited<ReturnType<typeof syncUsageToServer>>>) {
   try {
-    const { ok } = await callProcedure("childAppUsage.bulkLog", upload);
+    const { ok } = await callProcedure("childAppUsage.bulkLog", { ...upload, since: startOfUpload(upload) });
     if (ok) await removeUploadedSessions(upload);
   } catch (error) {
     console.error("[Monitoring] Usage sync failed:", error);
