@@ -154,7 +154,12 @@ test("a day is made of the latest report, other apps' totals and what was added 
 
 test("an upload whose answer was lost comes again with more, and counts once", async () => {
   const [{ id: childAccountId }] = await husband.childAccount.list.query();
-  const app = { packageName: "com.veltari.app.screens", appName: "Veltari - my-tasks", category: "tasks", openCount: 0 };
+  const app = {
+    packageName: "com.veltari.app.screens",
+    appName: "Veltari - my-tasks",
+    category: "tasks",
+    openCount: 0,
+  };
   const upload = (since: string, usageSeconds: number) =>
     husband.childAppUsage.bulkLog.mutate({ childAccountId, date: DAY, since, apps: [{ ...app, usageSeconds }] });
   await upload("2026-03-05T10:00:00.000Z", 60);
