@@ -270,7 +270,7 @@ describe("what reaches the users", () => {
     const reflection = { type: "reflection", prompt: "Wat ging goed?" } as const;
     const letter = { audience: "specialists", titleNl: "Samen", interactiveElements: [reflection] } as const;
     await moderator.newsletter.create.mutate({ ...letter, interactiveElements: [reflection], titleEn: "Together" });
-    const { id } = (await moderator.newsletter.list.query()).at(-1)!;
+    const [{ id }] = await moderator.newsletter.list.query();
     expect(await supervisor.newsletter.get.query({ id })).toBeNull();
     await moderator.newsletter.update.mutate({ id, status: "sent" });
     await moderator.newsletter.update.mutate({ id, ...letter, interactiveElements: [reflection] });
@@ -289,6 +289,23 @@ describe("what reaches the users", () => {
     );
     expect(sends.map(({ articleCount }) => articleCount).sort()).toEqual([0, 2]);
   });
+});
+
+test("what is sent again for want of an answer is there once, and goes out once", async () => {
+  await takePushes("mother@veltari.test");
+  const item = { type: "tip", ageRange: "all", titleNl: "Samen opruimen", published: true } as const;
+  const letter = { audience: "all", titleNl: "Samen" } as const;
+  const book = { title_ar: "كتاب", category: "الفطرة", text: "كلمة ".repeat(40) };
+  for (const _ of ["lost", "answered"]) {
+    await moderator.content.create.mutate(item);
+    await moderator.newsletter.create.mutate(letter);
+    await moderator.admin.addBook.mutate(book);
+  }
+  expect((await moderator.content.list.query({})).filter(({ titleNl }) => titleNl === item.titleNl)).toHaveLength(1);
+  expect(server.pushesTo("mother@veltari.test")).toHaveLength(1);
+  expect((await moderator.newsletter.list.query()).filter(({ titleNl }) => titleNl === letter.titleNl)).toHaveLength(1);
+  const index: { title_ar: string }[] = await (await fetch(`${server.address}/api/library/index`)).json();
+  expect(index.filter(({ title_ar }) => title_ar === book.title_ar)).toHaveLength(1);
 });
 
 test("a book is read by its chapters; one that is too short to be listed joins its neighbour", async () => {

@@ -88,3 +88,13 @@ describe("a long list", () => {
     expect(spinner()).toBe(false);
   });
 });
+
+test.each([
+  ["display", "Bibliotheek", 1.2],
+  ["display", "Berekeningsmethode", 1],
+  ["title", "Wat is er nieuw", 2],
+  ["title", "Gebruikersgegevens", 1.2],
+] as const)("with very large letters no word of a %s breaks in two: %s", (size, title, largest) => {
+  render(<Text size={size}>{title}</Text>);
+  expect(screen.getByText(title).props.maxFontSizeMultiplier).toBeCloseTo(largest, 1);
+});

@@ -31,8 +31,7 @@ export function Text({ size = "body", tone = "text", strong, align = "start", st
     <NativeText
       role={isTitle ? "heading" : undefined}
       style={[sizes[size], strong && sizes.strong, look, style]}
-      // Letters this large stay legible, and long words whole.
-      maxFontSizeMultiplier={size === "display" ? 1.2 : undefined}
+      maxFontSizeMultiplier={isTitle ? largestScale(size, children) : undefined}
       {...text}
     >
       {typeof children === "string" ? (writing ? runningFrom : afterName)(start, children) : children}
@@ -45,6 +44,21 @@ export function useTone(tone: TextTone) {
   const readable = useReadableColors();
   if (tone === "text") return colors.text;
   return tone === "onPrimary" ? ON_PRIMARY : readable[tone];
+}
+
+/** Letters as large as those of a page's title are legible as they are. */
+const LARGEST_SCALE = { display: 1.2, title: 2 };
+/** What a narrow phone has for a title beside the way back. */
+const ROOM = 280;
+/** Of a bold letter, as a part of its size. */
+const LETTER_WIDTH = 0.58;
+
+/** How far the phone's setting for larger text may enlarge a title: its longest word stays whole. */
+function largestScale(size: "display" | "title", title: unknown): number {
+  const words = typeof title === "string" ? title.split(/[\s/-]+/) : [];
+  const longest = Math.max(1, ...words.map(({ length }) => length));
+  const fitting = ROOM / (longest * LETTER_WIDTH * sizes[size].fontSize);
+  return Math.max(1, Math.min(fitting, LARGEST_SCALE[size]));
 }
 
 const lineHeights = { display: 38, title: 30, heading: 24, body: 24, small: 20 };

@@ -4,6 +4,7 @@ import type { Account, Session } from "../../records";
 import { actingRole, CONSOLE_ROLES, rolesOf } from "../../roles";
 import type { Service } from "../../service";
 import { signedInProcedure } from "../../trpc";
+import type { Newsletter } from "./letters";
 import { lettersOf, writingProcedures } from "./writing";
 
 const ROLES_OF = { specialists: ["specialist"], teachers: ["teacher"], parents: ["user", "parent"] };
@@ -19,10 +20,15 @@ function lettersFor({ service, account, session }: { service: Service; account: 
   );
 }
 
+const dayOf = ({ sentAt, createdAt }: Newsletter) => sentAt ?? createdAt;
+
 export const newsletter = {
   procedures: {
     ...writingProcedures,
-    list: signedInProcedure.query(({ ctx }) => lettersFor(ctx)),
+    /** Newest first. */
+    list: signedInProcedure.query(({ ctx }) =>
+      lettersFor(ctx).toSorted((one, other) => dayOf(other).localeCompare(dayOf(one)) || other.id - one.id),
+    ),
     get: signedInProcedure
       .input(z.object({ id: z.int() }))
       .query(({ ctx, input }) => lettersFor(ctx).find(({ id }) => id === input.id) ?? null),
