@@ -6,6 +6,7 @@ import { createLargeContent, type LargeContent } from "@/lib/store/large-content
 const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   1: () => import("@/data/books/1"),
   2: () => import("@/data/books/2"),
+  3: () => import("@/data/books/3"),
   8: () => import("@/data/books/8"),
   9: () => import("@/data/books/9"),
   13: () => import("@/data/books/13"),
