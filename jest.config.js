@@ -40,4 +40,4 @@ const server = {
 };
 
 // The first test of a file waits for its modules, which takes long on a slow machine with nothing cached.
-module.exports = { projects: [app, server], testTimeout: 30_000 };
+module.exports = { projects: [app, server], testTimeout: 120_000 };
