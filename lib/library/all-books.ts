@@ -7,6 +7,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   1: () => import("@/data/books/1"),
   2: () => import("@/data/books/2"),
   3: () => import("@/data/books/3"),
+  4: () => import("@/data/books/4"),
   8: () => import("@/data/books/8"),
   9: () => import("@/data/books/9"),
   13: () => import("@/data/books/13"),
