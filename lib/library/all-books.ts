@@ -10,6 +10,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   4: () => import("@/data/books/4"),
   8: () => import("@/data/books/8"),
   9: () => import("@/data/books/9"),
+  10: () => import("@/data/books/10"),
   13: () => import("@/data/books/13"),
   14: () => import("@/data/books/14"),
   20: () => import("@/data/books/20"),
