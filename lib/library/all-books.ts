@@ -14,6 +14,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   13: () => import("@/data/books/13"),
   14: () => import("@/data/books/14"),
   20: () => import("@/data/books/20"),
+  24: () => import("@/data/books/24"),
   25: () => import("@/data/books/25"),
   27: () => import("@/data/books/27"),
   28: () => import("@/data/books/28"),
