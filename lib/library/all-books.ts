@@ -11,6 +11,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   8: () => import("@/data/books/8"),
   9: () => import("@/data/books/9"),
   10: () => import("@/data/books/10"),
+  11: () => import("@/data/books/11"),
   12: () => import("@/data/books/12"),
   13: () => import("@/data/books/13"),
   14: () => import("@/data/books/14"),

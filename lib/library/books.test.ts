@@ -27,6 +27,7 @@ test.each<[number, number, number[], number?, ("content" | "content_nl" | "conte
   [10, 0, [5, 5, 5, 2], 1, "content_nl"],
   [10, 0, [5, 4, 6, 2], 1, "content_en"],
   [10, 0, [5], 3, "content_nl"],
+  [11, 0, [5, 5, 5, 5, 3]],
   [12, 0, [5, 3]],
   [12, 1, [5, 4], 0, "content_nl"],
   [12, 2, [5, 1]],
