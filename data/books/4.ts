@@ -42,7 +42,7 @@ Alle lof is voor Allaah. Wij prijzen Hem, vragen Hem om hulp en vragen Hem om ve
 The editors
 Reverence for Allaah — exalted is He — in the hearts of children and young people
 From the first day to the eighteenth birthday, in seven age groups
-With something for each age that you can do together, outdoors, in the kitchen or at bedtime, without anything to buy
+With something for each age that you can do together, outdoors, in the kitchen or at bedtime, without having to buy anything
 Work plan
 Foreword
 In the Name of Allaah, the All-Merciful, the Giver of Mercy

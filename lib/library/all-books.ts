@@ -8,6 +8,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   2: () => import("@/data/books/2"),
   3: () => import("@/data/books/3"),
   4: () => import("@/data/books/4"),
+  5: () => import("@/data/books/5"),
   8: () => import("@/data/books/8"),
   9: () => import("@/data/books/9"),
   10: () => import("@/data/books/10"),

@@ -20,6 +20,8 @@ test.each(WRITTEN_BOOKS)("book %i is whole", async (id) => {
 
 /** How many paragraphs stand in each group into which the reader folds a long text. */
 test.each<[number, number, number[], number?, ("content" | "content_nl" | "content_en")?]>([
+  [5, 1, [3, 3, 3], 3],
+  [5, 1, [4], 5],
   [8, 1, [5, 4], 1],
   [8, 1, [5, 4, 5], 1, "content_nl"],
   [8, 2, [5, 5, 5], 5],
