@@ -9,6 +9,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   3: () => import("@/data/books/3"),
   4: () => import("@/data/books/4"),
   5: () => import("@/data/books/5"),
+  6: () => import("@/data/books/6"),
   8: () => import("@/data/books/8"),
   9: () => import("@/data/books/9"),
   10: () => import("@/data/books/10"),
