@@ -20,6 +20,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   20: () => import("@/data/books/20"),
   24: () => import("@/data/books/24"),
   25: () => import("@/data/books/25"),
+  26: () => import("@/data/books/26"),
   27: () => import("@/data/books/27"),
   28: () => import("@/data/books/28"),
   29: () => import("@/data/books/29"),
