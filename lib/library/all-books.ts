@@ -10,6 +10,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   4: () => import("@/data/books/4"),
   5: () => import("@/data/books/5"),
   6: () => import("@/data/books/6"),
+  7: () => import("@/data/books/7"),
   8: () => import("@/data/books/8"),
   9: () => import("@/data/books/9"),
   10: () => import("@/data/books/10"),
