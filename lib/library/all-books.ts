@@ -18,6 +18,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   12: () => import("@/data/books/12"),
   13: () => import("@/data/books/13"),
   14: () => import("@/data/books/14"),
+  15: () => import("@/data/books/15"),
   16: () => import("@/data/books/16"),
   20: () => import("@/data/books/20"),
   24: () => import("@/data/books/24"),
