@@ -74,7 +74,7 @@ const book: BookText = {
           title_en: "What this book rests on",
           content_nl: [
             "Een kind is ons toevertrouwd, en het komt niet af ter wereld. Het leert lopen door te vallen, en het leert delen, eerlijk zijn en op tijd komen op dezelfde manier. Dit boek ziet een fout daarom niet als een aanval op de ouder, maar als het moment waarop je kind laat zien wat het nog niet kan. Wie zo kijkt, wordt vanzelf rustiger. De vraag is dan niet meer hoe zwaar de straf moet zijn. De vraag is wat dit kind nu mist, en wat het van jou nodig heeft om het de volgende keer beter te doen.",
-            "Op die vraag zijn vijf antwoorden, en elk daarvan is een stap. Wie het niet weet, heeft uitleg nodig, en aan een verwijt heeft hij niets. Wie het vergeet, heeft een herinnering nodig, want uitleg had hij al. Wie iets anders wil, heeft een gesprek nodig, want herinneren maakt hem alleen maar boos. Wie schade aanricht, heeft de kans nodig om het goed te maken, want van praten wordt een kapot speelgoed niet heel. En wie iets steeds weer misbruikt, kan het een tijdje missen, zodat hij opnieuw kan beginnen.",
+            "Op die vraag zijn vijf antwoorden, en elk daarvan is een stap. Wie het niet weet, heeft uitleg nodig, en aan een verwijt heeft hij niets. Wie het vergeet, heeft een herinnering nodig, want uitleg had hij al. Wie iets anders wil, heeft een gesprek nodig, want herinneren maakt hem alleen maar boos. Wie schade aanricht, heeft de kans nodig om het goed te maken, want van praten wordt kapot speelgoed niet heel. En wie iets steeds weer misbruikt, kan het een tijdje missen, zodat hij opnieuw kan beginnen.",
             "De stappen staan in een vaste volgorde, en die volgorde beschermt je kind. De meeste fouten zijn met de eerste twee voorbij. Wie bij de vijfde begint, straft een kind dat het misschien gewoon niet wist. En wie na de vijfde nog iets zwaarders zoekt, zoekt te ver. Slaan, bang maken, uitlachen en dagenlang negeren staan in dit boek niet, ook niet als laatste redmiddel. Zij leren een kind vooral om zijn fouten beter te verstoppen.",
             "Het doel is niet een kind dat stil is zolang jij kijkt. Het doel is een kind dat het goede doet als niemand kijkt, omdat het weet dat Allaah het ziet en omdat het van het goede is gaan houden. Dat duurt jaren. Je hoeft het dus vandaag niet af te krijgen, en morgen ook niet. Eén stap die je rustig zet, is genoeg voor één dag.",
           ].join("\n"),
@@ -387,10 +387,10 @@ On the way back his father doesn't start again about what went wrong. He says: �
 وانظر قبل ذلك كله: هل نام جيدًا؟ هل هو جائع؟ هل يؤذيه أحد في المدرسة؟ فالولد الذي تغيّر فجأة لا يحتاج إلى خطوة أشد، بل إلى من يسأله عن حاله. وإن طال الأمر فاسأل الطبيب.`,
           content_nl: `Je gaat pas naar de vijfde stap als het alle vier al gebeurd is: je kind kende de regel, het is eraan herinnerd, jullie hebben over de reden gepraat, en het heeft de schade hersteld. En daarna deed het precies hetzelfde weer.
 Ontbreekt er één van de vier, ga dan daarnaar terug.
-En kijk vóór alles of er iets anders is. Heeft je kind goed geslapen? Heeft het honger? Doet iemand op school het pijn? Een kind dat ineens verandert, heeft geen zwaardere stap nodig, maar iemand die vraagt hoe het gaat. Duurt het lang, ga dan naar de huisarts.`,
+En kijk vóór alles of er iets anders is. Heeft je kind goed geslapen? Heeft het honger? Wordt het op school gepest? Een kind dat ineens verandert, heeft geen zwaardere stap nodig, maar iemand die vraagt hoe het gaat. Duurt het lang, ga dan naar de huisarts.`,
           content_en: `You go on to the fifth step only when all four have happened: your child knew the rule, it was reminded of it, you have talked about the reason, and it has repaired the damage. And after that it did exactly the same again.
 If one of the four is missing, go back to it.
-And before all else see whether there is something different. Did your child sleep well? Is it hungry? Is somebody hurting it at school? A child that changes all of a sudden doesn't need a heavier step, but somebody who asks how things are. If it lasts long, go to the doctor.`,
+And before all else see whether there is something different. Did your child sleep well? Is it hungry? Is it being bullied at school? A child that changes all of a sudden doesn't need a heavier step, but somebody who asks how things are. If it lasts long, go to the doctor.`,
         },
       ],
       title_nl: "Afdeling vier: de grens met de vijfde stap",
@@ -406,7 +406,7 @@ And before all else see whether there is something different. Did your child sle
 ذكر الشيء الذي يشغله، وطلب إبعاده، وذكر السبب، ولم يقل في صاحبته كلمة.
 
 وهذه صورة الخطوة الخامسة: نُبعد الشيء، لا الولد. يغيب الجهاز يومًا، ويبقى هو على المائدة وفي الحضن كما كان.`,
-          content_nl: `Aa'isha had een gordijn met afbeeldingen. De Profeet ﷺ zei: “Haal dat gordijn van je weg, want de afbeeldingen leiden me steeds af in mijn gebed.” (al-Boechaarie)
+          content_nl: `Aa'isha had een gordijn met afbeeldingen. De Profeet ﷺ zei: “Haal dat gordijn weg, want de afbeeldingen leiden me steeds af in mijn gebed.” (al-Boechaarie)
 Hij noemde het ding dat hem afleidde, vroeg of het weg kon, en gaf de reden. Over haar zei hij niets.
 Zo ziet de vijfde stap eruit. Het ding gaat weg, en je kind blijft. De tablet verdwijnt een dag, en je kind zit gewoon aan tafel en op schoot, net als altijd.`,
           content_en: `Aa'isha had a curtain with pictures. The Prophet ﷺ said: “Take that curtain of yours away, for its pictures keep distracting me in my prayer.” (al-Boechaarie)
@@ -473,10 +473,10 @@ Say it once, in a soft voice. If your child gets angry, don't add a day. Being a
 قالت أمها في الصباح وهما وحدهما: «اتفقنا أنه ينام في المطبخ. سيبقى عندي اليوم وغدًا، ويرجع إليك مساء الخميس». قالت مريم: «هذا ظلم!» قالت الأم: «أعرف أنك غاضبة. تعالي، العجين جاهز».
 
 وفي المساء سألتها: «ما الذي يصعب عليك في الليل؟» فقالت: «لا أستطيع أن أنام». فصارت الأم تقرأ لها عشر دقائق، ولم تكن المشكلة في الجهاز.`,
-          content_nl: `Maryam is tien. Drie keer lag de tablet onder haar kussen, terwijl jullie anders hadden afgesproken.
+          content_nl: `Maryam is tien. Drie keer lag de tablet onder haar kussen, terwijl zij met haar moeder iets anders had afgesproken.
 's Ochtends, als ze met z'n tweeën zijn, zegt haar moeder: “We hadden afgesproken dat hij in de keuken slaapt. Vandaag en morgen blijft hij bij mij, en donderdagavond krijg je hem terug.” “Dat is niet eerlijk!” “Ik weet dat je boos bent. Kom, het deeg is klaar.”
 's Avonds vraagt ze: “Wat is er 's nachts zo moeilijk?” “Ik kan niet slapen,” zegt Maryam. Sindsdien leest haar moeder elke avond tien minuten voor. Het ging dus helemaal niet om de tablet.`,
-          content_en: `Maryam is ten. Three times the tablet was under her pillow, although they had agreed otherwise.
+          content_en: `Maryam is ten. Three times the tablet was under her pillow, although she and her mother had agreed otherwise.
 In the morning, when it's just the two of them, her mother says: “We agreed that it sleeps in the kitchen. Today and tomorrow it stays with me, and on Thursday evening you get it back.” “That's not fair!” “I know you're angry. Come, the dough is ready.”
 In the evening she asks: “What is so hard at night?” “I can't sleep,” says Maryam. Since then her mother reads to her for ten minutes every evening. So it wasn't about the tablet at all.`,
         },

@@ -27,7 +27,7 @@ const book: BookText = {
 وبقي حكمان بينهما، هما الثاني والثالث، وفيهما أكثرُ ما يَقَعُ فيه الخلافُ بين الزوجين، فجعلنا لهما فصلًا وحدَهما:`,
           content_nl: `Een paar maanden na een bevalling vragen veel ouders zich af: mogen we nog even wachten met een volgend kind, of vertrouwen we dan te weinig op Allaah? Iedereen in de familie heeft er een ander antwoord op, en na een middag op bezoek weten ze het nog minder.
 We houden eerst twee dingen uit elkaar. Uitstellen (tanziem) is met een tijdelijk middel ruimte maken tussen twee kinderen. Voorgoed voorkomen is het lichaam de mogelijkheid afnemen om nog kinderen te krijgen. Hier gaat het over uitstellen.
-Het antwoord rust op twee dingen die bij elkaar horen, en wie er één vergeet, komt scheef uit.
+Het antwoord rust op twee dingen die bij elkaar horen, en wie er één vergeet, houdt een half antwoord over.
 Het eerste: een kind is een geschenk om blij mee te zijn, en Allaah zorgt voor wat het nodig heeft.
 In soera Hoed, vers 6, staat: «وَمَا مِن دَآبَّةࣲ فِي ٱلۡأَرۡضِ إِلَّا عَلَى ٱللَّهِ رِزۡقُهَا». Interpretatie van de betekenis: «Er is geen dier op aarde of Allaah zorgt voor wat het nodig heeft.» Ben je bang dat het geld niet genoeg is, maak dan een begroting en zoek werk [vertrouwen en aanpakken horen bij elkaar]. Maar kijk niet naar een kind alsof het een schuld is.
 De Profeet ﷺ moedigde aan om kinderen te willen: «تَزَوَّجُوا اَلْوَدُودَ اَلْوَلُودَ». Interpretatie van de betekenis: «Trouw met een vrouw die liefdevol is en kinderen kan krijgen.» (Ahmad; betrouwbaar volgens Ibn Hibbaan)
@@ -45,12 +45,12 @@ Hoe lang wacht je dan? Dat staat nergens vast. Een lichaam heeft na een bevallin
 Er zijn ook redenen die geen reden zijn. Een schoonzus die vindt dat je te snel bent, hoeft het kind niet op te voeden. Een tante die vindt dat je te langzaam bent, ook niet.
 Praat erover als de baby slaapt en jullie niet te moe zijn. Vraag eerst wat de ander het liefst wil, en pas daarna wat er kan.
 Worden jullie het niet eens? Spreek dan een datum af, bijvoorbeeld over drie maanden, en laat het tot die dag rusten. In de tussentijd bidden jullie allebei om wat goed is.
-En wie er wel en niet om een kind vraagt, beoordeel je niet. Achter een klein gezin kan een ziekte zitten, en achter een groot gezin een moeder die hulp kan gebruiken.
+Oordeel niet over wie wel of geen kind wil. Achter een klein gezin kan een ziekte zitten, en achter een groot gezin een moeder die hulp kan gebruiken.
 Kort gezegd: wees blij met elk kind, en maak met een gerust hart ruimte als dat nodig is.`,
           title_nl: "Wachten met een volgend kind",
           content_en: `A few months after a birth many parents wonder: may we wait a while before having another child, or do we trust in Allaah too little then? Everybody in the family has a different answer, and after an afternoon's visit they know it even less.
 First we keep two things apart. Spacing (tanziem) is making room between two children with something temporary. Preventing for good is taking from the body the ability to have any more children. Here we talk about spacing.
-The answer rests on two things that belong together, and whoever forgets one of them ends up leaning over.
+The answer rests on two things that belong together, and whoever forgets one of them is left with half an answer.
 The first: a child is a gift to be glad of, and Allaah provides for what it needs.
 Surah Hoed, verse 6, says: «وَمَا مِن دَآبَّةࣲ فِي ٱلۡأَرۡضِ إِلَّا عَلَى ٱللَّهِ رِزۡقُهَا». Interpretation of the meaning: «There is no creature on earth but Allaah provides for it.» If you fear that the money won't be enough, make a budget and look for work [trust and effort belong together]. But don't look at a child as if it were a debt.
 The Prophet ﷺ encouraged people to want children: «تَزَوَّجُوا اَلْوَدُودَ اَلْوَلُودَ». Interpretation of the meaning: «Marry a woman who is loving and can bear children.» (Ahmad; reliable according to Ibn Hibbaan)
@@ -68,7 +68,7 @@ How long do you wait, then? That is laid down nowhere. After a birth a body ofte
 There are also reasons that are none. A sister-in-law who thinks that you are too quick doesn't have to bring the child up. Nor does an aunt who thinks that you are too slow.
 Talk about it when the baby is asleep and you aren't too tired. First ask what the other would like best, and only then what is possible.
 You can't agree? Then set a date, three months from now for instance, and let it rest until that day. Meanwhile both of you pray for what is good.
-And you don't judge who asks for a child and who doesn't. Behind a small family there may be an illness, and behind a large one a mother who could do with some help.
+Don't judge who wants a child and who doesn't. Behind a small family there may be an illness, and behind a large one a mother who could do with some help.
 In short: be glad of every child, and make room with an easy heart when that is needed.`,
           title_en: "Waiting with the next child",
         },

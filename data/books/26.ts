@@ -86,18 +86,18 @@ const book: BookText = {
       sections: [
         {
           content: [FIRST_YEARS, PLAYING_YEARS, SUPPLICATION].join("\n"),
-          content_nl: `Elke moeder vraagt zich af wanneer zij haar kind over aanbidding ('ibaadah) gaat leren. Zij is er al mee begonnen, op de dag dat het haar stem hoorde in het gebed.
+          content_nl: `Elke moeder vraagt zich af wanneer zij haar kind over aanbidding (3ibaadah) gaat leren. Zij is er al mee begonnen, op de dag dat het haar stem hoorde in het gebed.
 Voor een baby is aanbidding eerst een beeld, en pas later een woord: een gebedskleed, een rustig gezicht, twee opgeheven handen. Dat beeld blijft.
 We staan er niet alleen voor. Ibraahiem bad al voor zijn kinderen, en zijn woorden staan in soera Ibraahiem, vers 40.
 «رَبِّ ٱجۡعَلۡنِي مُقِيمَ ٱلصَّلَوٰةِ وَمِن ذُرِّيَّتِي»
 Interpretatie van de betekenis: «Mijn Heer, laat mij het gebed verrichten, en laat mijn nakomelingen dat ook doen.» Laten we beginnen waar hij begon, met een smeekbede (doe3aa').
-Van de geboorte tot zes maanden: reciteer zachtjes uit de Qor'aan terwijl je kind op je borst ligt [één vers is genoeg]. Zo hoort die klank voor hem bij warmte.
+Van de geboorte tot zes maanden: reciteer zachtjes uit de Qur'aan terwijl je kind op je borst ligt [één vers is genoeg]. Zo hoort die klank voor hem bij warmte.
 Met 6/9 maanden: hij zit naast het gebedskleed, voelt eraan, en trekt misschien aan je kleren. Word niet boos. Hij vraagt waar je bent, en hij heeft je gevonden.
 Met 9/12 maanden: hij steekt zijn handjes op als wij onze handen opheffen. Glimlach, maar klap niet [een smeekbede is geen voorstelling].
 Met 12/18 maanden: hij buigt en knielt op zijn eigen manier, en valt soms in slaap met zijn hoofd op de grond. Verbeter niets.
 Met 18/24 maanden: hij zegt «aamien», en «bismillaah» (in de naam van Allaah) voor de eerste hap, als hij dat elke dag van ons hoort.
 De Profeet sallallaahoe 3alayhi wa sallam (Allaah zegene hem en geve hem vrede) droeg zijn kleindochter Oemaamah terwijl hij bad: «فَإِذَا سَجَدَ وَضَعَهَا، وَإِذَا قَامَ حَمَلَهَا».
-«Als hij knielde, zette hij haar neer, en als hij opstond, nam hij haar weer op.» (al-Boechaarie) Een kind bederft je gebed dus niet.
+«Als hij met zijn hoofd naar de grond ging, zette hij haar neer, en als hij opstond, nam hij haar weer op.» (al-Boechaarie) Een kind bederft je gebed dus niet.
 Hoorde hij in de moskee een kind huilen, dan maakte hij het gebed korter, uit medeleven met de moeder (al-Boechaarie). Huilt je kind, houd het dus kort, en voel je niet schuldig.
 Geef het gebed een plek in huis [een hoekje is genoeg]. Je kind ziet die plek dan elke dag, net als de eettafel.
 Klinkt de adhaan (oproep tot het gebed), wees dan stil en zeg de woorden na. Die ene stille minuut is zijn eerste les.
@@ -106,12 +106,12 @@ Zeg van een baby nooit dat hij «niet van bidden houdt» omdat hij huilde of weg
 Vergelijk hem ook niet met het neefje dat al een hele soera kent. Elk kind heeft zijn eigen tijd.
 De opdracht voor deze week is makkelijk: kies één gebed per dag, en bid het waar je kind je kan zien.`,
           title_nl: "De eerste twee jaar",
-          content_en: `Every mother wonders when she will begin to teach her child about worship ('ibaadah). She has begun already, on the day that it heard her voice in the prayer.
+          content_en: `Every mother wonders when she will begin to teach her child about worship (3ibaadah). She has begun already, on the day that it heard her voice in the prayer.
 To a baby, worship is first a picture, and only later a word: a prayer mat, a calm face, two raised hands. That picture stays.
 We aren't alone in this. Ibraahiem already prayed for his children, and his words stand in surah Ibraahiem, verse 40.
 «رَبِّ ٱجۡعَلۡنِي مُقِيمَ ٱلصَّلَوٰةِ وَمِن ذُرِّيَّتِي»
 Interpretation of the meaning: «My Lord, let me perform the prayer, and let my descendants do so, too.» Let us begin where he began, with a supplication (doe3aa').
-From birth to six months: softly recite from the Qor'aan while your child lies on your chest [one verse is enough]. So that sound will belong with warmth.
+From birth to six months: softly recite from the Qur'aan while your child lies on your chest [one verse is enough]. So that sound will belong with warmth.
 At 6/9 months: he sits next to the prayer mat, feels it, and perhaps tugs at your clothes. Don't get angry. He is asking where you are, and he has found you.
 At 9/12 months: he puts up his little hands when we raise ours. Smile, but don't clap [a supplication is no performance].
 At 12/18 months: he bows and kneels in his own way, and sometimes falls asleep with his head on the floor. Correct nothing.
@@ -243,16 +243,16 @@ Say: “I'm going to pray now, and I'd like it if you joined me.” And at a qui
           content: `قال النبيُّ صلى الله عليه وسلم: «خَيْرُكُمْ مَنْ تَعَلَّمَ الْقُرْآنَ وَعَلَّمَهُ» (رواه البخاري). وأنتم تَدخُلون فيه حين تَتعلَّمون مع ولدِكم ولو سورةً قصيرة.
 
 خمسُ دقائقَ بعدَ العشاء، في المكان نفسِه. مرةً يَقرأُ هو ومرةً تَقرأُ أنت، ودَعْهُ يُصَحِّحُ لك. وقِفوا وهو يُريدُ المزيد.`,
-          content_nl: `De Profeet ﷺ zei: «خَيْرُكُمْ مَنْ تَعَلَّمَ الْقُرْآنَ وَعَلَّمَهُ», interpretatie van de betekenis: «De besten van jullie zijn zij die de Qor'aan leren en aan anderen leren.» (al-Boechaarie) Leer je samen met je kind een korte soera, dan doe je allebei tegelijk.
+          content_nl: `De Profeet ﷺ zei: «خَيْرُكُمْ مَنْ تَعَلَّمَ الْقُرْآنَ وَعَلَّمَهُ», interpretatie van de betekenis: «De besten van jullie zijn zij die de Qur'aan leren en aan anderen leren.» (al-Boechaarie) Leer je samen met je kind een korte soera, dan doe je allebei tegelijk.
 Neem vijf minuten na het avondeten, steeds op dezelfde plek. De ene keer reciteert hij, de andere keer jij, en hij mag jou verbeteren. Stop als hij nog wel door had gewild.`,
-          title_nl: "Vijf minuten Qor'aan",
-          content_en: `The Prophet ﷺ said: «خَيْرُكُمْ مَنْ تَعَلَّمَ الْقُرْآنَ وَعَلَّمَهُ», interpretation of the meaning: «The best of you are those who learn the Qor'aan and teach it.» (al-Boechaarie) If you learn a short surah together with your child, you do both at once.
+          title_nl: "Vijf minuten Qur'aan",
+          content_en: `The Prophet ﷺ said: «خَيْرُكُمْ مَنْ تَعَلَّمَ الْقُرْآنَ وَعَلَّمَهُ», interpretation of the meaning: «The best of you are those who learn the Qur'aan and teach it.» (al-Boechaarie) If you learn a short surah together with your child, you do both at once.
 Take five minutes after dinner, always in the same place. One time he recites, the other time you do, and he may correct you. Stop while he would still have liked to go on.`,
-          title_en: "Five minutes of Qor'aan",
+          title_en: "Five minutes of Qur'aan",
         },
       ],
-      title_nl: "Vijf minuten Qor'aan",
-      title_en: "Five minutes of Qor'aan",
+      title_nl: "Vijf minuten Qur'aan",
+      title_en: "Five minutes of Qur'aan",
     },
     {
       title: "٦. صيامُ الصغير تمرينٌ ولعب.",

@@ -169,7 +169,7 @@ You can tell it by this: you are glad when things go better for them, even if no
         {
           title: "حقيقة النصيحة.",
           content: `عن تميم الداري رضي الله عنه أن النبي صلى الله عليه وسلم قال: «الدِّينُ النَّصِيحَةُ». قلنا: لمن؟ قال: «لِلَّهِ وَلِكِتَابِهِ وَلِرَسُولِهِ وَلأَئِمَّةِ الْمُسْلِمِينَ وَعَامَّتِهِمْ» (رواه مسلم).
-فجعلها خمسة، وأربعة منها لا يحتاج أصحابها إلى كلامنا. فالنصيحة لله أن نعبده وحده بقلب صادق. والنصيحة لكتابه أن نقرأه لنعمل به. والنصيحة لرسوله أن نصدقه ونتبعه. والنصيحة لمن يتولى أمر المسلمين أن نعينه على الحق، ونذكره به برفق.
+فجعلها خمسة، وأربعة منها تبدأ بالعمل قبل الكلام. فالنصيحة لله أن نعبده وحده بقلب صادق. والنصيحة لكتابه أن نقرأه لنعمل به. والنصيحة لرسوله أن نصدقه ونتبعه. والنصيحة لمن يتولى أمر المسلمين أن نعينه على الحق، ونذكره به برفق.
 وبقيت الخامسة، وهي لعامة الناس: للزوج والولد والجار وزميل العمل. أن تحب لهم ما تحب لنفسك، وأن تدلهم على ما ينفعهم.
 ومن بدأ بالأربعة الأولى سهلت عليه الخامسة. فالولد الذي يرى أباه صادقًا مع الله يسمع منه ما لا يسمعه من ألف واعظ.`,
           title_nl: "Voor wie is advies?",
@@ -196,21 +196,21 @@ Whoever begins with the first four finds the fifth easier. A child who sees that
 وهي من تمام المحبة، لقوله صلى الله عليه وسلم: «لا يُؤْمِنُ أَحَدُكُمْ حَتَّى يُحِبَّ لأَخِيهِ مَا يُحِبُّ لِنَفْسِهِ» (رواه البخاري).
 وهي عمل الأنبياء. قال نوح عليه السلام لقومه: ﴿أُبَلِّغُكُمۡ رِسَٰلَٰتِ رَبِّي وَأَنصَحُ لَكُمۡ وَأَعۡلَمُ مِنَ ٱللَّهِ مَا لَا تَعۡلَمُونَ ۝٦٢﴾ [سورة الأعراف: ٦٢]. فجمع بين البلاغ وحب الخير لهم.
 وقال هود عليه السلام لقومه، وقد رموه بالسفاهة: ﴿أُبَلِّغُكُمۡ رِسَٰلَٰتِ رَبِّي وَأَنَا۠ لَكُمۡ نَاصِحٌ أَمِينٌ ۝٦٨﴾ [سورة الأعراف: ٦٨]. فلم يرد الشتم بالشتم.
-وقال صالح عليه السلام في آخر أمره: ﴿لَكُمۡ وَلَٰكِن لَّا تُحِبُّونَ ٱلنَّـٰصِحِينَ ۝٧٩﴾ [سورة الأعراف: ٧٩]. فقد ينصح المرء أحسن نصيحة ثم لا يُقبل منه، ولا يكون مقصرًا.
+وقال صالح عليه السلام في آخر أمره: ﴿وَنَصَحۡتُ لَكُمۡ وَلَٰكِن لَّا تُحِبُّونَ ٱلنَّـٰصِحِينَ ۝٧٩﴾ [سورة الأعراف: ٧٩]. فقد ينصح المرء أحسن نصيحة ثم لا يُقبل منه، ولا يكون مقصرًا.
 وقد تنقذ النصيحة حياة. جاء رجل إلى موسى عليه السلام من أقصى المدينة يسعى، فأخبره بما يُدبَّر له، ثم قال: ﴿فَٱخۡرُجۡ إِنِّي لَكَ مِنَ ٱلنَّـٰصِحِينَ ۝٢٠﴾ [سورة القصص: ٢٠]. فخرج موسى ونجا.
 لكن ليس كل من قال «أنا ناصح» ناصحًا، فإن إبليس أقسم لآدم وزوجه: ﴿إِنِّي لَكُمَا لَمِنَ ٱلنَّـٰصِحِينَ ۝٢١﴾ [سورة الأعراف: ٢١]. فانظر إلى ما تدعوك إليه الكلمة، لا إلى اسمها.
-ولا يُعذر منها من قلّت حيلته. فقد رفع الله الحرج في الجهاد عن الضعيف والمريض والفقير ﴿إِذَا نَصَحُواْ لِلَّهِ وَرَسُولِهِۦ﴾ [سورة التوبة: ٩١]. فمن عجز عن المال والسعي بقي له قلب صادق.
+ويقدر عليها من قلّت حيلته. فقد رفع الله الحرج في الجهاد عن الضعيف والمريض والفقير ﴿إِذَا نَصَحُواْ لِلَّهِ وَرَسُولِهِۦ﴾ [سورة التوبة: ٩١]. فمن عجز عن المال والسعي بقي له قلب صادق.
 وتركها يضر الجميع. مثّل النبي صلى الله عليه وسلم لذلك بقوم في سفينة، أراد من في أسفلها أن يخرقوا نصيبهم ليأخذوا الماء، ثم قال: «فَإِنْ يَتْرُكُوهُمْ وَمَا أَرَادُوا هَلَكُوا جَمِيعًا، وَإِنْ أَخَذُوا عَلَى أَيْدِيهِمْ نَجَوْا وَنَجَوْا جَمِيعًا» (رواه البخاري).
 ومن أحب أخاه لم يتركه يظلم. قال صلى الله عليه وسلم: «انْصُرْ أَخَاكَ ظَالِمًا أَوْ مَظْلُومًا» (رواه البخاري)، فلما سألوه كيف ينصرونه ظالمًا أخبرهم أن نصره أن يُمنع من الظلم.
 ولا نجاة للإنسان وحده. قال الله تعالى: ﴿وَٱلۡعَصۡرِ ۝١ إِنَّ ٱلۡإِنسَٰنَ لَفِي خُسۡرٍ ۝٢ إِلَّا ٱلَّذِينَ ءَامَنُواْ وَعَمِلُواْ ٱلصَّـٰلِحَٰتِ وَتَوَاصَوۡاْ بِٱلۡحَقِّ وَتَوَاصَوۡاْ بِٱلصَّبۡرِ ۝٣﴾ [سورة العصر: ١ - ٣]. فالإيمان والعمل الصالح معهما التواصي، وهو أن أوصيك وتوصيني.
 وكلمة واحدة قد تغيّر سنين. قال النبي صلى الله عليه وسلم عن ابن عمر: «نِعْمَ الرَّجُلُ عَبْدُ اللَّهِ، لَوْ كَانَ يُصَلِّي مِنَ اللَّيْلِ» (رواه البخاري). مدحه أولًا، ثم ذكر أمرًا واحدًا، فكان بعدها لا ينام من الليل إلا قليلًا.
 والبيت الذي لا يُنصح فيه لا يخلو من الكلام، وإنما يمتلئ بكلام آخر: سخرية، أو شكوى للجيران، أو صمت طويل. فالنصيحة الهادئة تسد هذا الباب قبل أن يُفتح.
 فابدأ اليوم بأصغر شيء: قل لواحد من أهلك ما الذي أعجبك فيه هذا الأسبوع. فمن سمع منك الخير عن نفسه سهل عليه أن يسمع منك غيره.`,
-          title_nl: "Waarom je het niet laat",
-          title_en: "Why you don't leave it",
-          content_nl: `Metgezellen van de Profeet ﷺ beloofden het hem. Djarier ibn 3Abdillaah zei dat hij hem trouw zwoer op het verrichten van het gebed, het geven van de zakaat, en oprecht advies aan elke moslim (al‑Boechaarie). Wie jou om raad vraagt, heeft er recht op (Moeslim). En het hoort bij liefde, want niemand gelooft echt tot hij zijn broeder gunt wat hij zichzelf gunt (al‑Boechaarie).
+          title_nl: "Waarom je het toch zegt",
+          title_en: "Why you say it all the same",
+          content_nl: `Metgezellen beloofden de Profeet ﷺ dat zij anderen goede raad zouden geven. Djarier ibn 3Abdillaah zei dat hij hem trouw zwoer op het verrichten van het gebed, het geven van de zakaat, en oprecht advies aan elke moslim (al‑Boechaarie). Wie jou om raad vraagt, heeft er recht op (Moeslim). En het hoort bij liefde, want niemand gelooft echt tot hij zijn broeder gunt wat hij zichzelf gunt (al‑Boechaarie).
 
-Profeten deden het. Noeh zei: ﴿أُبَلِّغُكُمۡ رِسَٰلَٰتِ رَبِّي وَأَنصَحُ لَكُمۡ﴾ (“Ik breng jullie de boodschappen van mijn Heer en geef jullie oprecht raad”) [al‑A3raaf: 62]. Hoed werd voor dwaas uitgemaakt en schold niet terug, maar noemde zichzelf een betrouwbare raadgever [al‑A3raaf: 68]. En Saalih moest zijn volk zeggen dat zij niet van raadgevers hielden [al‑A3raaf: 79]. Je kunt dus de beste raad geven en toch niet gehoord worden, zonder dat je tekortschiet.
+Profeten gaven raad. Noeh zei: ﴿أُبَلِّغُكُمۡ رِسَٰلَٰتِ رَبِّي وَأَنصَحُ لَكُمۡ﴾ (“Ik breng jullie de boodschappen van mijn Heer en geef jullie oprecht raad”) [al‑A3raaf: 62]. Hoed werd voor dwaas uitgemaakt en schold niet terug, maar noemde zichzelf een betrouwbare raadgever [al‑A3raaf: 68]. En Saalih moest zijn volk zeggen dat zij niet van raadgevers hielden [al‑A3raaf: 79]. Je kunt dus de beste raad geven en toch niet gehoord worden, zonder dat je tekortschiet.
 
 Een goede raad kan een leven redden. Een man kwam van de andere kant van de stad naar Moesaa gerend om hem te waarschuwen, en Moesaa ontkwam [al‑Qasas: 20]. Maar let op wát iemand je aanraadt, want ook Iblies zwoer Aadam en zijn vrouw: ﴿إِنِّي لَكُمَا لَمِنَ ٱلنَّـٰصِحِينَ﴾ (“Ik ben voor jullie een oprechte raadgever”) [al‑A3raaf: 21].
 
@@ -223,9 +223,9 @@ Niemand redt het alleen. In soera al‑3Asr staat dat de mens verlies lijdt, beh
 Eén zin kan jaren veranderen. Over Ibn 3Oemar zei de Profeet ﷺ: “Wat een goede man is 3Abdoellaah, als hij 's nachts maar zou bidden.” (al‑Boechaarie) Eerst het compliment, dan één ding. Daarna sliep Ibn 3Oemar 's nachts nog maar weinig.
 
 In een huis zonder goede raad is het niet stil. Er komt iets anders voor in de plaats: spot, geklaag bij de buren, of dagenlang zwijgen. Begin daarom vandaag met iets kleins, en zeg tegen één van je huisgenoten wat je deze week mooi aan hem vond. Wie iets goeds over zichzelf van je hoort, kan ook de rest beter horen.`,
-          content_en: `Companions of the Prophet ﷺ promised it to him. Djarier ibn 3Abdillaah said that he pledged himself to performing the prayer, giving the zakaat, and sincere advice to every Muslim (al‑Boechaarie). Whoever asks you for advice has a right to it (Moeslim). And it belongs to love, for nobody truly believes until they want for their brother what they want for themselves (al‑Boechaarie).
+          content_en: `Companions promised the Prophet ﷺ that they would advise others sincerely. Djarier ibn 3Abdillaah said that he pledged himself to performing the prayer, giving the zakaat, and sincere advice to every Muslim (al‑Boechaarie). Whoever asks you for advice has a right to it (Moeslim). And it belongs to love, for nobody truly believes until they want for their brother what they want for themselves (al‑Boechaarie).
 
-Prophets did it. Noeh said: ﴿أُبَلِّغُكُمۡ رِسَٰلَٰتِ رَبِّي وَأَنصَحُ لَكُمۡ﴾ (“I bring you the messages of my Lord and advise you sincerely”) [al‑A3raaf: 62]. Hoed was called a fool and didn't return the insult, but named himself a trustworthy adviser [al‑A3raaf: 68]. And Saalih had to tell his people that they didn't like advisers [al‑A3raaf: 79]. So you can give the best advice and still not be heard, without having fallen short.
+Prophets gave advice. Noeh said: ﴿أُبَلِّغُكُمۡ رِسَٰلَٰتِ رَبِّي وَأَنصَحُ لَكُمۡ﴾ (“I bring you the messages of my Lord and advise you sincerely”) [al‑A3raaf: 62]. Hoed was called a fool and didn't return the insult, but named himself a trustworthy adviser [al‑A3raaf: 68]. And Saalih had to tell his people that they didn't like advisers [al‑A3raaf: 79]. So you can give the best advice and still not be heard, without having fallen short.
 
 Good advice can save a life. A man came running to Moesaa from the far side of the city to warn him, and Moesaa escaped [al‑Qasas: 20]. But look at what somebody advises, for Iblies too swore to Aadam and his wife: ﴿إِنِّي لَكُمَا لَمِنَ ٱلنَّـٰصِحِينَ﴾ (“I am a sincere adviser to you”) [al‑A3raaf: 21].
 
@@ -381,14 +381,14 @@ Try it today. Before you say “don't run”, say: “Come and walk beside me.�
 لكن إذا كان في الأمر ضرب أو تهديد أو خطر على طفل فليس هذا وقت النصيحة. اطلب المساعدة فورًا، ولا تبق وحدك.`,
           content_nl: `Allaah zei tegen Zijn Profeet: ﴿فَذَكِّرۡ إِنَّمَآ أَنتَ مُذَكِّرࣱ ۝٢١ لَّسۡتَ عَلَيۡهِم بِمُصَيۡطِرٍ﴾ (“Herinner hen dus; jij bent er alleen om te herinneren. Je bent niet hun heerser.”) [al‑Ghaashiyah: 21‑22].
 
-Herinneren is jouw taak. Harten veranderen niet. Zeg het één keer, en laat het dan zijn werk doen. Wie het elke dag herhaalt, leert zijn gezin om niet meer te luisteren.
+Jij hoeft alleen te herinneren. De harten zijn van Allaah. Zeg het één keer, en laat het dan zijn werk doen. Wie het elke dag herhaalt, leert zijn gezin om niet meer te luisteren.
 
 Bid voor hem als hij er niet is, en blijf hartelijk. Door een deur die open bleef, komt iemand soms na een jaar terug.
 
 Wordt er geslagen of gedreigd, of loopt een kind gevaar? Dan is het geen tijd voor goede raad. Vraag meteen om hulp, en blijf er niet alleen mee zitten.`,
           content_en: `Allaah said to His Prophet: ﴿فَذَكِّرۡ إِنَّمَآ أَنتَ مُذَكِّرࣱ ۝٢١ لَّسۡتَ عَلَيۡهِم بِمُصَيۡطِرٍ﴾ (“So remind them; you are only there to remind. You are not their master.”) [al‑Ghaashiyah: 21‑22].
 
-To remind is your task. To change hearts isn't. Say it once, and then let it do its work. Whoever repeats it every day teaches their family to stop listening.
+You only have to remind. The hearts are Allaah's. Say it once, and then let it do its work. Whoever repeats it every day teaches their family to stop listening.
 
 Pray for them when they aren't there, and stay warm. Through a door that was left open, somebody may come back after a year.
 
