@@ -2,7 +2,7 @@ import type { TextStyle } from "react-native";
 import { ArabicText } from "@/components/ui/arabic-text";
 import { Text } from "@/components/ui/text";
 import { useDirection } from "@/components/ui/use-direction";
-import { isMostlyArabic } from "@/lib/i18n/bidi";
+import { isMostlyArabic, withVerses } from "@/lib/i18n/bidi";
 
 type Props = {
   children: string;
@@ -21,7 +21,7 @@ export function ReadingText({ children, strong, lines, style }: Props) {
     </ArabicText>
   ) : (
     <Text numberOfLines={lines} style={[{ fontSize: 17, lineHeight: 28 }, weight, style]}>
-      {children}
+      {withVerses(children)}
     </Text>
   );
 }

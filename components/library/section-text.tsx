@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { LayoutAnimation, View } from "react-native";
 import { ExpandableSection } from "@/components/ui/expandable-section";
+import { withVerses } from "@/lib/i18n/bidi";
 import { foldText, groupLabel, LONGEST_TEXT } from "@/lib/library/reading";
 import { ReadingText } from "./reading-text";
 
@@ -29,7 +30,7 @@ function Group({ group, startsOpen }: { group: string[]; startsOpen: boolean }) 
     setOpen(opens);
   };
   return (
-    <ExpandableSection title={groupLabel(group)} titleLines={1} open={isOpen} onToggle={toggle}>
+    <ExpandableSection title={withVerses(groupLabel(group))} titleLines={1} open={isOpen} onToggle={toggle}>
       {group.map((paragraph, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a text can say the same twice
         <ReadingText key={place}>{paragraph}</ReadingText>

@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, type TextProps } from "react-native";
-import { Text, type TextTone } from "./text";
+import { ARABIC_FONTS, Text, type TextTone } from "./text";
 
 /** Quoted Arabic: it runs from right to left in every language, with room for its vowel marks. */
 export function ArabicText({ style, ...text }: Omit<TextProps, "className"> & { tone?: TextTone }) {
@@ -12,9 +12,6 @@ const styles = StyleSheet.create({
     lineHeight: 38,
     textAlign: "right",
     writingDirection: "rtl",
-    // A browser's own choice may lack the marks of the Quran; a phone's has them.
-    ...(Platform.OS === "web" && {
-      fontFamily: '"Noto Naskh Arabic", "Noto Sans Arabic", "Geeza Pro", "Sakkal Majalla", sans-serif',
-    }),
+    ...(Platform.OS === "web" && { fontFamily: ARABIC_FONTS }),
   },
 });

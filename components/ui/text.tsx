@@ -1,4 +1,4 @@
-import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from "react-native";
+import { Text as NativeText, Platform, StyleSheet, type TextProps, type TextStyle } from "react-native";
 import { afterName, runningFrom } from "@/lib/i18n/bidi";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
@@ -30,7 +30,7 @@ export function Text({ size = "body", tone = "text", strong, align = "start", st
   return (
     <NativeText
       role={isTitle ? "heading" : undefined}
-      style={[sizes[size], strong && sizes.strong, look, style]}
+      style={[fonts, sizes[size], strong && sizes.strong, look, style]}
       maxFontSizeMultiplier={isTitle ? largestScale(size, children) : undefined}
       {...text}
     >
@@ -60,6 +60,12 @@ function largestScale(size: "display" | "title", title: unknown): number {
   const fitting = ROOM / (longest * LETTER_WIDTH * sizes[size].fontSize);
   return Math.max(1, Math.min(fitting, LARGEST_SCALE[size]));
 }
+
+/** A browser's own choice for Arabic letters may lack the marks of a verse; a phone's has them. */
+export const ARABIC_FONTS = '"Noto Naskh Arabic", "Noto Sans Arabic", "Geeza Pro", "Sakkal Majalla", sans-serif';
+const fonts = Platform.OS === "web" && {
+  fontFamily: `-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, system-ui, "Noto Sans Arabic", ${ARABIC_FONTS}`,
+};
 
 const lineHeights = { display: 38, title: 30, heading: 24, body: 24, small: 20 };
 

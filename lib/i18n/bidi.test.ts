@@ -1,4 +1,12 @@
-import { afterName, LEFT_TO_RIGHT_MARK, leftToRight, RIGHT_TO_LEFT_MARK, rightToLeft, runningFrom } from "./bidi";
+import {
+  afterName,
+  LEFT_TO_RIGHT_MARK,
+  leftToRight,
+  RIGHT_TO_LEFT_MARK,
+  rightToLeft,
+  runningFrom,
+  withVerses,
+} from "./bidi";
 
 test.each([
   ["left", "إن شاء الله wordt het beter", LEFT_TO_RIGHT_MARK],
@@ -21,4 +29,15 @@ test.each([
   ["left", "Omar (16 jaar)", "Omar (16 jaar)"],
 ] as const)("from the %s, what follows the name in %j keeps its place", (side, line, expected) => {
   expect(afterName(side, line)).toBe(expected);
+});
+
+test.each([
+  [
+    "a verse and its place",
+    "He says: ﴿قُلۡ﴾ (Say) [الفلق: ١].",
+    `He says: ${rightToLeft("﴿قُلۡ﴾")} (Say) ${rightToLeft("[الفلق: ١]")}.`,
+  ],
+  ["its translation between the same brackets", "﴿Say﴾ [al-Falaq 113:1]", "﴾Say﴿ [al-Falaq 113:1]"],
+])("%s keep their order among Latin letters", (_what, text, expected) => {
+  expect(withVerses(text)).toBe(expected);
 });

@@ -53,3 +53,11 @@ export function isMostlyArabic(text: string): boolean {
   const letters = text.match(/\p{L}/gu) ?? [];
   return letters.filter(isArabicText).length * 2 > letters.length;
 }
+
+const VERSE_OR_PLACE = /﴿([^﴾]*)(﴾|$)|\[[\u0600-\u06FF][^\]]*\]/g;
+
+/** Keeps the verses in a text that runs from left to right in order. Their brackets are drawn for Arabic, and never turn. */
+export const withVerses = (text: string) =>
+  text.replace(VERSE_OR_PLACE, (quotation, words, end) =>
+    isArabicText(quotation) ? rightToLeft(quotation) : `﴾${words}${end && "﴿"}`,
+  );
