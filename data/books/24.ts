@@ -269,13 +269,13 @@ Take your time after that talk. One couple chooses to have a child and another w
       title: "عن تراضٍ وتشاور.",
       sections: [
         {
-          content: `ذكر الله في سورة البقرة (٢٣٣) والدَين يريدان فِطامَ صغيرهما، فقال: «تَرَاضࣲ مِّنۡهُمَا وَتَشَاوُرࣲ فَلَا جُنَاحَ عَلَيۡهِمَا». فإذا كان الفطامُ يُتَشاوَرُ فيه، فالولدُ القادم أولى.
+          content: `ذكر الله في سورة البقرة (٢٣٣) والدَين يريدان فِطامَ صغيرهما، فقال: «فَإِنۡ أَرَادَا فِصَالًا عَن تَرَاضࣲ مِّنۡهُمَا وَتَشَاوُرࣲ فَلَا جُنَاحَ عَلَيۡهِمَا». فإذا كان الفطامُ يُتَشاوَرُ فيه، فالولدُ القادم أولى.
 
 جرِّبا هذا المساء: يتكلمُ أحدُكما خمسَ دقائق والآخرُ يسمع، ثم يُعيد ما سمعه بكلماته، ثم تتبادلان. ولا تقرِّرا شيئًا في الليلة نفسِها.`,
-          content_nl: `In soera al-Baqarah, vers 233, gaat het over ouders die hun kind van de borst willen halen: «تَرَاضࣲ مِّنۡهُمَا وَتَشَاوُرࣲ فَلَا جُنَاحَ عَلَيۡهِمَا». Interpretatie van de betekenis: «Vinden zij dat allebei goed, na overleg, dan treft hen geen verwijt.» Als je al over het afbouwen van de borst overlegt, dan zeker over een volgend kind.
+          content_nl: `In soera al-Baqarah, vers 233, gaat het over ouders die hun kind van de borst willen halen: «فَإِنۡ أَرَادَا فِصَالًا عَن تَرَاضࣲ مِّنۡهُمَا وَتَشَاوُرࣲ فَلَا جُنَاحَ عَلَيۡهِمَا». Interpretatie van de betekenis: «Willen zij het kind van de borst halen, en vinden zij dat allebei goed, na overleg, dan treft hen geen verwijt.» Als je al over het afbouwen van de borst overlegt, dan zeker over een volgend kind.
 Probeer vanavond dit. De een praat vijf minuten en de ander luistert, en vertelt daarna in eigen woorden wat hij gehoord heeft. Dan draaien jullie het om. Beslis die avond nog niets.`,
           title_nl: "Zo praat je erover",
-          content_en: `Surah al-Baqarah, verse 233, speaks of parents who want to wean their child: «تَرَاضࣲ مِّنۡهُمَا وَتَشَاوُرࣲ فَلَا جُنَاحَ عَلَيۡهِمَا». Interpretation of the meaning: «If both of them are content with it, after consultation, there is no blame upon them.» If you talk things over even for weaning, then surely for another child.
+          content_en: `Surah al-Baqarah, verse 233, speaks of parents who want to wean their child: «فَإِنۡ أَرَادَا فِصَالًا عَن تَرَاضࣲ مِّنۡهُمَا وَتَشَاوُرࣲ فَلَا جُنَاحَ عَلَيۡهِمَا». Interpretation of the meaning: «If they want to wean the child, and both are content with that after consultation, there is no blame upon them.» If you talk things over even for weaning, then surely for another child.
 Try this tonight. One of you talks for five minutes and the other listens, and then tells in their own words what they heard. Then you swap. Don't decide anything that evening.`,
           title_en: "How to talk about it",
         },

@@ -350,15 +350,15 @@ So the hajj of a child is valid. When it has grown up, it goes once more, if it 
         {
           content: `إذا بَلَغَ الولدُ صارت الصلاةُ والصيامُ واجبَين عليه. وأصعبُ ما في ذلك أن يَقَعَ دون أن يَعرِف.
 
-فلتُحدِّث الأمُّ بنتَها في التاسعة أو العاشرة عن الحيض، وأنها لا تُصلّي فيه ولا تَصوم، ثم تَغتسِل. وقد بَكت عائشةُ رضي الله عنها حين حاضَت في الحجّ، فقال لها النبيُّ صلى الله عليه وسلم: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ» (رواه البخاري).
+فلتُحدِّث الأمُّ بنتَها في التاسعة أو العاشرة عن الحيض، وأنها لا تُصلّي فيه ولا تَصوم، ثم تَغتسِلُ وتَقضي الصومَ دون الصلاة. وقد بَكت عائشةُ رضي الله عنها حين حاضَت في الحجّ، فقال لها النبيُّ صلى الله عليه وسلم: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ» (رواه البخاري).
 
 وليُحدِّث الأبُ ابنَه عن الاحتلام والغُسل، بكلامٍ قصيرٍ وهما في السيّارة.`,
           content_nl: `Vanaf de puberteit zijn het gebed en het vasten verplicht. Het moeilijkst is het voor een kind dat van niets wist.
-Vertel je dochter daarom rond haar negende of tiende over haar menstruatie: dat ze dan niet bidt en niet vast, en zich daarna wast (ghoesl). Toen Aa'isha tijdens de bedevaart ongesteld werd en huilde, troostte de Profeet ﷺ haar: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ», interpretatie van de betekenis: «Dat is iets wat Allaah voor de dochters van Aadam heeft bepaald.» (al-Boechaarie)
+Vertel je dochter daarom rond haar negende of tiende over haar menstruatie: dat ze dan niet bidt en niet vast, en zich daarna wast (ghoesl). De dagen vasten haalt ze later in, de gebeden niet. Toen Aa'isha tijdens de bedevaart ongesteld werd en huilde, troostte de Profeet ﷺ haar: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ», interpretatie van de betekenis: «Dat is iets wat Allaah voor de dochters van Aadam heeft bepaald.» (al-Boechaarie)
 Een vader vertelt zijn zoon over natte dromen en de wassing daarna. Kort, en het liefst in de auto, want dan hoeft niemand de ander aan te kijken.`,
           title_nl: "Vertel het vóór de puberteit",
           content_en: `From puberty on, the prayer and fasting are obligatory. It is hardest for a child that knew of nothing.
-So when your daughter is about nine or ten, tell her about her period: that she doesn't pray or fast then, and washes afterwards (ghoesl). When Aa'isha got her period during the pilgrimage and wept, the Prophet ﷺ comforted her: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ», interpretation of the meaning: «That is something that Allaah has ordained for the daughters of Aadam.» (al-Boechaarie)
+So when your daughter is about nine or ten, tell her about her period: that she doesn't pray or fast then, and washes afterwards (ghoesl). She makes up the days of fasting later, but not the prayers. When Aa'isha got her period during the pilgrimage and wept, the Prophet ﷺ comforted her: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ», interpretation of the meaning: «That is something that Allaah has ordained for the daughters of Aadam.» (al-Boechaarie)
 A father tells his son about wet dreams and the washing afterwards. Briefly, and preferably in the car, for then nobody has to look at the other.`,
           title_en: "Tell them before puberty",
         },
