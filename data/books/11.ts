@@ -324,7 +324,7 @@ If there are children, you marry a whole house. Get to know them gently, and don
 
 الجواب: لا بأسَ أن تكونَ أكبرَ منه. والسؤالُ الأنفع: هل تريدان الشيءَ نفسَه في السنوات العشر القادمة، من أولادٍ ودراسةٍ وسكن؟ فالأعمارُ تتقاربُ مع الأيام، والطرقُ لا تتقاربُ وحدَها.
 
-الجواب: ومن كان بينهما اثنان يُعجبانه فلا يُعلِّق الاثنين. ليختر من يسألُ عنه أولًا، ويُنهِ أمرَه معه قبل أن يلتفتَ إلى الآخر.`,
+الجواب: من أعجبَه اثنان فلا يُعلِّقْهما معًا. ليختر من يسألُ عنه أولًا، ويُنهِ أمرَه معه قبل أن يلتفتَ إلى الآخر.`,
           content_nl: `Vraag: Hij bidt soms wel en soms niet. Verandert dat als we getrouwd zijn?
 Antwoord: Reken daar niet op. Zeg wat voor jou belangrijk is, en kijk de komende maanden wat hij doet omdat hij het zelf wil, en niet om jou een plezier te doen.
 Vraag: Zij is ouder dan ik. Is dat een bezwaar?
