@@ -95,9 +95,9 @@ Answer: Tell each other what you miss. Perhaps she wants a bigger house, and he 
         content:
           "كان النبي صلى الله عليه وسلم يختصر اسم عائشة رضي الله عنها تحببًا، فقال لها: «يَا عَائِشَ هَذَا جِبْرِيلُ يُقْرِئُكِ السَّلاَمَ» (رواه البخاري). فاسأل زوجك بأي اسم يحب أن تناديه في البيت، وبأي اسم أمام الناس.",
         content_nl:
-          "De Profeet ﷺ maakte de naam van 3Aa'isjah liefkozend korter. Hij zei: «يَا عَائِشَ هَذَا جِبْرِيلُ يُقْرِئُكِ السَّلاَمَ», interpretatie van de betekenis: «3Aa'isj, dit is Djibriel, en hij groet je.» (al-Boechaarie) Vraag hoe de ander thuis graag genoemd wil worden, en hoe waar anderen bij zijn.",
+          "De Profeet ﷺ maakte de naam van 3Aa'ishah liefkozend korter. Hij zei: «يَا عَائِشَ هَذَا جِبْرِيلُ يُقْرِئُكِ السَّلاَمَ», interpretatie van de betekenis: «3Aa'ish, dit is Djibriel, en hij groet je.» (al-Boechaarie) Vraag hoe de ander thuis graag genoemd wil worden, en hoe waar anderen bij zijn.",
         content_en:
-          "The Prophet ﷺ fondly shortened the name of 3Aa'isjah. He said: «يَا عَائِشَ هَذَا جِبْرِيلُ يُقْرِئُكِ السَّلاَمَ», interpretation of the meaning: «3Aa'isj, this is Djibriel, and he greets you.» (al-Boechaarie) Ask what the other likes to be called at home, and what when others are there.",
+          "The Prophet ﷺ fondly shortened the name of 3Aa'ishah. He said: «يَا عَائِشَ هَذَا جِبْرِيلُ يُقْرِئُكِ السَّلاَمَ», interpretation of the meaning: «3Aa'ish, this is Djibriel, and he greets you.» (al-Boechaarie) Ask what the other likes to be called at home, and what when others are there.",
       },
     ],
     title_nl: "Een naam die de ander graag hoort",
@@ -175,8 +175,8 @@ Answer: Tell each other what you miss. Perhaps she wants a bigger house, and he 
           "The Prophet ﷺ said: «تَسَحَّرُوا فَإِنَّ فِي السَّحُورِ بَرَكَةً», interpretation of the meaning: «Eat before the fast begins, for there is blessing in that meal.» (al-Boechaarie) A week beforehand, agree on who wakes the other, what you eat then, and how often you break the fast with family. Keep some evenings free, too, for a table with two plates.",
       },
     ],
-    title_nl: "De eerste ramadan samen",
-    title_en: "The first Ramadaan together",
+    title_nl: "De eerste Ramadan samen",
+    title_en: "The first Ramadan together",
   },
   {
     title: "عند من نقضي العيد؟",
@@ -190,8 +190,8 @@ Answer: Tell each other what you miss. Perhaps she wants a bigger house, and he 
           "You can't be in two houses at once. Make a schedule for two years: on one feast you have breakfast with his family and on the other with hers, and the year after that the other way round. Tell them a month ahead, so that nobody waits in vain.",
       },
     ],
-    title_nl: "Bij wie vieren we 3ied?",
-    title_en: "Where do we spend 3ied?",
+    title_nl: "Bij wie vieren we 'Ied?",
+    title_en: "Where do we spend 'Ied?",
   },
   {
     title: "الإنسان الذي تزوجته ليس الذي حلمت به.",
@@ -215,9 +215,9 @@ Answer: Tell each other what you miss. Perhaps she wants a bigger house, and he 
         content:
           "قالت عائشة رضي الله عنها: «رَأَيْتُ النَّبِيَّ صلى الله عليه وسلم يَسْتُرُنِي بِرِدَائِهِ، وَأَنَا أَنْظُرُ إِلَى الْحَبَشَةِ يَلْعَبُونَ فِي الْمَسْجِدِ» (رواه البخاري)، وبقي واقفًا لها حتى ملّت هي. فليكن عندكما شيء للمتعة وحدها: لعبة على الطاولة، أو سباق إلى آخر الشارع، ولا ينظر أحد إلى الساعة.",
         content_nl:
-          "3Aa'isjah zei: «رَأَيْتُ النَّبِيَّ صلى الله عليه وسلم يَسْتُرُنِي بِرِدَائِهِ، وَأَنَا أَنْظُرُ إِلَى الْحَبَشَةِ يَلْعَبُونَ فِي الْمَسْجِدِ», interpretatie van de betekenis: «Ik zag hoe de Profeet ﷺ mij met zijn mantel afschermde terwijl ik naar de Abessijnen keek, die in de moskee hun spel deden.» (al-Boechaarie) Hij bleef staan tot zij er genoeg van had. Doe dus ook iets wat alleen maar leuk is: een spelletje, een wedstrijd tot de hoek. En kijk niet op de klok.",
+          "3Aa'ishah zei: «رَأَيْتُ النَّبِيَّ صلى الله عليه وسلم يَسْتُرُنِي بِرِدَائِهِ، وَأَنَا أَنْظُرُ إِلَى الْحَبَشَةِ يَلْعَبُونَ فِي الْمَسْجِدِ», interpretatie van de betekenis: «Ik zag hoe de Profeet ﷺ mij met zijn mantel afschermde terwijl ik naar de Abessijnen keek, die in de moskee hun spel deden.» (al-Boechaarie) Hij bleef staan tot zij er genoeg van had. Doe dus ook iets wat alleen maar leuk is: een spelletje, een wedstrijd tot de hoek. En kijk niet op de klok.",
         content_en:
-          "3Aa'isjah said: «رَأَيْتُ النَّبِيَّ صلى الله عليه وسلم يَسْتُرُنِي بِرِدَائِهِ، وَأَنَا أَنْظُرُ إِلَى الْحَبَشَةِ يَلْعَبُونَ فِي الْمَسْجِدِ», interpretation of the meaning: «I saw the Prophet ﷺ screen me with his cloak while I watched the Abyssinians play in the mosque.» (al-Boechaarie) He stayed until she had had enough. So do something, too, that is nothing but fun: a board game, a race to the corner. And don't look at the clock.",
+          "3Aa'ishah said: «رَأَيْتُ النَّبِيَّ صلى الله عليه وسلم يَسْتُرُنِي بِرِدَائِهِ، وَأَنَا أَنْظُرُ إِلَى الْحَبَشَةِ يَلْعَبُونَ فِي الْمَسْجِدِ», interpretation of the meaning: «I saw the Prophet ﷺ screen me with his cloak while I watched the Abyssinians play in the mosque.» (al-Boechaarie) He stayed until she had had enough. So do something, too, that is nothing but fun: a board game, a race to the corner. And don't look at the clock.",
       },
     ],
     title_nl: "Blijf samen spelen",
@@ -351,7 +351,7 @@ const BUILDING: BookChapter[] = [
     sections: [
       {
         content:
-          "هي تحمل الولد، وهو يستطيع أن يحمل غيره: المشتريات، والمواعيد، وكلام الناس عن وزنها. قال الله تعالى عن الأم: ﴿حَمَلَتۡهُ أُمُّهُۥ وَهۡنًا عَلَىٰ﴾ [سورة لقمان: ١٤]. احضر موعد القابلة معها إن أرادت، واسأل أنت أيضًا.",
+          "هي تحمل الولد، وهو يستطيع أن يحمل غيره: المشتريات، والمواعيد، وكلام الناس عن وزنها. قال الله تعالى عن الأم: ﴿حَمَلَتۡهُ أُمُّهُۥ وَهۡنًا عَلَىٰ وَهۡنࣲ﴾ [سورة لقمان: ١٤]. احضر موعد القابلة معها إن أرادت، واسأل أنت أيضًا.",
         content_nl:
           "Zij draagt het kind, en hij kan al het andere dragen: de boodschappen, de afspraken, en opmerkingen over haar buik. De Qur'aan noemt hoe een moeder haar kind met zwakte op zwakte draagt (Loeqmaan: 14). Ga mee naar de verloskundige als zij dat fijn vindt, en stel zelf ook vragen.",
         content_en:
@@ -749,7 +749,7 @@ const TOGETHER_AGAIN: BookChapter[] = [
         content:
           "قال النبي صلى الله عليه وسلم: «مَا حَقُّ امْرِئٍ مُسْلِمٍ لَهُ شَىْءٌ، يُوصِي فِيهِ يَبِيتُ لَيْلَتَيْنِ، إِلاَّ وَوَصِيَّتُهُ مَكْتُوبَةٌ عِنْدَهُ» (رواه البخاري). اكتبا ما عليكما من ديون، وأين الأوراق، ومن يُتصل به، وكيف تُقسم التركة في الشرع، ثم اذهبا إلى كاتب العدل ليصح ذلك في بلدكما. ساعة حديث اليوم توفر على أولادكما سنين من الخلاف.",
         content_nl:
-          "De Profeet ﷺ zei: «مَا حَقُّ امْرِئٍ مُسْلِمٍ لَهُ شَىْءٌ، يُوصِي فِيهِ يَبِيتُ لَيْلَتَيْنِ، إِلاَّ وَوَصِيَّتُهُ مَكْتُوبَةٌ عِنْدَهُ», interpretatie van de betekenis: «Een moslim die iets na te laten heeft, mag geen twee nachten voorbij laten gaan zonder dat zijn testament bij hem op papier staat.» (al-Boechaarie) Schrijf op welke schulden er zijn, waar de papieren liggen en wie er gebeld moet worden. Vraag een geleerde naar de verdeling, en een notaris hoe het in jullie land geldig wordt.",
+          "De Profeet ﷺ zei: «مَا حَقُّ امْرِئٍ مُسْلِمٍ لَهُ شَىْءٌ، يُوصِي فِيهِ يَبِيتُ لَيْلَتَيْنِ، إِلاَّ وَوَصِيَّتُهُ مَكْتُوبَةٌ عِنْدَهُ», interpretatie van de betekenis: «Een moslim die iets na te laten heeft, hoort geen twee nachten voorbij te laten gaan zonder dat zijn testament bij hem op papier staat.» (al-Boechaarie) Schrijf op welke schulden er zijn, waar de papieren liggen en wie er gebeld moet worden. Vraag een geleerde naar de verdeling, en een notaris hoe het in jullie land geldig wordt.",
         content_en:
           "The Prophet ﷺ said: «مَا حَقُّ امْرِئٍ مُسْلِمٍ لَهُ شَىْءٌ، يُوصِي فِيهِ يَبِيتُ لَيْلَتَيْنِ، إِلاَّ وَوَصِيَّتُهُ مَكْتُوبَةٌ عِنْدَهُ», interpretation of the meaning: «A Muslim who has something to bequeath shouldn't let two nights pass without having his will with him in writing.» (al-Boechaarie) Write down what debts there are, where the papers are and who has to be called. Ask a scholar about the division, and a notary how it becomes valid in your country.",
       },
@@ -764,9 +764,9 @@ const TOGETHER_AGAIN: BookChapter[] = [
         content:
           "بقي النبي صلى الله عليه وسلم يذكر خديجة رضي الله عنها بعد موتها. قالت عائشة رضي الله عنها: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ» (رواه البخاري). من فقد زوجه فليحكِ عنه بلا حرج، وليصل أصحابه. وليطلب من يأكل معه ويزوره في الأشهر الأولى، فالوحدة تُمرض. وله أن يتزوج بعد ذلك، وليس هذا نسيانًا.",
         content_nl:
-          "De Profeet ﷺ bleef over Khadiedjah praten nadat zij gestorven was. 3Aa'isjah zei: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ», interpretatie van de betekenis: «Soms slachtte hij een schaap, sneed het in stukken en stuurde die naar de vriendinnen van Khadiedjah.» (al-Boechaarie) Heb je je man of vrouw verloren, praat dan gerust over hem of haar, en houd de vrienden van toen. Vraag mensen om met je mee te eten. En wie later opnieuw trouwt, is niemand vergeten.",
+          "De Profeet ﷺ bleef over Khadiedjah praten nadat zij gestorven was. 3Aa'ishah zei: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ», interpretatie van de betekenis: «Soms slachtte hij een schaap, sneed het in stukken en stuurde die naar de vriendinnen van Khadiedjah.» (al-Boechaarie) Heb je je man of vrouw verloren, praat dan gerust over hem of haar, en houd de vrienden van toen. Vraag mensen om met je mee te eten. En wie later opnieuw trouwt, is niemand vergeten.",
         content_en:
-          "The Prophet ﷺ went on speaking of Khadiedjah after she had died. 3Aa'isjah said: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ», interpretation of the meaning: «Sometimes he slaughtered a sheep, cut it into pieces and sent them to the friends of Khadiedjah.» (al-Boechaarie) If you have lost your husband or wife, feel free to speak of them, and keep their friends. Ask people to eat with you. And whoever marries again later hasn't forgotten anybody.",
+          "The Prophet ﷺ went on speaking of Khadiedjah after she had died. 3Aa'ishah said: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ», interpretation of the meaning: «Sometimes he slaughtered a sheep, cut it into pieces and sent them to the friends of Khadiedjah.» (al-Boechaarie) If you have lost your husband or wife, feel free to speak of them, and keep their friends. Ask people to eat with you. And whoever marries again later hasn't forgotten anybody.",
       },
     ],
     title_nl: "Trouw aan wie er niet meer is",
@@ -777,11 +777,11 @@ const TOGETHER_AGAIN: BookChapter[] = [
     sections: [
       {
         content:
-          "قال الله تعالى لأهل الجنة: ﴿ٱدۡخُلُواْ ٱلۡجَنَّةَ أَنتُمۡ وَأَزۡوَٰجُكُمۡ تُحۡبَرُونَ﴾ [سورة الزخرف: ٧٠]. فالبيت الذي بدأ بسلام عند الباب يُرجى له باب آخر لا تعب وراءه. قل لزوجك اليوم: «أرجو أن نكون معًا هناك»، ثم ساعده على الصلاة التالية.",
+          "وعد الله من يصبرون ويصلون ويدفعون السيئة بالحسنة: ﴿جَنَّـٰتُ عَدۡنࣲ يَدۡخُلُونَهَا وَمَن صَلَحَ مِنۡ ءَابَآئِهِمۡ وَأَزۡوَٰجِهِمۡ وَذُرِّيَّـٰتِهِمۡ﴾ [سورة الرعد: ٢٣]. فالبيت الذي بدأ بسلام عند الباب يُرجى له باب آخر لا تعب وراءه. قل لزوجك اليوم: «أرجو أن نكون معًا هناك»، ثم ساعده على الصلاة التالية.",
         content_nl:
-          "“Ga het Paradijs binnen, jullie en jullie echtgenoten, vol vreugde”, krijgen zij te horen die geloofden (az-Zoechroef: 70). Jullie huis begon met een groet bij de deur. Hoop op nog een deur, waarachter niemand meer moe is. Zeg het vandaag: “Ik hoop dat wij daar samen zijn.” En bid dan samen het volgende gebed.",
+          "Wie geduldig is, bidt en kwaad met goed beantwoordt, gaat de tuinen binnen, samen met de goeden onder zijn ouders, echtgenoten en kinderen (ar-Ra3d: 22-23). Jullie huis begon met een groet bij de deur. Hoop op nog een deur, waarachter niemand meer moe is. Zeg het vandaag: “Ik hoop dat wij daar samen zijn.” En bid dan samen het volgende gebed.",
         content_en:
-          "“Enter Paradise, you and your spouses, full of joy”, those who believed will be told (az-Zoechroef: 70). Your home began with a greeting at the door. Hope for one more door, behind which nobody is tired any longer. Say it today: “I hope that we'll be there together.” And then pray the next prayer together.",
+          "Those who are patient, pray and answer evil with good enter the gardens, together with the righteous among their parents, spouses and children (ar-Ra3d: 22-23). Your home began with a greeting at the door. Hope for one more door, behind which nobody is tired any longer. Say it today: “I hope that we'll be there together.” And then pray the next prayer together.",
       },
     ],
     title_nl: "De fase die niet ophoudt",

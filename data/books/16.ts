@@ -133,76 +133,92 @@ const FIRST_LOOK: BookChapter[] = [
         content_nl: `Deze week begint een nieuw deel van de lessen: problemen tussen man en vrouw, en wat je eraan doet.
 Eerder ging het over kiezen, de verloving en de bruiloft [meestal blije dagen]. Nu gaat het over de dagen waarop je je adem inhoudt.
 Geen huis is zonder onenigheid. Hebben jullie ruzie, dan is jullie huwelijk niet mislukt. Het heeft aandacht nodig.
+Als iemand je kwetst:
 De Qur'aan wijst de eerste stap als iemand je kwetst. Goed en kwaad zijn niet gelijk, staat er: antwoord met wat beter is, en dan kan een vijand een hartelijke vriend worden. En voel je dat de satan je opstookt, zoek dan bescherming bij Allaah (Foessilat: 34-36).
 Beantwoord een harde stem dus niet met een hardere. Wie rustig antwoordt, geeft de ander de kans om terug te komen.
 Dat geldt voor een hard woord of een fout in een zwak moment. Bij slaan en bedreigen geldt iets anders: eerst veiligheid. Daar komen we op terug.
 In Sahieh Moeslim staat dat Iblies de helper die man en vrouw uit elkaar brengt, dicht bij zich laat komen. Denk daaraan als jullie ruzie hebben: de vijand is niet degene die tegenover je zit.
-Een probleem is hier iets wat een van jullie pijn doet en steeds terugkomt [ook als anderen het klein vinden]. Zwijgen lost het niet op.
-Er zijn drie soorten, en elke soort vraagt iets anders.
+Drie soorten problemen:
+Een probleem is hier iets wat een van jullie pijn doet en steeds terugkomt [ook als anderen het klein vinden]. Zwijgen lost het niet op. Er zijn drie soorten, en elke soort vraagt iets anders.
 De eerste is ergernis: een sok op de grond, een deur die dichtvalt. Vraag het vriendelijk, of laat het gaan.
 De tweede is een echt meningsverschil, over geld, kinderen of familie. Dat vraagt een rustig gesprek en een afspraak, en soms een verstandige derde.
 De derde is gevaar: slaan, dreigen, opsluiten, of altijd bang zijn. Dan begin je niet met geduld en ook niet met praten. Je begint met een veilige plek en iemand die je beschermt.
-Ben je nu in gevaar, bel dan het alarmnummer of ga naar een buur of familielid dat je vertrouwt. Lees daarna pas verder.
+Ben je nu in gevaar? Doe eerst dit:
+Bel het alarmnummer, of ga naar een buur of familielid dat je vertrouwt. Lees daarna pas verder.
+Kijk naar jezelf, en wees eerlijk over de ander:
 Bij de eerste twee soorten begin je bij jezelf. Vraag “wat deed ik?” voordat je vraagt “wat werd mij aangedaan?” [Dat betekent niet dat het altijd aan jou ligt.]
 Kijk daarna naar de hele persoon, en niet alleen naar die ene fout. De Profeet ﷺ zei: «لاَ يَفْرَكْ مُؤْمِنٌ مُؤْمِنَةً إِنْ كَرِهَ مِنْهَا خُلُقًا رَضِيَ مِنْهَا آخَرَ», interpretatie van de betekenis: «Een gelovige man moet geen hekel hebben aan een gelovige vrouw. Staat één eigenschap van haar hem niet aan, dan is hij wel blij met een andere.» (Moeslim) Voor vrouwen geldt hetzelfde. De eigenschap die je stoort is er, en de eigenschap waar je blij mee bent is er ook.
 Ook wie weinig liefde voelt, krijgt de opdracht om goed met zijn vrouw te leven. Misschien heb je een hekel aan iets waar Allaah veel goeds in legt (an-Nisaa': 19).
+Noem het probleem, en kies het moment:
 Geef het probleem dan zijn naam. “Jij geeft niet om mij” is een oordeel over iemands hart. “Ik word verdrietig als we eten en jij op je telefoon kijkt” is een bericht waar de ander iets mee kan.
 Een man kwam steeds laat thuis. Zijn vrouw zei: “Je houdt meer van je werk dan van ons.” Hij zweeg, en kwam nog later. Tot zij zei: “Ik wil graag dat je twee avonden per week met ons mee-eet.” Toen vroeg hij: “Welke twee?” [Zijn werk was hetzelfde gebleven, haar vraag niet.]
 Een zuster vertelde in de les: “Ik dacht altijd: als hij van me houdt, weet hij wel wat ik wil. Nu zeg ik wat ik wil.”
 Kies ook het moment. Wie honger heeft, moe is of met zijn hand op de deurklink staat, hoort je niet, ook als je gelijk hebt.
 Eén onderwerp per gesprek is genoeg. Wie geld, familie, de kinderen, vroeger en de keuken tegelijk openmaakt, krijgt niets meer dicht.
-Gaan de stemmen omhoog, stop dan en zeg wanneer jullie verdergaan: “Na 3ishaa', in shaa' Allaah.” Een pauze met een tijd geeft rust. Een pauze zonder tijd voelt als in de steek laten.
+Stop op tijd, en spreek één stap af:
+Gaan de stemmen omhoog, stop dan en zeg wanneer jullie verdergaan: “Na 3ishaa', in shaa' Allaah.” Een pauze met een tijd geeft rust. Een pauze zonder tijd voelt alsof je in de steek gelaten wordt.
 Spreek één kleine stap af, probeer die een week, en schrijf hem zo op dat jullie er allebei hetzelfde onder verstaan.
 Vraag na die week wat hielp en wat niet. Vraag niet wie er gewonnen heeft, want als een van jullie wint, verliest het huis.
+Als het samen niet lukt:
 Lukt het samen niet, zoek dan hulp [daar is niets mis mee]: bij een verstandig familielid, een imam, een arts of een relatietherapeut. Vraag ieder naar wat hij weet. Een imam schrijft geen pillen voor tegen een depressie, en een arts beslist niet over een scheiding.
-Sluiten jullie vrede, dan hoeft niemand daarvoor onrecht te slikken. Het kan alleen als jullie allebei veilig zijn en vrijuit kunnen praten. Over een vrouw die merkt dat haar man zich van haar afkeert, zegt de Qur'aan dat zij het samen goed mogen maken, en dat een verzoening beter is (an-Nisaa': 128).
+Sluiten jullie vrede, dan hoeft niemand daarvoor onrecht te slikken. Het kan alleen als jullie allebei veilig zijn en vrijuit kunnen praten. Over een vrouw die vreest dat haar man zich van haar afkeert, zegt de Qur'aan dat zij het samen goed mogen maken, en dat een verzoening beter is (an-Nisaa': 128).
 Dat zijn zes stappen: kijk naar jezelf, wees eerlijk over de ander, noem het probleem, kies het moment, spreek één stap af, en zoek hulp als het nodig is.
-Vragen
+Een vraag over alleen beginnen:
 Vraag: Mijn man wil nooit over problemen praten. Zodra ik begin, loopt hij de kamer uit. Hoe begin ik hier alleen aan?
 Antwoord: Begin met wat jij in handen hebt. Voor de eerste twee stappen heb je hem niet nodig. Vraag daarna om één ding dat in een dag klaar is. Sommige mensen lopen weg omdat ze bang zijn kwaad te worden [en niet omdat het hun niets doet]. Vraag op een goed moment hoe hij het liefst met je praat.
 Zuster: Dat heb ik mijn man gevraagd. Hij zei dat hij beter luistert als we lopen. Nu wandelen we elke zaterdag een halfuur.
 Sheikh: Zo'n antwoord staat in geen boek. Elk paar heeft een eigen deur: wandelen, de auto, een kop koffie. Zoek die van jullie.
+Een vraag over geduld en gevaar:
 Vraag: U zegt dat je bij gevaar niet met geduld begint. Ik hoor altijd dat een vrouw geduld moet hebben voor haar kinderen. Wat klopt er dan?
 Sheikh: Geduld is een grote vorm van aanbidding. Blijven bij iemand die je slaat, hoort daar niet bij. Kinderen die slaan zien, lijden eronder, ook als niemand hen aanraakt. Een moeder die zichzelf beschermt, beschermt haar kinderen. Ga eerst naar een veilige plek, en denk dáár na over wat je verder wilt.
 Zuster: En wat zeg ik tegen een vriendin die me zoiets vertelt? Ik ben bang dat ik een huwelijk kapotmaak.
 Sheikh: Zeg: “Ik geloof je, en het is niet jouw schuld.” Vraag of zij vannacht veilig is. Het huwelijk gaat kapot aan het slaan, en niet aan het vragen om hulp. Praat er niet met haar man over zonder dat zij dat wil, want dat kan het gevaarlijker maken. Help haar naar mensen van wie beschermen het werk is.
+Voor vanavond:
 Sheikh: Tot slot iets wat iedereen vanavond kan. Noem voor het slapen één ding dat de ander vandaag deed en waar jij iets aan had. Zet er geen verzoek achter en geen “maar”, want na een “maar” onthoudt niemand wat ervoor stond.`,
         content_en: `This week a new part of the lessons begins: problems between husband and wife, and what you do about them.
 Earlier we spoke of choosing, the engagement and the wedding [happy days, mostly]. Now we speak of the days on which you hold your breath.
 No home is without disagreement. If you two quarrel, your marriage hasn't failed. It needs attention.
+When somebody hurts you:
 The Qur'aan shows the first step when somebody hurts you. Good and evil aren't equal, it says: answer with what is better, and an enemy may become a warm friend. And if you feel satan stirring you up, seek protection with Allaah (Foessilat: 34-36).
 So don't answer a loud voice with a louder one. Whoever answers calmly gives the other a chance to come back.
 That holds for a harsh word or a slip in a weak moment. With hitting and threats something else holds: safety first. We will come back to that.
 In Sahieh Moeslim it says that Iblies lets the helper who parts husband and wife come close to him. Think of that when you quarrel: the enemy isn't the one who sits opposite you.
-A problem, here, is something that hurts one of you and keeps coming back [also when others find it small]. Silence doesn't solve it.
-There are three kinds, and each asks for something else.
+Three kinds of problems:
+A problem, here, is something that hurts one of you and keeps coming back [also when others find it small]. Silence doesn't solve it. There are three kinds, and each asks for something else.
 The first is annoyance: a sock on the floor, a door that slams. Ask kindly, or let it go.
 The second is a real disagreement, about money, children or family. It asks for a calm talk and an agreement, and sometimes for a wise third person.
 The third is danger: hitting, threats, being locked in, or always being afraid. Then you don't begin with patience, nor with talking. You begin with a safe place and somebody who protects you.
-If you are in danger now, ring the emergency number or go to a neighbour or relative whom you trust. Read on only after that.
+Are you in danger now? First do this:
+Ring the emergency number, or go to a neighbour or relative whom you trust. Read on only after that.
+Look at yourself, and be fair about the other:
 With the first two kinds you begin with yourself. Ask “what did I do?” before you ask “what was done to me?” [That doesn't mean that it is always your fault.]
 Then look at the whole person, and not at that one fault alone. The Prophet ﷺ said: «لاَ يَفْرَكْ مُؤْمِنٌ مُؤْمِنَةً إِنْ كَرِهَ مِنْهَا خُلُقًا رَضِيَ مِنْهَا آخَرَ», interpretation of the meaning: «A believing man shouldn't dislike a believing woman. If one trait of hers displeases him, he is pleased with another.» (Moeslim) The same goes for women. The trait that bothers you is there, and the trait that gladdens you is there too.
 Even a man who feels little love is told to live well with his wife. Perhaps you dislike something in which Allaah places much good (an-Nisaa': 19).
+Name the problem, and choose the moment:
 Then give the problem its name. “You don't care about me” is a verdict on somebody's heart. “I get sad when we eat and you look at your phone” is a message that the other can do something with.
 A man kept coming home late. His wife said: “You love your work more than us.” He said nothing, and came later still. Until she said: “I'd like you to eat with us two evenings a week.” Then he asked: “Which two?” [His work had stayed the same, her question hadn't.]
 A sister told in the lesson: “I always thought: if he loves me, he'll know what I want. Now I say what I want.”
 Choose the moment, too. Whoever is hungry, tired or standing with a hand on the door doesn't hear you, even if you are right.
 One subject a talk is enough. Whoever opens up money, family, the children, the past and the kitchen all at once gets nothing closed again.
+Stop in time, and agree on one step:
 When voices rise, stop, and say when you will go on: “After 3ishaa', in shaa' Allaah.” A pause with a time gives rest. A pause without one feels like being deserted.
 Agree on one small step, try it for a week, and write it down in such a way that you both understand the same by it.
 After that week ask what helped and what didn't. Don't ask who won, for when one of you wins, the home loses.
+If you can't manage together:
 If you can't manage together, look for help [nothing is wrong with that]: from a sensible relative, an imam, a doctor or a marriage counsellor. Ask each about what they know. An imam doesn't prescribe pills for depression, and a doctor doesn't decide about a divorce.
-When you make peace, nobody has to swallow injustice for it. It works only when you are both safe and can speak freely. Of a woman who notices that her husband turns away from her, the Qur'aan says that they may make things right together, and that reconciliation is better (an-Nisaa': 128).
+When you make peace, nobody has to swallow injustice for it. It works only when you are both safe and can speak freely. Of a woman who fears that her husband turns away from her, the Qur'aan says that they may make things right together, and that reconciliation is better (an-Nisaa': 128).
 Those are six steps: look at yourself, be fair about the other, name the problem, choose the moment, agree on one step, and look for help when it is needed.
-Questions
+A question about starting alone:
 Question: My husband never wants to talk about problems. As soon as I begin, he walks out of the room. How do I start on this alone?
 Answer: Begin with what is in your own hands. For the first two steps you don't need him. Then ask for one thing that can be done in a day. Some people walk out because they are afraid of getting angry [and not because they don't care]. At a good moment, ask how he likes best to talk with you.
 Sister: I asked my husband that. He said that he listens better when we walk. Now we go for half an hour every Saturday.
 Sheikh: No book holds such an answer. Every couple has a door of its own: a walk, the car, a cup of coffee. Look for yours.
+A question about patience and danger:
 Question: You say that in danger one doesn't begin with patience. I always hear that a woman must be patient for her children. So what is right?
 Sheikh: Patience is a great act of worship. Staying with somebody who hits you is no part of it. Children who see hitting suffer from it, also when nobody touches them. A mother who protects herself protects her children. Go to a safe place first, and think there about what you want next.
 Sister: And what do I say to a friend who tells me such a thing? I'm afraid of breaking up a marriage.
 Sheikh: Say: “I believe you, and it isn't your fault.” Ask whether she is safe tonight. It is the hitting that breaks the marriage, not the asking for help. Don't speak to her husband about it unless she wants you to, for that can make it more dangerous. Help her to people whose work it is to protect.
+For tonight:
 Sheikh: Lastly, something that everybody can do tonight. Before you sleep, name one thing that the other did today and that helped you. Put no request after it and no “but”, for after a “but” nobody remembers what stood before it.`,
       },
     ],
@@ -703,9 +719,9 @@ const ANGER: BookChapter[] = [
         content:
           "قال النبي صلى الله عليه وسلم: «سِبَابُ الْمُسْلِمِ فُسُوقٌ» (رواه البخاري). والزوج مسلم له هذا الحق قبل الغريب. اتفقا على قاعدة: من شتم توقف عن الكلام، واعتذر قبل أن يُكمل الموضوع.",
         content_nl:
-          "De Profeet ﷺ zei: «سِبَابُ الْمُسْلِمِ فُسُوقٌ», interpretatie van de betekenis: «Een moslim uitschelden is een zware zonde.» (al-Boechaarie) Dat geldt het eerst voor degene met wie je leeft. Spreek dit af: wie scheldt, stopt met praten en biedt excuses aan voordat het gesprek verdergaat.",
+          "De Profeet ﷺ zei: «سِبَابُ الْمُسْلِمِ فُسُوقٌ», interpretatie van de betekenis: «Een moslim uitschelden is een zonde.» (al-Boechaarie) Dat geldt het eerst voor degene met wie je leeft. Spreek dit af: wie scheldt, stopt met praten en biedt excuses aan voordat het gesprek verdergaat.",
         content_en:
-          "The Prophet ﷺ said: «سِبَابُ الْمُسْلِمِ فُسُوقٌ», interpretation of the meaning: «Insulting a Muslim is a grave sin.» (al-Boechaarie) That holds first for the one you live with. Agree on this: whoever insults stops talking, and apologises before the talk goes on.",
+          "The Prophet ﷺ said: «سِبَابُ الْمُسْلِمِ فُسُوقٌ», interpretation of the meaning: «Insulting a Muslim is a sin.» (al-Boechaarie) That holds first for the one you live with. Agree on this: whoever insults stops talking, and apologises before the talk goes on.",
       },
     ],
     title_nl: "In dit huis schelden we niet",
@@ -815,9 +831,9 @@ const DANGER: BookChapter[] = [
         content:
           "قالت عائشة رضي الله عنها: «مَا ضَرَبَ رَسُولُ اللَّهِ صلى الله عليه وسلم شَيْئًا قَطُّ بِيَدِهِ وَلاَ امْرَأَةً وَلاَ خَادِمًا» إلا أن يجاهد في سبيل الله (رواه مسلم). فمن أراد الاقتداء به في بيته فهذا بيته. ومن ضُرب فليس عليه أن يُصلح الضارب، بل أن يحمي نفسه ويطلب العون.",
         content_nl:
-          "3Aa'isjah zei: «مَا ضَرَبَ رَسُولُ اللَّهِ صلى الله عليه وسلم شَيْئًا قَطُّ بِيَدِهِ وَلاَ امْرَأَةً وَلاَ خَادِمًا», interpretatie van de betekenis: «De boodschapper van Allaah ﷺ heeft nooit iemand met zijn hand geslagen, geen vrouw en geen bediende», behalve als hij streed op de weg van Allaah (Moeslim). Zo ging het in zijn huis. Word je geslagen, dan hoef jij de ander niet te verbeteren. Zorg dat je veilig bent en zoek hulp.",
+          "3Aa'ishah zei: «مَا ضَرَبَ رَسُولُ اللَّهِ صلى الله عليه وسلم شَيْئًا قَطُّ بِيَدِهِ وَلاَ امْرَأَةً وَلاَ خَادِمًا», interpretatie van de betekenis: «De boodschapper van Allaah ﷺ heeft nooit iemand met zijn hand geslagen, geen vrouw en geen bediende», behalve als hij streed op de weg van Allaah (Moeslim). Zo ging het in zijn huis. Word je geslagen, dan hoef jij de ander niet te verbeteren. Zorg dat je veilig bent en zoek hulp.",
         content_en:
-          "3Aa'isjah said: «مَا ضَرَبَ رَسُولُ اللَّهِ صلى الله عليه وسلم شَيْئًا قَطُّ بِيَدِهِ وَلاَ امْرَأَةً وَلاَ خَادِمًا», interpretation of the meaning: «The messenger of Allaah ﷺ never hit anybody with his hand, no woman and no servant», except when he fought in the way of Allaah (Moeslim). So it was in his home. If you are hit, it isn't your task to improve the other. See to it that you are safe, and look for help.",
+          "3Aa'ishah said: «مَا ضَرَبَ رَسُولُ اللَّهِ صلى الله عليه وسلم شَيْئًا قَطُّ بِيَدِهِ وَلاَ امْرَأَةً وَلاَ خَادِمًا», interpretation of the meaning: «The messenger of Allaah ﷺ never hit anybody with his hand, no woman and no servant», except when he fought in the way of Allaah (Moeslim). So it was in his home. If you are hit, it isn't your task to improve the other. See to it that you are safe, and look for help.",
       },
     ],
     title_nl: "Slaan lost niets op",
@@ -888,11 +904,11 @@ const DANGER: BookChapter[] = [
     sections: [
       {
         content:
-          "من ضُغط على رقبته فليذهب إلى الطبيب في اليوم نفسه ولو لم يبقَ أثر، فقد يظهر الضرر بعد ساعات، وهي علامة على خطر على الحياة. واطلب أن تُكتب كل إصابة في ملفك، فقد تحتاج إلى ذلك لاحقًا.",
+          "من ضُغط على رقبته فليذهب إلى الطبيب في اليوم نفسه ولو لم يبقَ أثر، فقد يظهر الضرر بعد ساعات، وهي علامة على خطر على الحياة. وإن صعب التنفس أو البلع أو الكلام فاتصل بالطوارئ فورًا. واطلب أن تُكتب كل إصابة في ملفك، فقد تحتاج إلى ذلك لاحقًا.",
         content_nl:
-          "Heeft iemand je keel dichtgedrukt? Ga dan dezelfde dag naar een arts, ook als er niets te zien is. De schade kan uren later komen, en het is een teken dat je leven gevaar loopt. Laat elke verwonding in je dossier zetten. Misschien heb je dat later nodig.",
+          "Heeft iemand je keel dichtgedrukt? Ga dan dezelfde dag naar een arts, ook als er niets te zien is. De schade kan uren later komen, en het is een teken dat je leven gevaar loopt. Gaat ademen, slikken of praten moeilijk, bel dan meteen het alarmnummer. Laat elke verwonding in je dossier zetten. Misschien heb je dat later nodig.",
         content_en:
-          "Has somebody pressed your throat shut? Then see a doctor on the same day, even if nothing shows. The damage may come hours later, and it is a sign that your life is at risk. Have every injury put in your file. You may need that later.",
+          "Has somebody pressed your throat shut? Then see a doctor on the same day, even if nothing shows. The damage may come hours later, and it is a sign that your life is at risk. If breathing, swallowing or speaking gets hard, ring the emergency number at once. Have every injury put in your file. You may need that later.",
       },
     ],
     title_nl: "Een hand om je keel",
@@ -995,7 +1011,7 @@ const DANGER: BookChapter[] = [
         content:
           "يخجل بعض الرجال أن يقولوا إن زوجاتهم يضربنهم أو يهددنهم. هذا ظلم كغيره، ولا تردّ عليه بالضرب. اخرج من الغرفة، وأخبر طبيبك أو خط المساعدة، فهم يسمعون مثل هذا من الرجال أيضًا.",
         content_nl:
-          "Sommige mannen schamen zich om te vertellen dat hun vrouw hen slaat of bedreigt. Het is even verkeerd. Sla niet terug. Loop de kamer uit en vertel het aan je arts of een hulplijn. Zij horen dit vaker van mannen.",
+          "Sommige mannen schamen zich om te vertellen dat hun vrouw hen slaat of bedreigt. Het is even verkeerd. Sla niet terug. Loop de kamer uit en vertel het aan je arts of een hulplijn. Zij horen dit ook van andere mannen.",
         content_en:
           "Some men are ashamed to say that their wife hits or threatens them. It is just as wrong. Don't hit back. Leave the room, and tell your doctor or a helpline. They hear this from other men too.",
       },
@@ -1056,11 +1072,11 @@ const MONEY: BookChapter[] = [
     sections: [
       {
         content:
-          "راتب المرأة وميراثها ومهرها ملكها، لا يؤخذ منها بضغط ولا بخجل. قال الله تعالى: ﴿وَءَاتُواْ ٱلنِّسَآءَ صَدُقَٰتِهِنَّ نِحۡلَةࣰۚ فَإِن طِبۡنَ لَكُمۡ عَن شَيۡءࣲ مِّنۡهُ نَفۡسࣰا فَكُلُوهُ هَنِيٓـࣰٔا مَّرِيٓـࣰٔا﴾ [سورة النساء: ٤]. فإن ساهمت برضاها فاشكرها، واكتبا هل هو هدية أم قرض.",
+          "راتب المرأة وميراثها ومهرها ملكها، لا يؤخذ منها بضغط ولا بخجل. قال الله تعالى في المهر: ﴿وَءَاتُواْ ٱلنِّسَآءَ صَدُقَٰتِهِنَّ نِحۡلَةࣰۚ فَإِن طِبۡنَ لَكُمۡ عَن شَيۡءࣲ مِّنۡهُ نَفۡسࣰا فَكُلُوهُ هَنِيٓـࣰٔا مَّرِيٓـࣰٔا﴾ [سورة النساء: ٤]. فإن ساهمت برضاها فاشكرها، واكتبا هل هو هدية أم قرض.",
         content_nl:
-          "Het loon, de erfenis en de bruidsgave van een vrouw zijn van haar. Pas als zij er uit zichzelf iets van geeft, mag haar man dat gerust gebruiken (an-Nisaa': 4). Betaalt zij graag mee, bedank haar dan, en schrijf op of het een geschenk is of een lening.",
+          "Het loon, de erfenis en de bruidsgave van een vrouw zijn van haar. Over de bruidsgave zegt de Qur'aan: alleen wat zij er uit zichzelf van geeft, mag haar man gerust gebruiken (an-Nisaa': 4). Betaalt zij graag mee, bedank haar dan, en schrijf op of het een geschenk is of een lening.",
         content_en:
-          "A woman's wages, inheritance and bridal gift are hers. Only if she gives some of it of her own accord may her husband use it with an easy mind (an-Nisaa': 4). If she gladly pays her part, thank her, and write down whether it is a gift or a loan.",
+          "A woman's wages, inheritance and bridal gift are hers. Of the bridal gift the Qur'aan says: only what she gives of it of her own accord may her husband use with an easy mind (an-Nisaa': 4). If she gladly pays her part, thank her, and write down whether it is a gift or a loan.",
       },
     ],
     title_nl: "Haar geld is van haar",
@@ -1211,9 +1227,9 @@ const DAILY_LIFE: BookChapter[] = [
         content:
           "سئلت عائشة رضي الله عنها عما كان النبي صلى الله عليه وسلم يصنع في بيته، فقالت: «كَانَ يَكُونُ فِي مِهْنَةِ أَهْلِهِ» (رواه البخاري)، أي في خدمتهم. فاختر أيها الزوج عملًا يكون لك كل يوم، ولا تسمّه مساعدة؛ فهو بيتك.",
         content_nl:
-          "3Aa'isjah kreeg de vraag wat de Profeet ﷺ thuis deed. Zij zei: «كَانَ يَكُونُ فِي مِهْنَةِ أَهْلِهِ», interpretatie van de betekenis: «Hij deed werk voor zijn gezin.» (al-Boechaarie) Kies dus een taak die elke dag van jou is. Noem het geen helpen, want het is ook jouw huis.",
+          "3Aa'ishah kreeg de vraag wat de Profeet ﷺ thuis deed. Zij zei: «كَانَ يَكُونُ فِي مِهْنَةِ أَهْلِهِ», interpretatie van de betekenis: «Hij deed werk voor zijn gezin.» (al-Boechaarie) Kies dus een taak die elke dag van jou is. Noem het geen helpen, want het is ook jouw huis.",
         content_en:
-          "3Aa'isjah was asked what the Prophet ﷺ did at home. She said: «كَانَ يَكُونُ فِي مِهْنَةِ أَهْلِهِ», interpretation of the meaning: «He did work for his family.» (al-Boechaarie) So choose a task that is yours every day. Don't call it helping, for it is your home too.",
+          "3Aa'ishah was asked what the Prophet ﷺ did at home. She said: «كَانَ يَكُونُ فِي مِهْنَةِ أَهْلِهِ», interpretation of the meaning: «He did work for his family.» (al-Boechaarie) So choose a task that is yours every day. Don't call it helping, for it is your home too.",
       },
     ],
     title_nl: "Een man die thuis meehelpt",
@@ -1409,9 +1425,9 @@ const RELATIVES: BookChapter[] = [
         content:
           "إذا كان الطلب يخص أهلك فقله أنت، بصيغة «قررنا» لا «زوجتي تريد». «قررنا أن نفطر أول يوم من العيد في بيتنا» لا تترك أحدًا يغضب منها وحدها.",
         content_nl:
-          "Moet er iets tegen jouw familie gezegd worden, zeg het dan zelf, en zeg “wij” en niet “mijn vrouw wil”. “Wij ontbijten de eerste dag van 3ied thuis.” Dan wordt niemand boos op haar alleen.",
+          "Moet er iets tegen jouw familie gezegd worden, zeg het dan zelf, en zeg “wij” en niet “mijn vrouw wil”. “Wij ontbijten de eerste dag van 'Ied thuis.” Dan wordt niemand boos op haar alleen.",
         content_en:
-          "If something has to be said to your family, say it yourself, and say “we” and not “my wife wants”. “We'll have breakfast at home on the first day of 3ied.” Then nobody gets angry with her alone.",
+          "If something has to be said to your family, say it yourself, and say “we” and not “my wife wants”. “We'll have breakfast at home on the first day of 'Ied.” Then nobody gets angry with her alone.",
       },
     ],
     title_nl: "Ieder praat met zijn eigen familie",
@@ -1560,11 +1576,11 @@ const CLOSENESS: BookChapter[] = [
     sections: [
       {
         content:
-          "كسرت إحدى زوجات النبي صلى الله عليه وسلم صحفة أرسلتها أخرى، فجمع الطعام وقال لمن عنده: «غَارَتْ أُمُّكُمْ» (رواه البخاري)، وأعطى صاحبتها صحفة صحيحة. لم يُهن الغيرى ولم يُضع الحق. فإذا غار زوجك فسمِّ ما يشعر به، وطمئنه، وأصلح ما انكسر.",
+          "كسرت إحدى زوجات النبي صلى الله عليه وسلم صحفة أرسلتها أخرى، فجمع الطعام وقال: «غَارَتْ أُمُّكُمْ» (رواه البخاري)، وأعطى صاحبتها صحفة صحيحة. لم يُهن الغيرى ولم يُضع الحق. فإذا غار زوجك فسمِّ ما يشعر به، وطمئنه، وأصلح ما انكسر.",
         content_nl:
-          "Een vrouw van de Profeet ﷺ brak de schaal die een andere vrouw van hem had gestuurd. Hij raapte het eten op en zei tegen zijn gasten: «غَارَتْ أُمُّكُمْ», interpretatie van de betekenis: «Jullie moeder is jaloers.» (al-Boechaarie) Hij vernederde haar niet, en de eigenares kreeg een hele schaal terug. Is de ander jaloers, benoem het dan zacht, stel gerust, en maak goed wat stuk is.",
+          "Een vrouw van de Profeet ﷺ brak de schaal die een andere vrouw van hem had gestuurd. Hij raapte het eten op en zei: «غَارَتْ أُمُّكُمْ», interpretatie van de betekenis: «Jullie moeder is jaloers.» (al-Boechaarie) Hij vernederde haar niet, en de eigenares kreeg een hele schaal terug. Is de ander jaloers, benoem het dan zacht, stel gerust, en maak goed wat stuk is.",
         content_en:
-          "A wife of the Prophet ﷺ broke the dish that another wife of his had sent. He gathered up the food and said to his guests: «غَارَتْ أُمُّكُمْ», interpretation of the meaning: «Your mother is jealous.» (al-Boechaarie) He didn't humiliate her, and the owner was given a whole dish. If the other is jealous, name it gently, reassure them, and make good what is broken.",
+          "A wife of the Prophet ﷺ broke the dish that another wife of his had sent. He gathered up the food and said: «غَارَتْ أُمُّكُمْ», interpretation of the meaning: «Your mother is jealous.» (al-Boechaarie) He didn't humiliate her, and the owner was given a whole dish. If the other is jealous, name it gently, reassure them, and make good what is broken.",
       },
     ],
     title_nl: "Een gebroken schaal",
@@ -1592,9 +1608,9 @@ const CLOSENESS: BookChapter[] = [
         content:
           "قال النبي صلى الله عليه وسلم لعائشة رضي الله عنها: «إِنِّي لأَعْلَمُ إِذَا كُنْتِ عَنِّي رَاضِيَةً، وَإِذَا كُنْتِ عَلَىَّ غَضْبَى» (رواه البخاري)، وكان يعرف ذلك من كلمة في قسمها. فما علامة الحزن عند زوجك؟ الصمت؟ كثرة الترتيب؟ اسأله عنها وهو فرح، ولا تنتظر أن ينفجر.",
         content_nl:
-          "De Profeet ﷺ zei tegen 3Aa'isjah: «إِنِّي لأَعْلَمُ إِذَا كُنْتِ عَنِّي رَاضِيَةً، وَإِذَا كُنْتِ عَلَىَّ غَضْبَى», interpretatie van de betekenis: «Ik weet wanneer je blij met me bent en wanneer je boos op me bent.» (al-Boechaarie) Hij hoorde het aan één woord als zij iets zwoer. Waaraan merk jij dat de ander verdrietig is? Wordt hij stil, gaat zij opruimen? Vraag ernaar op een vrolijk moment.",
+          "De Profeet ﷺ zei tegen 3Aa'ishah: «إِنِّي لأَعْلَمُ إِذَا كُنْتِ عَنِّي رَاضِيَةً، وَإِذَا كُنْتِ عَلَىَّ غَضْبَى», interpretatie van de betekenis: «Ik weet wanneer je blij met me bent en wanneer je boos op me bent.» (al-Boechaarie) Hij hoorde het aan één woord als zij iets zwoer. Waaraan merk jij dat de ander verdrietig is? Wordt hij stil, gaat zij opruimen? Vraag ernaar op een vrolijk moment.",
         content_en:
-          "The Prophet ﷺ said to 3Aa'isjah: «إِنِّي لأَعْلَمُ إِذَا كُنْتِ عَنِّي رَاضِيَةً، وَإِذَا كُنْتِ عَلَىَّ غَضْبَى», interpretation of the meaning: «I know when you are pleased with me and when you are angry with me.» (al-Boechaarie) He could tell by one word when she swore an oath. How can you tell that the other is sad? Does he go quiet, does she start tidying? Ask about it at a cheerful moment.",
+          "The Prophet ﷺ said to 3Aa'ishah: «إِنِّي لأَعْلَمُ إِذَا كُنْتِ عَنِّي رَاضِيَةً، وَإِذَا كُنْتِ عَلَىَّ غَضْبَى», interpretation of the meaning: «I know when you are pleased with me and when you are angry with me.» (al-Boechaarie) He could tell by one word when she swore an oath. How can you tell that the other is sad? Does he go quiet, does she start tidying? Ask about it at a cheerful moment.",
       },
     ],
     title_nl: "Leer elkaars stemming kennen",
@@ -1710,7 +1726,7 @@ const CLOSENESS: BookChapter[] = [
     sections: [
       {
         content:
-          "قال النبي صلى الله عليه وسلم: «مَنْ كَانَتْ لَهُ امْرَأَتَانِ فَمَالَ إِلَى إِحْدَاهُمَا جَاءَ يَوْمَ الْقِيَامَةِ وَشِقُّهُ مَائِلٌ» (رواه أبو داود). الميل في القلب لا يُملك، أما الليالي والنفقة والوقت فتُكتب في جدول تراه الاثنتان. ومن خاف ألا يعدل فقد قال الله له: ﴿تَعۡدِلُواْ فَوَٰحِدَةً﴾ [سورة النساء: ٣]. واسأل كذلك عن قانون البلد الذي تعيش فيه.",
+          "قال النبي صلى الله عليه وسلم: «مَنْ كَانَتْ لَهُ امْرَأَتَانِ فَمَالَ إِلَى إِحْدَاهُمَا جَاءَ يَوْمَ الْقِيَامَةِ وَشِقُّهُ مَائِلٌ» (رواه أبو داود). الميل في القلب لا يُملك، أما الليالي والنفقة والوقت فتُكتب في جدول تراه الاثنتان. ومن خاف ألا يعدل فقد قال الله له: ﴿فَإِنۡ خِفۡتُمۡ أَلَّا تَعۡدِلُواْ فَوَٰحِدَةً﴾ [سورة النساء: ٣]. واسأل كذلك عن قانون البلد الذي تعيش فيه.",
         content_nl:
           "De Profeet ﷺ zei: «مَنْ كَانَتْ لَهُ امْرَأَتَانِ فَمَالَ إِلَى إِحْدَاهُمَا جَاءَ يَوْمَ الْقِيَامَةِ وَشِقُّهُ مَائِلٌ», interpretatie van de betekenis: «Wie twee vrouwen heeft en één van hen voortrekt, komt op de Dag der Opstanding met een lichaam dat naar één kant hangt.» (Aboe Daawoed) Je hart heb je niet in de hand, de nachten, het geld en je tijd wel. Zet ze in een rooster dat allebei zien. Wie vreest niet eerlijk te zijn, houdt het bij één (an-Nisaa': 3). Vraag ook wat de wet van je land zegt.",
         content_en:
@@ -1927,11 +1943,11 @@ const FINDING_HELP: BookChapter[] = [
     sections: [
       {
         content:
-          "قال الله تعالى: ﴿وَإِنۡ خِفۡتُمۡ شِقَاقَ بَيۡنِهِمَا فَٱبۡعَثُواْ حَكَمࣰا مِّنۡ أَهۡلِهِۦ وَحَكَمࣰا مِّنۡ أَهۡلِهَآ إِن يُرِيدَآ إِصۡلَٰحࣰا يُوَفِّقِ ٱللَّهُ بَيۡنَهُمَآ﴾ [سورة النساء: ٣٥]. اختارا شخصين هادئين، لا الأقرب ولا الأعلى صوتًا. يسمعان كل واحد وحده أولًا، ثم يجلس الأربعة. وشرط النجاح في الآية نية الإصلاح، لا إثبات من المخطئ.",
+          "قال الله تعالى: ﴿وَإِنۡ خِفۡتُمۡ شِقَاقَ بَيۡنِهِمَا فَٱبۡعَثُواْ حَكَمࣰا مِّنۡ أَهۡلِهِۦ وَحَكَمࣰا مِّنۡ أَهۡلِهَآ إِن يُرِيدَآ إِصۡلَٰحࣰا يُوَفِّقِ ٱللَّهُ بَيۡنَهُمَآ﴾ [سورة النساء: ٣٥]. اختارا شخصين هادئين، لا الأقرب ولا الأعلى صوتًا. يسمعان كل واحد وحده أولًا، ثم يجلس الأربعة. وشرط النجاح في الآية نية الإصلاح، لا إثبات من المخطئ. وإن كان في البيت عنف فالسلامة قبل الوساطة.",
         content_nl:
-          "Dreigt er een breuk, stuur dan iemand uit zijn familie en iemand uit de hare. Willen zij verzoening, dan brengt Allaah hen tot elkaar (an-Nisaa': 35). Kies twee rustige mensen, en niet de luidste. Zij luisteren eerst naar ieder apart, en daarna zitten jullie met z'n vieren. Het doel is dat het goedkomt, en niet wie er schuld heeft.",
+          "Dreigt er een breuk, stuur dan iemand uit zijn familie en iemand uit de hare. Willen zij verzoening, dan brengt Allaah hen tot elkaar (an-Nisaa': 35). Kies twee rustige mensen, en niet de luidste. Zij luisteren eerst naar ieder apart, en daarna zitten jullie met z'n vieren. Het doel is dat het goedkomt, en niet wie er schuld heeft. Is er geweld, dan komt veiligheid eerst.",
         content_en:
-          "If a break threatens, send somebody from his family and somebody from hers. If they want reconciliation, Allaah brings the two together (an-Nisaa': 35). Choose two calm people, and not the loudest. They first listen to each alone, and then the four of you sit down. The aim is to make it right, and not to find who is to blame.",
+          "If a break threatens, send somebody from his family and somebody from hers. If they want reconciliation, Allaah brings the two together (an-Nisaa': 35). Choose two calm people, and not the loudest. They first listen to each alone, and then the four of you sit down. The aim is to make it right, and not to find who is to blame. If there is violence, safety comes first.",
       },
     ],
     title_nl: "Twee bemiddelaars",
