@@ -565,7 +565,7 @@ const TALKING: BookChapter[] = [
         content:
           "قال الله تعالى: ﴿وَلۡيَعۡفُواْ وَلۡيَصۡفَحُوٓاْۗ أَلَا تُحِبُّونَ أَن يَغۡفِرَ ٱللَّهُ لَكُمۡ﴾ [سورة النور: ٢٢]. ومن عفا عن شيء لم يُخرجه في كل خصومة. والعفو لا يعني أن تترك نفسك للأذى مرة أخرى؛ فقد تعفو وتحمي نفسك.",
         content_nl:
-          "“Houden jullie er niet van dat Allaah jullie vergeeft?” vraagt de Qur'aan aan wie een ander moet vergeven (an-Noer: 22). Wat je vergeeft, haal je niet bij elke ruzie weer tevoorschijn. Vergeven is niet dat je je opnieuw laat kwetsen: je kunt vergeven én jezelf beschermen.",
+          "“Houden jullie er niet van dat Allaah jullie vergeeft?” vraagt de Qur'aan aan wie een ander moet vergeven (an-Noer: 22). Wat je vergeeft, haal je niet bij elke ruzie weer tevoorschijn. Vergeven betekent niet dat je je opnieuw laat kwetsen: je kunt vergeven én jezelf beschermen.",
         content_en:
           "“Don't you love that Allaah should forgive you?” the Qur'aan asks those who have somebody to forgive (an-Noer: 22). What you forgive you don't bring up in every quarrel. To forgive isn't to let yourself be harmed again: you can forgive and protect yourself.",
       },
@@ -780,7 +780,7 @@ const ANGER: BookChapter[] = [
 
 في هذه الدقيقة ثلاثة أخطاء: حكم على القلب، ودفاع بلا سماع، وصمت بلا موعد. فكيف كان يمكن أن تسير؟`,
         content_nl: `Sami zou om zes uur thuis zijn, en kwam om halfacht. Hoeda zei: “Het eten is koud, en jij hebt geen respect voor me.” Hij zei: “Ik werk me kapot voor jullie, en dan krijg ik dit!” Ze aten allebei alleen.
-In die ene minuut gingen drie dingen mis: een oordeel over een hart, een verdediging zonder te luisteren, en een stilte zonder eind. Hoe had het ook gekund?`,
+In die ene minuut gingen drie dingen mis: een oordeel over een hart, een verdediging zonder te luisteren, en een stilte zonder eind. Hoe had het anders gekund?`,
         content_en: `Sami was to be home at six, and came at half past seven. Hoeda said: “The food is cold, and you have no respect for me.” He said: “I work myself to death for you, and this is what I get!” They both ate alone.
 Three things went wrong in that one minute: a verdict on a heart, a defence without listening, and a silence without an end. How else could it have gone?`,
       },
@@ -891,9 +891,9 @@ const DANGER: BookChapter[] = [
         content:
           "قال النبي صلى الله عليه وسلم: «لَا ضَرَرَ وَلَا ضِرَارَ» (رواه ابن ماجه). تصبر على المرض والفقر وطبع صعب، وتطلب رفع الظلم في الوقت نفسه. فإن قيل لك «اصبري» وأنت تُضربين فاطلبي النصيحة عند غيره.",
         content_nl:
-          "De Profeet ﷺ zei: «لَا ضَرَرَ وَلَا ضِرَارَ», interpretatie van de betekenis: «Geen schade, en geen schade over en weer.» (Ibn Maadjah) Geduld heb je met ziekte, met armoede en met een lastig karakter. Onrecht mag je laten stoppen, ook terwijl je geduld hebt. Zegt iemand “heb geduld” terwijl je geslagen wordt, zoek dan iemand anders om raad.",
+          "De Profeet ﷺ zei: «لَا ضَرَرَ وَلَا ضِرَارَ», interpretatie van de betekenis: «Geen schade, en geen schade over en weer.» (Ibn Maadjah) Geduld heb je met ziekte, met armoede en met een lastig karakter. Tegen onrecht zoek je hulp, ook als je geduldig bent. Zegt iemand “heb geduld” terwijl je geslagen wordt, zoek dan iemand anders om raad.",
         content_en:
-          "The Prophet ﷺ said: «لَا ضَرَرَ وَلَا ضِرَارَ», interpretation of the meaning: «No harm, and no returning of harm.» (Ibn Maadjah) You are patient with illness, with poverty and with a difficult character. Injustice you may have stopped, also while you are patient. If somebody says “be patient” while you are being hit, ask somebody else for advice.",
+          "The Prophet ﷺ said: «لَا ضَرَرَ وَلَا ضِرَارَ», interpretation of the meaning: «No harm, and no returning of harm.» (Ibn Maadjah) You are patient with illness, with poverty and with a difficult character. Against injustice you seek help, also when you are patient. If somebody says “be patient” while you are being hit, ask somebody else for advice.",
       },
     ],
     title_nl: "Geduld is niet: alles verdragen",
@@ -951,9 +951,9 @@ const DANGER: BookChapter[] = [
         content:
           "خذ هذا الكلام بجد، ولا تحمله وحدك. اتصل بالطوارئ أو بالطبيب فورًا، فهم يعرفون ما يُفعل. ولست مطالبًا بأن تبقى في بيت يخيفك لتمنعه؛ علاجه عند أهله لا في بقائك.",
         content_nl:
-          "Neem het ernstig, maar draag het niet alleen. Bel meteen het alarmnummer of een arts, want zij weten wat er nodig is. Je hoeft niet te blijven in een huis waar je bang bent om de ander tegen te houden. Wat hem kan helpen is een behandeling, en niet dat jij blijft.",
+          "Neem het ernstig, maar draag het niet alleen. Bel meteen het alarmnummer of een arts, want zij weten wat er nodig is. Om de ander tegen te houden, hoef je niet in een huis te blijven waar je bang bent. Wat hem kan helpen is een behandeling, en niet dat jij blijft.",
         content_en:
-          "Take it seriously, but don't carry it alone. Ring the emergency number or a doctor at once, for they know what is needed. You don't have to stay in a house where you are afraid in order to stop the other. What can help them is treatment, not your staying.",
+          "Take it seriously, but don't carry it alone. Ring the emergency number or a doctor at once, for they know what is needed. To stop the other, you don't have to remain in a house where you are afraid. What can help them is treatment, not your staying.",
       },
     ],
     title_nl: "“Als je weggaat, doe ik mezelf iets aan”",
@@ -966,9 +966,9 @@ const DANGER: BookChapter[] = [
         content:
           "أمر الله الأزواج فقال: ﴿وَعَاشِرُوهُنَّ بِٱلۡمَعۡرُوفِ﴾ [سورة النساء: ١٩]، وليس من المعروف أن يُؤخذ القرب بالقوة أو التهديد. من أُكره فليذهب إلى الطبيب، وليكلم جهة تحمي ضحايا العنف، ولا ذنب عليه فيما أُكره عليه.",
         content_nl:
-          "Mannen krijgen de opdracht om goed met hun vrouw te leven (an-Nisaa': 19). Seks afdwingen met kracht of dreigementen hoort daar niet bij. Is het jou overkomen, ga dan naar een arts en bel een hulplijn. Het is niet jouw schuld.",
+          "Mannen krijgen de opdracht om goed met hun vrouw te leven (an-Nisaa': 19). Seks afdwingen met geweld of dreigementen hoort daar niet bij. Is het jou overkomen, ga dan naar een arts en bel een hulplijn. Het is niet jouw schuld.",
         content_en:
-          "Husbands are told to live well with their wives (an-Nisaa': 19). Taking sex by strength or threats is no part of that. If it happened to you, see a doctor and call a helpline. It isn't your fault.",
+          "Husbands are told to live well with their wives (an-Nisaa': 19). Forcing sex by violence or threats is no part of that. If it happened to you, see a doctor and call a helpline. It isn't your fault.",
       },
     ],
     title_nl: "Nooit met dwang",
