@@ -732,7 +732,7 @@ const TOGETHER_AGAIN: BookChapter[] = [
     sections: [
       {
         content:
-          "خدمتها أربعين سنة بقوتك، واليوم تربط لك هي حذاءك. ليس هذا ذلًّا. قل «جزاك الله خيرًا» ولا تعتذر في كل مرة. ومن يخدم فليطلب عونًا من الأولاد ومن الرعاية المنزلية قبل أن ينهار.",
+          "خدمتها أربعين سنة بقوتك، واليوم تربط لك هي حذاءك. ليس هذا ذلًّا. قل لها «جزاكِ الله خيرًا» ولا تعتذر في كل مرة. ومن يخدم فليطلب عونًا من الأولاد ومن الرعاية المنزلية قبل أن ينهار.",
         content_nl:
           "Veertig jaar droeg jij de zware tassen, en nu strikt zij je veters. Daar is niets vernederends aan. Zeg “moge Allaah je belonen”, en niet elke keer sorry. En ben jij degene die zorgt? Vraag de kinderen en de thuiszorg om hulp voordat je zelf omvalt.",
         content_en:
@@ -762,11 +762,11 @@ const TOGETHER_AGAIN: BookChapter[] = [
     sections: [
       {
         content:
-          "بقي النبي صلى الله عليه وسلم يذكر خديجة رضي الله عنها بعد موتها. قالت عائشة رضي الله عنها: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ» (رواه البخاري). من فقد زوجه فليحكِ عنه بلا حرج، وليصل أصحابه. وليطلب من يأكل معه ويزوره في الأشهر الأولى، فالوحدة تُمرض. وله أن يتزوج بعد ذلك، وليس هذا نسيانًا.",
+          "بقي النبي صلى الله عليه وسلم يذكر خديجة رضي الله عنها بعد موتها. قالت عائشة رضي الله عنها: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ» (رواه البخاري). من فقد زوجه فليحكِ عنه بلا حرج، وليصل أصحابه. وليطلب من يأكل معه ويزوره في الأشهر الأولى، فالوحدة تُمرض. وله أن يتزوج بعد ذلك [والمرأة بعد عدتها]، وليس هذا نسيانًا.",
         content_nl:
-          "De Profeet ﷺ bleef over Khadiedjah praten nadat zij gestorven was. 3Aa'ishah zei: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ», interpretatie van de betekenis: «Soms slachtte hij een schaap, sneed het in stukken en stuurde die naar de vriendinnen van Khadiedjah.» (al-Boechaarie) Heb je je man of vrouw verloren, praat dan gerust over hem of haar, en houd de vrienden van toen. Vraag mensen om met je mee te eten. En wie later opnieuw trouwt, is niemand vergeten.",
+          "De Profeet ﷺ bleef over Khadiedjah praten nadat zij gestorven was. 3Aa'ishah zei: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ», interpretatie van de betekenis: «Soms slachtte hij een schaap, sneed het in stukken en stuurde die naar de vriendinnen van Khadiedjah.» (al-Boechaarie) Heb je je man of vrouw verloren, praat dan gerust over hem of haar, en houd de vrienden van toen. Vraag mensen om met je mee te eten. En wie later opnieuw trouwt [een vrouw na haar wachttijd], is niemand vergeten.",
         content_en:
-          "The Prophet ﷺ went on speaking of Khadiedjah after she had died. 3Aa'ishah said: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ», interpretation of the meaning: «Sometimes he slaughtered a sheep, cut it into pieces and sent them to the friends of Khadiedjah.» (al-Boechaarie) If you have lost your husband or wife, feel free to speak of them, and keep their friends. Ask people to eat with you. And whoever marries again later hasn't forgotten anybody.",
+          "The Prophet ﷺ went on speaking of Khadiedjah after she had died. 3Aa'ishah said: «وَرُبَّمَا ذَبَحَ الشَّاةَ، ثُمَّ يُقَطِّعُهَا أَعْضَاءً، ثُمَّ يَبْعَثُهَا فِي صَدَائِقِ خَدِيجَةَ», interpretation of the meaning: «Sometimes he slaughtered a sheep, cut it into pieces and sent them to the friends of Khadiedjah.» (al-Boechaarie) If you have lost your husband or wife, feel free to speak of them, and keep their friends. Ask people to eat with you. And whoever marries again later [a woman after her waiting period] hasn't forgotten anybody.",
       },
     ],
     title_nl: "Trouw aan wie er niet meer is",

@@ -230,7 +230,7 @@ Sheikh: Lastly, something that everybody can do tonight. Before you sleep, name 
     sections: [
       WRITE_A_PAGE,
       {
-        content: "ضع تاريخًا فوق كل ورقة. بعد شهر ترى أيُّ خلافٍ غاب وأيُّها بقي، وهذا أصدق من قولك «لم يتغير شيء».",
+        content: "ضع تاريخًا فوق كل ورقة. بعد شهر ترى أي الخلافات غاب وأيها بقي، وهذا أصدق من قولك «لم يتغير شيء».",
         content_nl:
           "Zet boven elk blad de datum. Na een maand zie je welke ruzie weg is en welke er nog is. Dat is eerlijker dan “er verandert toch niets”.",
         content_en:
@@ -428,7 +428,7 @@ const TALKING: BookChapter[] = [
     sections: [
       {
         content:
-          "إذا قلت «أنت لا تساعد أبدًا» تذكّر يومًا ساعد فيه، وصار الخلاف على الكلمة. قل «لم تساعدني أمس في المطبخ». فالأمس يمكن إصلاحه، أما «أبدًا» فلا.",
+          "إذا قلت «أنت لا تساعد أبدًا» تذكّر صاحبك يومًا ساعد فيه، وصار الخلاف على الكلمة. قل «لم تساعدني أمس في المطبخ». فالأمس يمكن إصلاحه، أما «أبدًا» فلا.",
         content_nl:
           "Zeg je “jij helpt nooit”, dan denkt de ander aan die ene keer dat hij wel hielp, en gaat de ruzie over dat woord. Zeg: “Gisteren stond ik alleen in de keuken.” Gisteren kun je goedmaken, “nooit” niet.",
         content_en:
@@ -458,7 +458,7 @@ const TALKING: BookChapter[] = [
     sections: [
       {
         content:
-          "قال النبي صلى الله عليه وسلم: «لاَ يَحِلُّ لِمُسْلِمٍ أَنْ يَهْجُرَ أَخَاهُ فَوْقَ ثَلاَثٍ، يَلْتَقِيَانِ فَيَصُدُّ هَذَا، وَيَصُدُّ هَذَا، وَخَيْرُهُمَا الَّذِي يَبْدَأُ بِالسَّلاَمِ» (رواه البخاري). إن احتجت إلى السكوت فقل كم يطول. وإن طال بينكما فابدأ أنت بالسلام، فهو خير لك من أن تكون على حق.",
+          "قال النبي صلى الله عليه وسلم: «لاَ يَحِلُّ لِمُسْلِمٍ أَنْ يَهْجُرَ أَخَاهُ فَوْقَ ثَلاَثٍ، يَلْتَقِيَانِ فَيَصُدُّ هَذَا، وَيَصُدُّ هَذَا، وَخَيْرُهُمَا الَّذِي يَبْدَأُ بِالسَّلاَمِ» (رواه البخاري). إن احتجت إلى السكوت فقل كم يطول. وإن طال بينكما فابدأ أنت بالسلام، ولو كنت على حق.",
         content_nl:
           "De Profeet ﷺ zei: «لاَ يَحِلُّ لِمُسْلِمٍ أَنْ يَهْجُرَ أَخَاهُ فَوْقَ ثَلاَثٍ، يَلْتَقِيَانِ فَيَصُدُّ هَذَا، وَيَصُدُّ هَذَا، وَخَيْرُهُمَا الَّذِي يَبْدَأُ بِالسَّلاَمِ», interpretatie van de betekenis: «Een moslim mag zijn broeder niet langer dan drie dagen mijden, zodat zij elkaar bij een ontmoeting de rug toekeren. De beste van de twee is wie als eerste groet.» (al-Boechaarie) Heb je stilte nodig, zeg dan hoelang. Duurt het te lang, groet dan als eerste, ook als je gelijk hebt.",
         content_en:
@@ -548,7 +548,7 @@ const TALKING: BookChapter[] = [
     sections: [
       {
         content:
-          "الاعتذار ثلاث جمل: ماذا فعلتُ، وكيف آذاك، وماذا سأفعل. «رفعت صوتي أمام أخيك فأحرجتك، وسأكلمك وحدنا». وإن كان لك عتاب فله يوم آخر.",
+          "الاعتذار ثلاث جمل: ماذا فعلتُ، وكيف آذاك ذلك، وماذا سأفعل. «رفعت صوتي أمام أخيك فأحرجتك، وسأكلمك وحدنا». وإن كان لك عتاب فله يوم آخر.",
         content_nl:
           "Een excuus heeft drie zinnen: wat je deed, wat dat met de ander deed, en wat je gaat doen. “Ik schreeuwde waar je broer bij was. Dat was pijnlijk voor je. Voortaan zeg ik het als we alleen zijn.” Heb je zelf een klacht, bewaar die dan voor een andere dag.",
         content_en:
@@ -698,7 +698,7 @@ const ANGER: BookChapter[] = [
     title_en: "Your body warns you",
   },
   {
-    title: "إذا غضب هو فلا تغضبي معه.",
+    title: "إذا غضب صاحبك فلا تغضب معه.",
     sections: [
       {
         content:
@@ -717,7 +717,7 @@ const ANGER: BookChapter[] = [
     sections: [
       {
         content:
-          "قال النبي صلى الله عليه وسلم: «سِبَابُ الْمُسْلِمِ فُسُوقٌ» (رواه البخاري). والزوج مسلم له هذا الحق قبل الغريب. اتفقا على قاعدة: من شتم توقف عن الكلام، واعتذر قبل أن يُكمل الموضوع.",
+          "قال النبي صلى الله عليه وسلم: «سِبَابُ الْمُسْلِمِ فُسُوقٌ» (رواه البخاري). وأولى الناس بهذا الحق من تعيش معه. اتفقا على قاعدة: من شتم توقف عن الكلام، واعتذر قبل أن يُكمل الموضوع.",
         content_nl:
           "De Profeet ﷺ zei: «سِبَابُ الْمُسْلِمِ فُسُوقٌ», interpretatie van de betekenis: «Een moslim uitschelden is een zonde.» (al-Boechaarie) Dat geldt het eerst voor degene met wie je leeft. Spreek dit af: wie scheldt, stopt met praten en biedt excuses aan voordat het gesprek verdergaat.",
         content_en:
@@ -859,7 +859,7 @@ const DANGER: BookChapter[] = [
     sections: [
       {
         content:
-          "ضعي عند من تثقين به نسخة من أوراقك ومالًا قليلًا ومفتاحًا ودواءك. واتفقي معه على كلمة إذا أرسلتها طلب لك النجدة. واعلمي أن أيام الخروج قد تكون أشد الأيام خطرًا، فاسألي خطًّا لمساعدة ضحايا العنف كيف تخرجين بأمان.",
+          "ضعي عند من تثقين به نسخة من أوراقك ومالًا قليلًا ومفتاحًا ودواءك. واتفقي معه على كلمة إذا أرسلتها طلب لك النجدة. واعلمي أن أيام الخروج قد تكون أشد الأيام خطرًا، فاسألي خط المساعدة لضحايا العنف كيف تخرجين بأمان.",
         content_nl:
           "Bewaar bij iemand die je vertrouwt kopieën van je papieren, wat geld, een sleutel en je medicijnen. Spreek een woord af: als je dat stuurt, belt die ander om hulp. Juist rond het weggaan is het gevaar vaak het grootst. Vraag daarom een hulplijn voor huiselijk geweld hoe je het veilig doet.",
         content_en:
@@ -874,7 +874,7 @@ const DANGER: BookChapter[] = [
     sections: [
       {
         content:
-          "يأخذ راتبك، ويقرأ رسائلك، ويمنعك من أهلك، ويسألك عن كل دقيقة. هذا ليس غيرة ولا قوامة، بل سيطرة، وقد تكون بداية العنف. أخبر شخصًا واحدًا خارج البيت، من هاتف لا يراه.",
+          "يأخذ راتبك، ويقرأ رسائلك، ويمنعك من أهلك، ويسألك عن كل دقيقة. ليس هذا غيرة ولا قوامة، بل سيطرة، وقد تكون بداية العنف. أخبر شخصًا واحدًا خارج البيت، من هاتف لا يراه.",
         content_nl:
           "Hij neemt je loon, leest je berichten, houdt je weg bij je familie en wil van elke minuut weten waar je was. Dat is geen jaloezie en geen leiding geven. Het is macht, en het kan het begin zijn van geweld. Vertel het aan één iemand buiten het huis, met een telefoon die hij niet ziet.",
         content_en:
@@ -934,7 +934,7 @@ const DANGER: BookChapter[] = [
     sections: [
       {
         content:
-          "قد لا يراك ولدك تُضربين، لكنه يسمع، ويتبول ليلًا أو يتراجع في المدرسة، ويظن أنه السبب. قولي له: «ليس هذا ذنبك، وليس عليك أن تحميني»، وأخبري طبيبه أو معلمه حتى يجد عونًا.",
+          "قد لا يراك ولدك تُضربين، لكنه يسمع. وقد يعود إلى التبول ليلًا أو يتراجع في المدرسة، ويظن أنه السبب. قولي له: «ليس هذا ذنبك، وليس عليك أن تحميني»، وأخبري طبيبه أو معلمه حتى يجد عونًا.",
         content_nl:
           "Misschien ziet je kind het slaan niet, maar het hoort wel alles. Het plast weer in bed, het gaat slechter op school, en het denkt dat het zijn schuld is. Zeg: “Dit komt niet door jou, en jij hoeft mij niet te beschermen.” Vertel het aan de arts of de leerkracht, zodat je kind hulp krijgt.",
         content_en:
@@ -979,7 +979,7 @@ const DANGER: BookChapter[] = [
     sections: [
       {
         content:
-          "لا تقل «هي استفزتني»، فاليد يدك. اخرج من البيت الليلة إن كان البقاء يخيفهم، واتصل غدًا بمن يعالج العنف، لا بمن يهوّنه. والاعتذار والهدية لا يكفيان: الذي يُطمئن أهلك أن تتعلم وأن يمر الزمن آمنًا.",
+          "لا تقل «هي استفزتني»، فاليد يدك. اخرج من البيت الليلة إن كان البقاء يخيفهم، واتصل غدًا بمن يعالج العنف، لا بمن يهوّنه. والاعتذار والهدية لا يكفيان، وإنما يطمئن أهلك إذا تعلمتَ وطال الأمان.",
         content_nl:
           "Zeg niet “zij lokte het uit”, want het was jouw hand. Ga vannacht ergens anders slapen als je gezin bang voor je is. Bel morgen een hulpverlener die met geweld kan werken, en niet een vriend die het klein maakt. Excuses en bloemen zijn niet genoeg. Je gezin wordt pas rustig als jij leert, en het lang veilig blijft.",
         content_en:
@@ -1039,7 +1039,7 @@ const DANGER: BookChapter[] = [
     sections: [
       {
         content:
-          "اكتبي ما تفعلين لو قال لك الخاطب «لا» على موعد، أو غضب من نادل. من يهين الضعيف، أو يطلب كلمات مرورك، أو يعجّلك حتى لا تسألي أحدًا، يخبرك اليوم بما سيكون غدًا. أخبري أهلك ولا تستحيي من التراجع.",
+          "انظري كيف يتصرف الخاطب إذا قلتِ «لا» لموعد، أو إذا أخطأ نادل. من يهين الضعيف، أو يطلب كلمات مرورك، أو يعجّلك حتى لا تسألي أحدًا، يخبرك اليوم بما سيكون غدًا. أخبري أهلك ولا تستحيي من التراجع.",
         content_nl:
           "Kijk hoe hij doet als je nee zegt tegen een afspraak, of als een ober zich vergist. Wie zwakkeren vernedert, je wachtwoorden wil of je opjaagt zodat je niemand om raad vraagt, laat nu al zien wat er komt. Vertel het thuis. Je mag altijd nog nee zeggen.",
         content_en:
@@ -1207,7 +1207,7 @@ const MONEY: BookChapter[] = [
     sections: [
       {
         content:
-          "قال النبي صلى الله عليه وسلم: «إِنَّكَ لَنْ تُنْفِقَ نَفَقَةً تَبْتَغِي بِهَا وَجْهَ اللَّهِ إِلَّا أُجِرْتَ عَلَيْهَا حَتَّى مَا تَجْعَلُ فِي فَمِ امْرَأَتِكَ» (رواه البخاري). فمن أنفق وهو يمنّ أخذ أجره من وجوههم الحزينة. ضع المال في مكانه المعروف قبل أن يُطلب منك، وانوِ به وجه الله.",
+          "قال النبي صلى الله عليه وسلم: «إِنَّكَ لَنْ تُنْفِقَ نَفَقَةً تَبْتَغِي بِهَا وَجْهَ اللَّهِ إِلَّا أُجِرْتَ عَلَيْهَا حَتَّى مَا تَجْعَلُ فِي فَمِ امْرَأَتِكَ» (رواه البخاري). فلا تُفسد أجرك بالمنّ على أهلك. ضع المال في مكانه المعروف قبل أن يُطلب منك، وانوِ به وجه الله.",
         content_nl:
           "De Profeet ﷺ zei: «إِنَّكَ لَنْ تُنْفِقَ نَفَقَةً تَبْتَغِي بِهَا وَجْهَ اللَّهِ إِلَّا أُجِرْتَ عَلَيْهَا حَتَّى مَا تَجْعَلُ فِي فَمِ امْرَأَتِكَ», interpretatie van de betekenis: «Wat je ook uitgeeft om Allaah te behagen, je wordt ervoor beloond, zelfs voor de hap die je in de mond van je vrouw doet.» (al-Boechaarie) Wrijf het dus niemand in wat je betaalt. Leg het geld klaar voordat iemand erom moet vragen, en doe het voor Allaah.",
         content_en:
@@ -1804,7 +1804,7 @@ const HARD_TIMES: BookChapter[] = [
     sections: [
       {
         content:
-          "بكى النبي صلى الله عليه وسلم على ولده إبراهيم وقال: «إِنَّ الْعَيْنَ تَدْمَعُ، وَالْقَلْبَ يَحْزَنُ، وَلاَ نَقُولُ إِلاَّ مَا يَرْضَى رَبُّنَا» (رواه البخاري). قد تبكي هي كل يوم، ويدفن هو حزنه في العمل، وكلاهما حزين. لا تقولا «ستنجبين غيره». قولا «حدثني عنه»، واتركا للحزن وقته.",
+          "بكى النبي صلى الله عليه وسلم على ولده إبراهيم وقال: «إِنَّ الْعَيْنَ تَدْمَعُ، وَالْقَلْبَ يَحْزَنُ، وَلاَ نَقُولُ إِلاَّ مَا يَرْضَى رَبُّنَا» (رواه البخاري). قد تبكي هي كل يوم، ويدفن هو حزنه في العمل، وكلاهما حزين. لا تقل لها «ستنجبين غيره»، وليقل كل منكما للآخر «حدثني»، واتركا للحزن وقته.",
         content_nl:
           "De Profeet ﷺ huilde toen zijn zoontje Ibraahiem stierf, en zei: «إِنَّ الْعَيْنَ تَدْمَعُ، وَالْقَلْبَ يَحْزَنُ، وَلاَ نَقُولُ إِلاَّ مَا يَرْضَى رَبُّنَا», interpretatie van de betekenis: «Het oog huilt en het hart is bedroefd, en wij zeggen alleen waar onze Heer tevreden mee is.» (al-Boechaarie) Misschien huilt zij elke dag, en verstopt hij zich in zijn werk. Verdriet hebben ze allebei. Zeg niet “er komt wel een ander”. Zeg: “Vertel eens.”",
         content_en:
@@ -2018,7 +2018,7 @@ const FINDING_HELP: BookChapter[] = [
     sections: [
       {
         content:
-          "قال النبي صلى الله عليه وسلم: «الْعَيْنُ حَقٌّ» (رواه مسلم). فاقرآ أذكار الصباح والمساء والمعوذات، ولا تجعلا العين تفسيرًا لكل خلاف، فينجو التأخر والصراخ من الإصلاح. ولا تعطيا مالًا لمن يزعم معرفة الغيب، ولا تتركا دواء وصفه الطبيب.",
+          "قال النبي صلى الله عليه وسلم: «الْعَيْنُ حَقٌّ» (رواه مسلم). فاقرآ أذكار الصباح والمساء والمعوذات، ولا تجعلا العين تفسيرًا لكل خلاف، فلا يصلح أحدكما تأخره ولا صراخه. ولا تعطيا مالًا لمن يزعم معرفة الغيب، ولا تتركا دواء وصفه الطبيب.",
         content_nl:
           "De Profeet ﷺ zei: «الْعَيْنُ حَقٌّ», interpretatie van de betekenis: «Het boze oog is waar.» (Moeslim) Zeg dus de adhkar van de ochtend en de avond. Maar geef het oog niet de schuld van elke ruzie, want dan verandert er niets aan het schreeuwen of het te laat komen. Geef geen geld aan wie zegt het verborgene te kennen, en stop niet met medicijnen van de arts.",
         content_en:
