@@ -1043,7 +1043,7 @@ const DANGER: BookChapter[] = [
         content_nl:
           "Kijk hoe hij doet als je nee zegt tegen een afspraak, of als een ober zich vergist. Wie zwakkeren vernedert, je wachtwoorden wil of je opjaagt zodat je niemand om raad vraagt, laat nu al zien wat er komt. Vertel het thuis. Je mag altijd nog nee zeggen.",
         content_en:
-          "See what he does when you say no to a date, or when a waiter makes a mistake. Whoever humiliates the weak, wants your passwords or hurries you so that you ask nobody's advice shows you today what is to come. Tell your family. You may still say no.",
+          "See what he does when you say no to a plan, or when a waiter makes a mistake. Whoever humiliates the weak, wants your passwords or hurries you so that you ask nobody's advice shows you today what is to come. Tell your family. You may still say no.",
       },
     ],
     title_nl: "Huiswerk: let op vóór de bruiloft",
