@@ -84,7 +84,7 @@ Author: the editors
 First edition — 1447 AH / 2026 CE
 All rights reserved to the author. Nothing in this book may be reprinted, photocopied, translated or transmitted without written permission.
 Contents
-Before you begin: for who is tired and wants to start all the same	5
+Before you begin: for the tired who want to start all the same	5
 The Sermon of Need	7
 Introduction: three verses as a plan	8
 Why the sermon begins with yourself	11
@@ -100,7 +100,7 @@ What Allaah does with your deeds	28
 First do, then say	29
 Reading in the Name of your Lord	31
 Knowledge that gives awe	33
-Who strives is guided	35
+Those who strive are guided	35
 Chapter one: the knowledge that we seek	37
 1.1 Understanding is more than knowing	39
 1.2 What everybody has to know	40
@@ -124,7 +124,7 @@ Chapter two: how the Prophet taught	61
 Guidances of chapter two	74
 Being gentle before being right	76
 Choosing the good moment	77
-Speaking calmly, also to who shouts	79
+Speaking calmly, also to those who shout	79
 Showing how	81
 An example from the kitchen	83
 Chapter three: learning sincerely, and steering the fitrah	85
@@ -438,7 +438,7 @@ Don't pass on a message about the religion before you know where it comes from. 
 
 ٢.٥ بال أعرابي في المسجد فقال النبي ﷺ: «دَعُوهُ» (رواه البخاري). أصلح المكان ولم يكسر الرجل.
 
-٢.٦ الدراسة ترتب المسائل وتدرب على الدقة، وهذا خير. أما النبي ﷺ فكان يزكيهم ويعلمهم معًا. ﴿يَتۡلُواْ عَلَيۡهِمۡ ءَايَٰتِهِۦ وَيُزَكِّيهِمۡ وَيُعَلِّمُهُمُ ٱلۡكِتَٰبَ وَٱلۡحِكۡمَةَ﴾ [الجمعة: ٢] فاسأل بعد كل درس: ماذا تعلمت؟ وماذا تغير في؟`,
+٢.٦ الدراسة ترتب المسائل وتدرب على الدقة، وهذا خير. أما النبي ﷺ فكان يزكيهم ويعلمهم معًا. ﴿يَتۡلُواْ عَلَيۡهِمۡ ءَايَٰتِهِۦ وَيُزَكِّيهِمۡ وَيُعَلِّمُهُمُ ٱلۡكِتَٰبَ وَٱلۡحِكۡمَةَ﴾ [الجمعة: ٢] فاسأل بعد كل درس: ماذا تعلمت؟ وماذا تغير فيَّ؟`,
           content_nl: `2.1 Hij zag wie er voor hem stond. Moe3aawiyah ibn al-Hakam praatte tijdens het gebed, omdat hij niet wist dat het niet mocht. De Profeet ﷺ legde het hem daarna rustig uit. Moe3aawiyah vertelde dat hij hem niet afsnauwde, niet sloeg en niet uitschold (Moeslim).
 
 2.2 De Qur'aan kwam beetje bij beetje, zodat de mensen hem rustig konden horen (17:106). Geef je kind dus niet op één dag wat genoeg is voor een jaar.
@@ -534,7 +534,7 @@ Explain something great with something from the kitchen: a seed for a good word,
 
 3.4 Tawheed, the belief that Allaah is one, gives that nature its direction (30:30).
 
-3.5 So don't suppress what Allaah has put into your child. Give it a good address. Who likes to win can compete in doing good. Who is afraid learns with Whom to shelter. And who likes to own things may taste how good it is to give.`,
+3.5 So don't suppress what Allaah has put into your child. Give it a good address. A child that likes to win can compete in doing good. One that is afraid learns with Whom to shelter. And one that likes to own things may taste how good it is to give.`,
         },
       ],
       title_nl: "Hoofdstuk drie: oprecht leren, en de fitrah richting geven",

@@ -149,7 +149,7 @@ Words	124
 Deeds	143
 10. Silence for the adhaan	146
 11. Small, and every day	149
-12. Gentle with who is weaker	153
+12. Gentle with the weaker	153
 Part two in short	158
 Practical rules for guiding a heart	163
 To begin with	168
@@ -225,7 +225,7 @@ Alle lof is voor Allaah. Wij prijzen Hem, vragen Hem om hulp en om vergeving, en
 Allaah roept wie geloven op: “Wees je bewust van Allaah zoals Hem toekomt, en sterf niet anders dan als moslim.”
 ﴿يَـٰٓأَيُّهَا ٱلنَّاسُ ٱتَّقُواْ رَبَّكُمُ ٱلَّذِي خَلَقَكُم مِّن نَّفۡسࣲ وَٰحِدَةࣲ وَخَلَقَ مِنۡهَا زَوۡجَهَا وَبَثَّ مِنۡهُمَا رِجَالࣰا كَثِيرࣰا وَنِسَآءࣰۚ وَٱتَّقُواْ ٱللَّهَ ٱلَّذِي تَسَآءَلُونَ بِهِۦ وَٱلۡأَرۡحَامَۚ إِنَّ ٱللَّهَ كَانَ عَلَيۡكُمۡ رَقِيبࣰا﴾
 En Hij zegt tegen alle mensen: “Wees je bewust van jullie Heer, Die jullie schiep uit één ziel, en daaruit haar echtgenoot, en uit die twee veel mannen en vrouwen. Wees je bewust van Allaah, in Wiens Naam jullie elkaar om iets vragen, en van de familiebanden. Allaah ziet jullie altijd.”
-﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ ٱتَّقُواْ ٱللَّهَ وَقُولُواْ قَوۡلࣰا سَدِيدࣰا ۝٧٠ يُصۡلِحۡ لَكُمۡ أَعۡمَٰلَكُمۡ وَيَغۡفِرۡ لَكُمۡ ذُنُوبَكُمۡۗ وَمَن يُطِعِ ٱللَّهَ وَرَسُولَهُۥ فَقَدۡ فَازَ فَوۡزًا عَظِيمًا﴾
+﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ ٱتَّقُواْ ٱللَّهَ وَقُولُواْ قَوۡلࣰا سَدِيدࣰا يُصۡلِحۡ لَكُمۡ أَعۡمَٰلَكُمۡ وَيَغۡفِرۡ لَكُمۡ ذُنُوبَكُمۡۗ وَمَن يُطِعِ ٱللَّهَ وَرَسُولَهُۥ فَقَدۡ فَازَ فَوۡزًا عَظِيمًا﴾
 En Hij belooft: “Jullie die geloven, wees je bewust van Allaah en zeg wat recht is. Dan maakt Hij jullie daden goed en vergeeft Hij jullie zonden. Wie Allaah en Zijn boodschapper gehoorzaamt, heeft iets geweldigs bereikt.”
 En dan nu waar dit boek over gaat:`,
           title_en: "Introduction",
@@ -237,7 +237,7 @@ All praise is for Allaah. We praise Him, ask for His help and His forgiveness, a
 Allaah calls upon those who believe: “Be mindful of Allaah as is His due, and don't die except as Muslims.”
 ﴿يَـٰٓأَيُّهَا ٱلنَّاسُ ٱتَّقُواْ رَبَّكُمُ ٱلَّذِي خَلَقَكُم مِّن نَّفۡسࣲ وَٰحِدَةࣲ وَخَلَقَ مِنۡهَا زَوۡجَهَا وَبَثَّ مِنۡهُمَا رِجَالࣰا كَثِيرࣰا وَنِسَآءࣰۚ وَٱتَّقُواْ ٱللَّهَ ٱلَّذِي تَسَآءَلُونَ بِهِۦ وَٱلۡأَرۡحَامَۚ إِنَّ ٱللَّهَ كَانَ عَلَيۡكُمۡ رَقِيبࣰا﴾
 And He says to all people: “Be mindful of your Lord, who created you from one soul, and from it its mate, and from the two many men and women. Be mindful of Allaah, in whose Name you ask things of one another, and of the ties of kinship. Allaah watches over you always.”
-﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ ٱتَّقُواْ ٱللَّهَ وَقُولُواْ قَوۡلࣰا سَدِيدࣰا ۝٧٠ يُصۡلِحۡ لَكُمۡ أَعۡمَٰلَكُمۡ وَيَغۡفِرۡ لَكُمۡ ذُنُوبَكُمۡۗ وَمَن يُطِعِ ٱللَّهَ وَرَسُولَهُۥ فَقَدۡ فَازَ فَوۡزًا عَظِيمًا﴾
+﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ ٱتَّقُواْ ٱللَّهَ وَقُولُواْ قَوۡلࣰا سَدِيدࣰا يُصۡلِحۡ لَكُمۡ أَعۡمَٰلَكُمۡ وَيَغۡفِرۡ لَكُمۡ ذُنُوبَكُمۡۗ وَمَن يُطِعِ ٱللَّهَ وَرَسُولَهُۥ فَقَدۡ فَازَ فَوۡزًا عَظِيمًا﴾
 And He promises: “You who believe, be mindful of Allaah and say what is straight. Then He will put your deeds right and forgive you your sins. Whoever obeys Allaah and His messenger has achieved something great.”
 And now to what this book is about:`,
         },
@@ -267,30 +267,36 @@ Fear makes a child hide. Reverence makes it come closer. Does your child come of
 ١. التعظيم يبدأ بأن نعرف أننا لا نحيط به. ﴿وَمَا قَدَرُواْ ٱللَّهَ حَقَّ قَدۡرِهِۦ﴾ [الزمر: ٦٧]
 ٢. سأل نوح قومه: ﴿مَّا لَكُمۡ لَا تَرۡجُونَ لِلَّهِ وَقَارࣰا﴾ [نوح: ١٣]. سؤال هادئ، يترك السامع يفكر.
 ٣. ومن التعظيم أن نعتني بما هو لله. ﴿وَمَن يُعَظِّمۡ شَعَـٰٓئِرَ ٱللَّهِ فَإِنَّهَا مِن تَقۡوَى ٱلۡقُلُوبِ﴾ [الحج: ٣٢]
+
 من السنة:
 ٤. قال النبي ﷺ لمعاذ: «فَإِنَّ حَقَّ اللَّهِ عَلَى الْعِبَادِ أَنْ يَعْبُدُوهُ وَلاَ يُشْرِكُوا بِهِ شَيْئًا» (رواه البخاري). فالتعظيم كله لواحد.
 ٥. والإحسان كما علمنا: «أَنْ تَعْبُدَ اللَّهَ كَأَنَّكَ تَرَاهُ، فَإِنْ لَمْ تَكُنْ تَرَاهُ فَإِنَّهُ يَرَاكَ» (رواه البخاري).
 ٦. ولله تسعة وتسعون اسمًا، من أحصاها دخل الجنة (رواه البخاري). فخذوا في البيت اسمًا واحدًا، وعيشوا معه.
+
 من الصحابة:
 ٧. لما مات النبي ﷺ قال أبو بكر للناس: «وَمَنْ كَانَ يَعْبُدُ اللَّهَ فَإِنَّ اللَّهَ حَىٌّ لاَ يَمُوتُ» (رواه البخاري). أحبه أكثر من أي إنسان، ولم يعبد إلا الله.`,
           content_nl: `Uit de Qur'aan:
 1. Eerbied begint met weten dat wij Hem niet kunnen bevatten. Wie iets anders naast Allaah aanbidt, heeft Hem niet op waarde geschat (39:67).
 2. Noeh vroeg zijn volk waarom zij geen ontzag hadden voor Allaah (71:13). Hij stelde een vraag, en liet hen nadenken.
 3. Wie eerbied heeft voor Allaah, zorgt ook goed voor wat van Hem is. Dat komt uit een hart met taqwa (22:32).
+
 Uit de Soennah:
 4. Tegen Moe3aadz zei de Profeet ﷺ: “Het recht van Allaah op Zijn dienaren is dat zij Hem aanbidden en niets naast Hem plaatsen.” (al-Boechaarie) Onze hoogste eerbied is dus voor Eén.
 5. En over ihsaan (iets op zijn mooist doen) zei hij: “Dat je Allaah aanbidt alsof je Hem ziet. En zie je Hem niet, dan ziet Hij jou.” (al-Boechaarie)
 6. Allaah heeft negenennegentig Namen, en wie ze bewaart, gaat het Paradijs binnen (al-Boechaarie). Kies thuis één Naam, en leef daar een week mee.
+
 Van de metgezellen:
 7. Toen de Profeet ﷺ was gestorven, zei Aboe Bakr tegen de mensen: “Wie Allaah aanbidt: Allaah leeft, en sterft niet.” (al-Boechaarie) Van geen mens hield hij meer dan van de Profeet ﷺ, en toch aanbad hij alleen Allaah.`,
           content_en: `From the Qur'aan:
 1. Reverence begins with knowing that we can't grasp Him. Those who worship something else beside Allaah haven't valued Him as is His due (39:67).
 2. Noeh asked his people why they had no awe of Allaah (71:13). He put a question, and let them think.
 3. Whoever has reverence for Allaah also takes good care of what is His. That comes from a heart with taqwa (22:32).
+
 From the Sunnah:
 4. To Moe3aadz the Prophet ﷺ said: “The right of Allaah over His servants is that they worship Him and set nothing beside Him.” (al-Boechaarie) So our highest reverence is for One.
 5. And of ihsaan (doing something at its best) he said: “That you worship Allaah as though you see Him. And if you don't see Him, He sees you.” (al-Boechaarie)
 6. Allaah has ninety-nine Names, and whoever keeps them enters Paradise (al-Boechaarie). Choose one Name at home, and live with it for a week.
+
 From the companions:
 7. When the Prophet ﷺ had died, Aboe Bakr said to the people: “Whoever worships Allaah: Allaah is alive, and doesn't die.” (al-Boechaarie) He loved no human being more than the Prophet ﷺ, and yet he worshipped Allaah alone.`,
         },
@@ -307,14 +313,17 @@ From the companions:
 ١. انتقل من الشيء إلى من صنعه: هذه غيمة جميلة، فمن ساقها؟ ﴿أَفَلَا يَنظُرُونَ إِلَى ٱلۡإِبِلِ كَيۡفَ خُلِقَتۡ﴾ [الغاشية: ١٧]
 ٢. إذا سأل «لماذا؟» فأجب بما تعرف، وقل «الله أعلم» فيما لا تعرف.
 ٣. وإذا سأل عن شكل الله فقل: لا يشبهه شيء رأيناه. ﴿لَيۡسَ كَمِثۡلِهِۦ شَيۡءࣱ﴾ [الشورى: ١١]
+
 النفس:
 ٤. ابدأ بالمحبة. رأى النبي ﷺ أمًا تضم رضيعها فقال: «للَّهُ أَرْحَمُ بِعِبَادِهِ مِنْ هَذِهِ بِوَلَدِهَا» (رواه البخاري).
 ٥. ولا تفصل الخوف عن الرجاء. ﴿وَٱدۡعُوهُ خَوۡفࣰا وَطَمَعًا﴾ [الأعراف: ٥٦]
 ٦. والشكر يُسمع: احمد الله على شيء واحد بصوتك عند العشاء. ﴿لَئِن شَكَرۡتُمۡ لَأَزِيدَنَّكُمۡ﴾ [إبراهيم: ٧]
+
 القول:
-٧. قل «إن شاء الله» وأنت تنوي أن تفعل، ولا تجعلها بابًا للهروب. ﴿وَلَا تَقُولَنَّ لِشَاْيۡءٍ إِنِّي فَاعِلࣱ ذَٰلِكَ غَدًا﴾ [الكهف: ٢٣]
+٧. قل «إن شاء الله» وأنت تنوي أن تفعل، ولا تجعلها بابًا للهروب. ﴿وَلَا تَقُولَنَّ لِشَاْيۡءٍ إِنِّي فَاعِلࣱ ذَٰلِكَ غَدًا﴾ [الكهف: ٢٣]، ﴿إِلَّآ أَن يَشَآءَ ٱللَّهُ﴾ [الكهف: ٢٤]
 ٨. لا تحلف بالله على أشياء صغيرة، فاسمه أعظم من ذلك. ﴿وَلَا تَجۡعَلُواْ ٱللَّهَ عُرۡضَةࣰ لِّأَيۡمَٰنِكُمۡ﴾ [البقرة: ٢٢٤]
 ٩. قولوا في السيارة ما هو خفيف على اللسان ثقيل في الميزان: «سُبْحَانَ اللَّهِ الْعَظِيمِ، سُبْحَانَ اللَّهِ وَبِحَمْدِهِ» (رواه البخاري).
+
 العمل:
 ١٠. اخفض صوت كل شيء حين تسمع الأذان، ثم أجبه.
 ١١. اختر عملًا صغيرًا كل يوم. «وَأَنَّ أَحَبَّ الأَعْمَالِ أَدْوَمُهَا إِلَى اللَّهِ، وَإِنْ قَلَّ» (رواه البخاري)
@@ -323,14 +332,17 @@ From the companions:
 1. Ga van het ding naar de Maker. Dat is een mooie wolk. Wie stuurt haar? De Qur'aan laat ons zo naar een kameel kijken (88:17).
 2. Vraagt je kind waarom, antwoord dan met wat je weet. En zeg bij de rest: Allaah weet het het best.
 3. Vraagt het hoe Allaah eruitziet? Zeg dan dat niets wat wij ooit zagen op Hem lijkt (42:11).
+
 De ziel:
 4. Begin met liefde. De Profeet ﷺ zag een moeder haar baby tegen zich aan houden, en zei: “Allaah is barmhartiger voor Zijn dienaren dan zij voor haar kind.” (al-Boechaarie)
 5. Haal vrees en hoop niet uit elkaar. Met allebei roepen we Hem aan (7:56).
 6. Dank hardop. Noem bij het eten één ding waar je Allaah voor dankt. Wie dankt, krijgt meer (14:7).
+
 De woorden:
 7. Zeg “in shaa' Allaah” als je het echt van plan bent, en niet om ergens onderuit te komen (18:23–24).
 8. Zweer niet bij Allaah om kleine dingen (2:224). Daar is Zijn Naam te groot voor.
 9. Zeg onderweg samen twee zinnen die licht zijn op de tong en zwaar in de weegschaal: “Soebhaanallaahi l-3adhiem, soebhaanallaahi wa bihamdih.” (al-Boechaarie)
+
 De daden:
 10. Zet alles zachter als je de adhaan hoort, en geef er antwoord op.
 11. Kies iets kleins voor elke dag. De Profeet ﷺ zei dat Allaah het meest houdt van daden die je volhoudt, ook als ze klein zijn (al-Boechaarie).
@@ -339,14 +351,17 @@ De daden:
 1. Go from the thing to its Maker. That is a beautiful cloud. Who sends it? The Qur'aan has us look at a camel like that (88:17).
 2. When your child asks why, answer with what you know. And of the rest say: Allaah knows best.
 3. Does it ask what Allaah looks like? Then say that nothing we ever saw is like Him (42:11).
+
 The soul:
 4. Begin with love. The Prophet ﷺ saw a mother hold her baby close, and said: “Allaah is more merciful to His servants than she is to her child.” (al-Boechaarie)
 5. Don't take fear and hope apart. With both we call upon Him (7:56).
 6. Give thanks aloud. At dinner, name one thing for which you thank Allaah. Whoever gives thanks is given more (14:7).
+
 Words:
 7. Say “in shaa' Allaah” when you really intend it, and not to get out of something (18:23–24).
 8. Don't swear by Allaah over small things (2:224). His Name is too great for that.
 9. On the road, say together two phrases that are light on the tongue and heavy in the scales: “Soebhaanallaahi l-3adhiem, soebhaanallaahi wa bihamdih.” (al-Boechaarie)
+
 Deeds:
 10. Turn everything down when you hear the adhaan, and answer it.
 11. Choose something small for every day. The Prophet ﷺ said that the deeds Allaah loves most are those that are kept up, even if they are small (al-Boechaarie).
@@ -401,7 +416,7 @@ Deeds:
 
 5. Never threaten with Allaah. Don't say: “Allaah is angry with you.” You don't know that, and your child believes you.
 
-6. Let your child ask for small things by itself. Allaah is near and answers who calls upon Him (2:186).
+6. Let your child ask for small things by itself. Allaah is near and answers whoever calls upon Him (2:186).
 
 7. Do you do something wrong with your child there? Then ask Allaah for forgiveness so that it hears, and put it right. So it learns the way back.
 
@@ -418,56 +433,80 @@ Deeds:
           title: "",
           content: `من الولادة إلى السنتين:
 ١. اذكر الله بأهدأ صوت عندك. ٢. قل «بسم الله» قبل الرضاعة والأكل. ٣. وضمه حين يبكي، فمن عرف الأمان سهل عليه أن يثق.
+
 ثلاث وأربع سنوات:
 ١. اسأله عن النملة: من خلقها؟ ٢. قولا معًا: «الحمد لله» على اللعبة والخبز. ٣. علمه أن ينظر إلى الزهرة ولا يقطعها.
+
 خمس وست سنوات:
 ١. إذا سأل أين الله فأجب بكلامه: ﴿ٱلرَّحۡمَٰنُ عَلَى ٱلۡعَرۡشِ ٱسۡتَوَىٰ﴾ [طه: ٥]، وهو يعلم حالنا في كل وقت. ٢. وقل له إن الله يسمعك إذا همست. ٣. واختارا للمصحف مكانًا نظيفًا يصل إليه.
+
 من السابعة إلى التاسعة:
 ١. قل له لماذا نصلي قبل أن تصحح ركوعه. ٢. وعلمه أن الخطأ يُصلح ولا يُخبأ. ٣. واتركه يدعو بكلماته في السجود.
+
 من العاشرة إلى الثانية عشرة:
 ١. إذا رأى ظلمًا فقل: الله يراه، ولا يضيع عنده شيء، ونحن نساعد بما نقدر. ٢. وكلمه عن الشاشة والباب المغلق بلا تجسس. ٣. وأعطه عملًا في المسجد أو البيت يُعتمد عليه فيه.
+
 من الثالثة عشرة إلى الخامسة عشرة:
 ١. اسمع الشك إلى آخره، ثم ابحثا عن الجواب عند أهل العلم. ٢. وقل له إن جسده نعمة، فلا يسخر منه ولا يسمح لأحد أن يؤذيه. ٣. واسأله: ماذا تختار إذا لم يعلم أحد؟
+
 من السادسة عشرة إلى الثامنة عشرة:
 ١. اسأله لماذا يؤمن هو، لا لماذا تؤمن أنت. ٢. وعلمه أن الرزق من الله، وأن السعي عليه. ٣. واطلب منه أن يعلم أصغر إخوته شيئًا.
+
 ما خرجنا به:
 التعظيم ينمو بالقرب لا بالصراخ، وكل عمر يحمل منه ما يقدر عليه.
+
 ما نوصي به:
 خذ من عمر ولدك سطرًا واحدًا هذا الشهر. ومن لم يصل بعد إلى ما في عمره فابدأ معه من حيث هو.`,
           content_nl: `Nul tot en met twee jaar:
 1. Noem Allaah met je rustigste stem. 2. Zeg “bismillaah” voor elke voeding. 3. Neem je kind in je armen als het huilt. Wie zich veilig voelt, leert makkelijker vertrouwen.
+
 Drie en vier jaar:
 1. Vraag bij een mier: wie heeft haar gemaakt? 2. Zeg samen “al-hamdoelillaah” voor speelgoed en voor brood. 3. Kijk naar een bloem zonder haar te plukken.
+
 Vijf en zes jaar:
 1. Vraagt het waar Allaah is? Antwoord met Zijn woorden: de Erbarmer heeft Zich boven de Troon verheven (20:5). En Hij weet altijd hoe het met ons is. 2. Vertel dat Hij je ook hoort als je fluistert. 3. Kies samen een schone plek voor de moes-haf, waar je kind bij kan.
+
 Zeven tot en met negen jaar:
 1. Vertel waarom we bidden, voordat je de buiging verbetert. 2. Een fout herstel je, die verstop je niet. 3. Laat het bij het neerknielen in eigen woorden iets vragen.
+
 Tien tot en met twaalf jaar:
 1. Ziet het onrecht? Allaah ziet het ook en vergeet niets, en wij helpen waar we kunnen. 2. Praat over schermen en dichte deuren zonder te spioneren. 3. Geef het thuis of in de moskee een taak waarop je echt rekent.
+
 Dertien tot en met vijftien jaar:
 1. Luister naar twijfel tot het einde, en zoek dan samen een antwoord bij iemand met kennis. 2. Een lichaam is een gave. Niemand mag het uitlachen of er pijn aan doen, ook je kind zelf niet. 3. Vraag eens: wat kies jij als niemand het merkt?
+
 Zestien tot en met achttien jaar:
 1. Vraag waarom je kind zelf gelooft, en niet waarom jij gelooft. 2. Allaah voorziet, en wij doen er moeite voor. 3. Laat het een jonger kind iets leren.
+
 Wat dit boek ons leerde:
 Eerbied groeit van dichtbij en niet van schreeuwen, en elke leeftijd draagt wat zij aankan.
+
 Wat we aanraden:
 Kies deze maand één regel bij de leeftijd van je kind. Is het daar nog niet aan toe? Begin dan waar het nu is.`,
           content_en: `From birth to two:
 1. Mention Allaah with your calmest voice. 2. Say “bismillaah” before each feed. 3. Take your child in your arms when it cries. Whoever feels safe learns to trust more easily.
+
 Three and four:
 1. Ask about an ant: who made it? 2. Say “al-hamdoelillaah” together for toys and for bread. 3. Look at a flower without picking it.
+
 Five and six:
 1. Does it ask where Allaah is? Answer with His words: the All-Merciful rose above the Throne (20:5). And He always knows how we are. 2. Tell it that He hears you when you whisper, too. 3. Choose a clean place for the moes-haf together, within your child's reach.
+
 Seven to nine:
 1. Tell why we pray before you correct the bowing. 2. A mistake is mended, and not hidden. 3. Let it ask for something in its own words while prostrating.
+
 Ten to twelve:
 1. Does it see injustice? Allaah sees it too and forgets nothing, and we help where we can. 2. Talk about screens and closed doors without spying. 3. Give it a task at home or in the mosque for which you really count on it.
+
 Thirteen to fifteen:
 1. Listen to doubt until the end, and then look together for an answer from somebody with knowledge. 2. A body is a gift. Nobody may laugh at it or hurt it, and that holds for your child too. 3. Ask now and then: what do you choose when nobody will notice?
+
 Sixteen to eighteen:
 1. Ask why your child believes, and not why you do. 2. Allaah provides, and we make the effort. 3. Let it teach a younger child something.
+
 What this book taught us:
 Reverence grows by being near and not by shouting, and every age carries what it can.
+
 What we advise:
 This month, choose one line at your child's age. Isn't it ready for that yet? Then begin where it is now.`,
         },

@@ -311,7 +311,7 @@ Is it very proud of itself? Share its joy and say: “Maa shaa' Allaah, laa qoew
 
 Is it disappointed? Don't say that it is nothing. Say: “I'm sorry for you. Perhaps there is some good in it that we can't see yet.” (2:216)
 
-Does something that it did wrong weigh on it? Then tell it that the door stands open day and night. The Prophet ﷺ said that Allaah stretches out His hand at night for who did wrong by day, and by day for who did wrong at night (Moeslim).
+Does something that it did wrong weigh on it? Then tell it that the door stands open day and night. The Prophet ﷺ said that Allaah stretches out His hand at night for those who did wrong by day, and by day for those who did wrong at night (Moeslim).
 
 Learn one of these four by heart before you need it.`,
         },

@@ -99,7 +99,7 @@ All rights reserved`,
           content: `أمر الله الناس بأمر واحد يجمع كل ما بعده:
 ﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ [البينة: ٥]
 انظر كيف جاء الإخلاص قبل الصلاة والزكاة. ليس لأنه أسهل منهما، بل لأنهما يقومان عليه. فإذا علمت ولدك الصلاة فأخبره أولًا لمن هي. قل له ذلك مرة واحدة بكلمة قصيرة، ثم دعه يصلي. ولا تسأله بعد كل صلاة عما كان في قلبه، فهذا بينه وبين ربه، وأنت لا تريد أن يتعلم كيف يقول لك ما تحب أن تسمع.
-وهذا مثال من بيت أطعم أهله من لا يعرفونه:
+وهؤلاء قوم أطعموا من لا ينتظرون منه شيئا:
 ﴿وَيُطۡعِمُونَ ٱلطَّعَامَ عَلَىٰ حُبِّهِۦ مِسۡكِينࣰا وَيَتِيمࣰا وَأَسِيرًا • إِنَّمَا نُطۡعِمُكُمۡ لِوَجۡهِ ٱللَّهِ لَا نُرِيدُ مِنكُمۡ جَزَآءࣰ وَلَا شُكُورًا﴾ [الإنسان: ٨–٩]
 كانوا يحبون الطعام، وأعطوه. ثم لم ينتظروا حتى كلمة الشكر. جرب هذا اليوم مع جار أو قريب: أرسل إليه طبقًا مما طبختم، ولا تسأل بعدها هل أعجبه، ولا تعد في نفسك كم مرة أعطيته وكم مرة أعطاك. فمن يعد ينتظر، ومن ينتظر يغضب. وإن شكرك فافرح بشكره، فليس في ذلك بأس.
 وأما الذي يخاف أن يضيع عمله الصغير فله مثل الحبة:
@@ -110,7 +110,7 @@ All rights reserved`,
 ﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (Meer werd hun niet opgedragen dan Allaah te aanbidden, oprecht tegenover Hem in de godsdienst, het gebed te verrichten en de zakaah te geven. Dat is de rechte godsdienst.) [البينة: ٥]
 Oprecht zijn komt hier vóór het gebed en de zakaah. Niet omdat het makkelijker is, maar omdat die twee erop rusten. Leer je je kind bidden, vertel dan eerst voor Wie het is. Eén korte zin is genoeg. Vraag niet na elk gebed wat er in zijn hart omging, anders leert het alleen wat jij graag hoort.
 
-En dit is een voorbeeld van mensen die eten gaven aan wie ze niet kenden:
+En dit zijn mensen die eten gaven en er niets voor terugvroegen:
 ﴿وَيُطۡعِمُونَ ٱلطَّعَامَ عَلَىٰ حُبِّهِۦ مِسۡكِينࣰا وَيَتِيمࣰا وَأَسِيرًا • إِنَّمَا نُطۡعِمُكُمۡ لِوَجۡهِ ٱللَّهِ لَا نُرِيدُ مِنكُمۡ جَزَآءࣰ وَلَا شُكُورًا﴾ (Zij geven eten, hoe graag ze het ook zelf hebben, aan een arme, een wees en een gevangene. • “Wij geven jullie te eten voor Allaah alleen. Wij willen van jullie geen beloning en geen dank.”) [الإنسان: ٨–٩]
 Zij hielden van het eten en gaven het weg, en wachtten niet eens op een bedankje. Probeer het vandaag: breng iemand een bord van wat jullie kookten, en vraag later niet of het lekker was. Tel ook niet hoe vaak jij gaf en hoe vaak de ander. Wie telt, gaat wachten, en wie wacht, wordt boos. Word je toch bedankt, wees er dan gewoon blij mee.
 
@@ -122,7 +122,7 @@ Wie zaait, ziet het zaad niet meer, en graaft het niet elke ochtend op om te kij
 ﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (They were ordered no more than to worship Allaah, sincere to Him in religion, to perform the prayer and to give the zakaah. That is the upright religion.) [البينة: ٥]
 Being sincere comes before prayer and zakaah here. Not because it is easier, but because those two rest on it. When you teach your child to pray, first tell it for Whom it is. One short sentence is enough. Don't ask after every prayer what went on in its heart, or it will only learn what you like to hear.
 
-And this is an example of people who gave food to those whom they didn't know:
+And these are people who gave food and asked for nothing in return:
 ﴿وَيُطۡعِمُونَ ٱلطَّعَامَ عَلَىٰ حُبِّهِۦ مِسۡكِينࣰا وَيَتِيمࣰا وَأَسِيرًا • إِنَّمَا نُطۡعِمُكُمۡ لِوَجۡهِ ٱللَّهِ لَا نُرِيدُ مِنكُمۡ جَزَآءࣰ وَلَا شُكُورًا﴾ (They give food, however much they love it themselves, to the poor, the orphan and the captive. • “We feed you for Allaah alone. We want from you no reward and no thanks.”) [الإنسان: ٨–٩]
 They loved the food and gave it away, and didn't even wait for a thank-you. Try it today: take somebody a plate of what you cooked, and don't ask later whether they liked it. Don't count either how often you gave and how often they did. Whoever counts begins to wait, and whoever waits grows angry. If you are thanked after all, simply be glad of it.
 
@@ -414,7 +414,7 @@ So the hour that nobody sees carries the other hours. You need no mountain for i
       title_en: "Eighth study: what the Prophet ﷺ learned when nobody watched",
     },
     {
-      title: "الدراسة التاسعة: كيف رَبى أصحابه؟",
+      title: "الدراسة التاسعة: كيف رَبَّى أصحابه؟",
       sections: [
         {
           title: "",
@@ -572,13 +572,13 @@ The exercise: ask once this week while it does something good: “What do you ho
       sections: [
         {
           title: "",
-          content: `في طريق تبوك قال النبي ﷺ إن في المدينة رجالًا لم يخرجوا، وهم مع الجيش في كل واد، ثم قال: «وَهُمْ بِالْمَدِينَةِ، حَبَسَهُمُ الْعُذْرُ» (رواه البخاري).
+          content: `لما رجع النبي ﷺ من تبوك قال إن في المدينة رجالًا لم يخرجوا، وهم مع الجيش في كل واد، ثم قال: «وَهُمْ بِالْمَدِينَةِ، حَبَسَهُمُ الْعُذْرُ» (رواه البخاري).
 
 التدريب: اذكر خيرًا نويته هذا الشهر ومنعك منه مرض أو طفل أو تعب. لا تعتذر عنه. قل: يا رب، أنت تعلم. ثم اشطبه من قائمة اللوم.`,
-          content_nl: `Op de tocht naar Taboek zei de Profeet ﷺ dat er in Medina mensen waren die in elk dal toch met hen meegingen. Zij waren thuisgebleven omdat zij niet konden (al-Boechaarie).
+          content_nl: `Op de terugweg van Taboek zei de Profeet ﷺ dat er in Medina mensen waren die in elk dal toch bij hen waren geweest. Zij waren thuisgebleven omdat zij niet konden (al-Boechaarie).
 
 De oefening: denk aan iets goeds wat je deze maand wilde doen, en wat niet ging door ziekte, een kind of moeheid. Maak er geen excuus voor. Zeg: “O Heer, U weet het.” En streep het dan weg van de lijst met dingen die je jezelf verwijt.`,
-          content_en: `On the march to Taboek the Prophet ﷺ said that there were people in Medina who went along with them through every valley all the same. They had stayed behind because they weren't able (al-Boechaarie).
+          content_en: `On the way back from Taboek the Prophet ﷺ said that there were people in Medina who had been with them in every valley all the same. They had stayed behind because they weren't able (al-Boechaarie).
 
 The exercise: think of something good that you wanted to do this month, and that illness, a child or tiredness prevented. Make no excuse for it. Say: “O Lord, You know.” And then cross it off the list of things you reproach yourself with.`,
         },
@@ -597,7 +597,7 @@ The exercise: think of something good that you wanted to do this month, and that
           content_nl: `Hidjrah is een reis, en er is er een die je zittend kunt maken. De Profeet ﷺ zei: “Een uitwijkeling is wie weggaat bij wat Allaah heeft verboden.” (al-Boechaarie)
 
 De oefening: kies één ding waarvan je weet dat het Allaah niet blij maakt, en verander eerst de plek. De telefoon uit de slaapkamer, de app van het eerste scherm. Een reis begint met een stap, en niet met een eed.`,
-          content_en: `Hidjrah is a journey, and there is one that you can make sitting down. The Prophet ﷺ said: “An emigrant is who leaves what Allaah has forbidden.” (al-Boechaarie)
+          content_en: `Hidjrah is a journey, and there is one that you can make sitting down. The Prophet ﷺ said: “The emigrant is the one who leaves what Allaah has forbidden.” (al-Boechaarie)
 
 The exercise: choose one thing of which you know that it doesn't please Allaah, and first change its place. The phone out of the bedroom, the app off the first screen. A journey begins with a step, and not with an oath.`,
         },

@@ -260,7 +260,7 @@ Daarna: praat ook over de Dag van de afrekening, en over Zijn recht voor wie onr
 
 Until seven: tell of His mercy and what He gives, and don't frighten them with the fire.
 
-From seven to twelve: Allaah knows what we do, and He loves who comes back to Him.
+From seven to twelve: Allaah knows what we do, and He loves those who come back to Him.
 
 After that: talk about the Day of reckoning too, and about His justice for those who were wronged. If a child can't sleep for fear, tell it no more of punishment, and find somebody who helps.`,
         },
@@ -275,7 +275,7 @@ After that: talk about the Day of reckoning too, and about His justice for those
           title: "",
           content: `قدمت على أسماء أمها وهي غير مسلمة، فسألت النبي ﷺ: أفأصل أمي؟ قال: «نَعَمْ صِلِي أُمَّكِ» (رواه البخاري).
 
-وقال الله فيمن لم يقاتلنا ولم يخرجنا: ﴿أَن تَبَرُّوهُمۡ وَتُقۡسِطُوٓاْ إِلَيۡهِمۡ﴾ [الممتحنة: ٨]
+وقال الله: ﴿لَّا يَنۡهَىٰكُمُ ٱللَّهُ عَنِ ٱلَّذِينَ لَمۡ يُقَٰتِلُوكُمۡ فِي ٱلدِّينِ وَلَمۡ يُخۡرِجُوكُم مِّن دِيَٰرِكُمۡ أَن تَبَرُّوهُمۡ وَتُقۡسِطُوٓاْ إِلَيۡهِمۡ﴾ [الممتحنة: ٨]
 
 فالولاء أن تبقى مع دينك وأهله، والبراء أن لا تشارك في الباطل. وليس منهما أن تعبس في وجه جارة، أو ترد هدية زميل. أرسلوا هذا الأسبوع طبقًا إلى جار لا يصلي معكم.`,
           content_nl: `De moeder van Asmaa' was geen moslim en kwam op bezoek. Asmaa' vroeg of zij de band met haar moest onderhouden. “Ja,” zei de Profeet ﷺ, “onderhoud de band met je moeder.” (al-Boechaarie)
@@ -330,12 +330,12 @@ Being loyal means that you stay with your religion and don't take part in what i
 إن كان لك واحد كهذا فاكتب اسمه الآن. لن نطلب منك شيئًا قبل الفصل الخامس.`,
           content_nl: `Hier begint een klein boek over hadjr: niet meer met iemand praten. In veel families zijn er twee ooms die elkaar al jaren niet spreken, en niemand weet nog hoe het begon.
 
-De Profeet ﷺ vertelde dat er elke maandag en donderdag vergeving is. Alleen twee mensen met ruzie moeten wachten: “Geef deze twee uitstel, tot zij het goedmaken.” (Moeslim)
+De Profeet ﷺ vertelde dat er elke maandag en donderdag vergeving is. Maar twee mensen met ruzie moeten wachten: “Geef deze twee uitstel, tot zij het goedmaken.” (Moeslim)
 
 Is er zo iemand in jouw leven? Schrijf zijn naam alvast op. Tot hoofdstuk vijf hoef je er niets mee.`,
           content_en: `Here begins a small book on hadjr: no longer speaking to somebody. Many families have two uncles who haven't talked for years, and nobody remembers how it began.
 
-The Prophet ﷺ told that there is forgiveness each Monday and Thursday. Only two people with a quarrel have to wait: “Give these two respite, until they make up.” (Moeslim)
+The Prophet ﷺ told that there is forgiveness each Monday and Thursday. But two people with a quarrel have to wait: “Give these two respite, until they make up.” (Moeslim)
 
 Is there somebody like that in your life? Write down the name now. Until chapter five you needn't do anything with it.`,
         },

@@ -375,9 +375,9 @@ So patience minds what you say. It doesn't dry your eyes. Don't tell your child 
           content_nl: `De Profeet ﷺ zei: “Sterk is niet wie een ander tegen de grond werkt. Sterk is wie zichzelf in de hand heeft als hij boos is.” (al-Boechaarie)
 
 Hij zei niet: wie nooit boos is. Spreek thuis een teken af, bijvoorbeeld een opgestoken hand: “Ik ben boos, ik ga even naar het balkon en kom terug.” Wie het teken ziet, loopt er niet achteraan en praat niet door. Leer het je kinderen, en houd je eraan als zij het gebruiken.`,
-          content_en: `The Prophet ﷺ said: “Strong isn't who throws another to the ground. Strong is who has himself in hand when he is angry.” (al-Boechaarie)
+          content_en: `The Prophet ﷺ said: “The strong man isn't the one who throws another to the ground. He is the one who has himself in hand when he is angry.” (al-Boechaarie)
 
-He didn't say: who is never angry. Agree on a sign at home, such as a raised hand: “I'm angry, I'm going to the balcony for a moment and I'll be back.” Whoever sees the sign doesn't follow and doesn't go on talking. Teach it to your children, and respect it when they use it.`,
+He didn't say: the one who is never angry. Agree on a sign at home, such as a raised hand: “I'm angry, I'm going to the balcony for a moment and I'll be back.” Whoever sees the sign doesn't follow and doesn't go on talking. Teach it to your children, and respect it when they use it.`,
         },
       ],
       title_nl: "Stap vier: sterk zijn als je boos bent",
