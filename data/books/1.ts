@@ -223,7 +223,7 @@ Lees, in de Naam van jouw Heer Die schiep.  (al-3Alaq: 1)
 Hoe weet je dat kennis werkt? Niet aan het aantal boeken op de plank. Je merkt het aan ontzag: je wordt er stiller en zachter van.
 ﴿إِنَّمَا يَخۡشَى ٱللَّهَ مِنۡ عِبَادِهِ ٱلۡعُلَمَـٰٓؤُاْ﴾
 Onder Zijn dienaren hebben juist zij die weten ontzag voor Allaah.  (Faatir: 28)
-Misschien denk je nu: dat haal ik nooit. Lees dan dit vers nog eens. De weg wordt niet vooraf gegeven, maar terwijl je loopt.
+Misschien denk je nu: dat haal ik nooit. Lees dan dit vers. De weg wordt niet vooraf gegeven, maar terwijl je loopt.
 ﴿وَٱلَّذِينَ جَٰهَدُواْ فِينَا لَنَهۡدِيَنَّهُمۡ سُبُلَنَا﴾
 Wie zich voor Ons inspannen, leiden Wij op Onze wegen.  (al-3Ankaboet: 69)
 Na dit boek volgen er meer: over de aard van de mens, over eerbied voor Allaah, over oprechtheid en geduld. Je kunt ze in elke volgorde lezen, maar dit is een goed begin.
@@ -275,7 +275,7 @@ Read, in the Name of your Lord who created.  (al-3Alaq: 1)
 How do you know that knowledge works? Not by the number of books on the shelf. You notice it by awe: it makes you quieter and gentler.
 ﴿إِنَّمَا يَخۡشَى ٱللَّهَ مِنۡ عِبَادِهِ ٱلۡعُلَمَـٰٓؤُاْ﴾
 Among His servants it is those who know who stand in awe of Allaah.  (Faatir: 28)
-Perhaps you think by now: I'll never manage that. Then read this verse once more. The road isn't given beforehand, but while you walk.
+Perhaps you think by now: I'll never manage that. Then read this verse. The road isn't given beforehand, but while you walk.
 ﴿وَٱلَّذِينَ جَٰهَدُواْ فِينَا لَنَهۡدِيَنَّهُمۡ سُبُلَنَا﴾
 Those who strive for Us We guide on Our ways.  (al-3Ankaboet: 69)
 More books follow this one: on human nature, on reverence for Allaah, on sincerity and patience. You can read them in any order, but this is a good beginning.
@@ -361,7 +361,7 @@ Answer with a single word, and go to sleep. If it was good, thank Allaah. If it 
 ١.٦ وما لم تعرفه فاسأل عنه. ﴿فَسۡـَٔلُوٓاْ أَهۡلَ ٱلذِّكۡرِ إِن كُنتُمۡ لَا تَعۡلَمُونَ﴾ [النحل: ٤٣]`,
           content_nl: `1.1 Begrijpen is meer dan weten. De Profeet ﷺ zei: “Als Allaah het goede met iemand voorheeft, geeft Hij hem begrip van de godsdienst.” (al-Boechaarie) Begrip is weten wat Allaah nu van je vraagt, in dit huis en met deze kinderen.
 
-1.2 Sommige kennis heeft iedereen nodig: hoe je gebed en je vasten geldig zijn, en wat er mag met je geld en op je werk. Begin bij wat je morgen gaat doen.
+1.2 Sommige kennis heeft iedereen nodig: wat je gebed en je vasten geldig maakt, en wat er mag met je geld en op je werk. Begin bij wat je morgen gaat doen.
 
 1.3 Andere kennis dragen enkelen voor allen. Je schiet dus niet tekort als je geen geleerde bent. De Qur'aan noemt een groep die zich in de godsdienst verdiept, en daarna haar mensen leert (9:122).
 

@@ -17,7 +17,7 @@ Zestien groepen mensen, met de verzen die over hen gaan
 صِفَاتُ الْإِنْسَانِ فِي الْقُرْآنِ
 Samengesteld door de redactie
 Eerste editie, 1447 H / 2026 n.Chr.
-Alle rechten voorbehouden aan de auteur. Overnemen kan alleen met toestemming op papier of per e-mail.
+Alle rechten voorbehouden aan de auteur. Overnemen kan alleen met schriftelijke toestemming van de auteur.
 Alle mensen, mannen, vrouwen, kinderen, jongeren, ouderen, gelovigen, ontkenners, huichelaars, vaders, moeders, echtgenoten, broers en zussen, weldoeners, berouwvollen en hoogmoedigen
 Inhoud
 Inleiding: de mens volgens Degene Die hem schiep	4

@@ -467,7 +467,7 @@ Vijf en zes jaar:
 1. Vraagt het waar Allaah is? Antwoord met Zijn woorden: de Erbarmer heeft Zich boven de Troon verheven (20:5). En Hij weet altijd hoe het met ons is. 2. Vertel dat Hij je ook hoort als je fluistert. 3. Kies samen een schone plek voor de moes-haf, waar je kind bij kan.
 
 Zeven tot en met negen jaar:
-1. Vertel waarom we bidden, voordat je de buiging verbetert. 2. Een fout herstel je, die verstop je niet. 3. Laat het bij het neerknielen in eigen woorden iets vragen.
+1. Vertel waarom we bidden, voordat je de buiging verbetert. 2. Een fout herstel je, die verstop je niet. 3. Laat het in de soedjoed (neerbuiging) met eigen woorden iets vragen.
 
 Tien tot en met twaalf jaar:
 1. Ziet het onrecht? Allaah ziet het ook en vergeet niets, en wij helpen waar we kunnen. 2. Praat over schermen en dichte deuren zonder te spioneren. 3. Geef het thuis of in de moskee een taak waarop je echt rekent.

@@ -332,7 +332,7 @@ Learn one of these four by heart before you need it.`,
 
 ٧–٩ سنوات: أطفئوا الأنوار ليلة صافية واخرجوا إلى النجوم. ﴿وَيَتَفَكَّرُونَ فِي خَلۡقِ ٱلسَّمَٰوَٰتِ وَٱلۡأَرۡضِ﴾ [آل عمران: ١٩١]
 
-١٠–١٢ سنة: ضعوا وعاءً في البيت. من فعل خيرًا لله وضع فيه حبة، ولا يسأل أحد: ماذا فعلت؟
+١٠–١٢ سنة: ضعوا وعاءً في البيت. من فعل خيرًا لله وضع فيه حصاة صغيرة، ولا يسأل أحد: ماذا فعلت؟
 
 ١٣–١٥ سنة: زر معه مريضًا. يقول الله يوم القيامة عن المريض: «لَوْ عُدْتَهُ لَوَجَدْتَنِي عِنْدَهُ» (رواه مسلم).
 
@@ -345,7 +345,7 @@ Learn one of these four by heart before you need it.`,
 
 7–9 jaar: doe op een heldere avond alle lampen uit en ga naar de sterren kijken. Zo denken mensen na over hoe de hemelen en de aarde zijn geschapen (3:191).
 
-10–12 jaar: zet een pot neer. Wie iets goeds deed voor Allaah, stopt er een boon in. Niemand vraagt wat het was.
+10–12 jaar: zet een pot neer. Wie iets goeds deed voor Allaah, stopt er een knikker in. Niemand vraagt wat het was.
 
 13–15 jaar: ga samen bij iemand op ziekenbezoek. Op de Dag der Opstanding zegt Allaah over een zieke: “Had je hem bezocht, dan had je Mij bij hem gevonden.” (Moeslim)
 
@@ -358,7 +358,7 @@ Learn one of these four by heart before you need it.`,
 
 7–9 years: on a clear evening, turn off all the lamps and go and look at the stars. So people reflect on how the heavens and the earth were created (3:191).
 
-10–12 years: put out a jar. Whoever did something good for Allaah drops a bean into it. Nobody asks what it was.
+10–12 years: put out a jar. Whoever did something good for Allaah drops a marble into it. Nobody asks what it was.
 
 13–15 years: visit somebody who is ill together. On the Day of Resurrection Allaah says of a sick person: “Had you visited him, you would have found Me with him.” (Moeslim)
 

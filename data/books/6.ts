@@ -255,7 +255,7 @@ Tot zeven jaar: vertel over Zijn barmhartigheid en wat Hij geeft, en maak ze nie
 
 Van zeven tot en met twaalf: Allaah weet wat we doen, en Hij houdt van wie naar Hem terugkomt.
 
-Daarna: praat ook over de Dag van de afrekening, en over Zijn recht voor wie onrecht werd gedaan. Kan een kind van angst niet slapen, vertel dan niets meer over straf, en zoek iemand die helpt.`,
+Daarna: praat ook over de Dag van de afrekening, en over Zijn rechtvaardigheid voor wie onrecht werd gedaan. Kan een kind van angst niet slapen, vertel dan niets meer over straf, en zoek iemand die helpt.`,
           content_en: `Above His Throne Allaah wrote down with Himself that His mercy came before His anger (al-Boechaarie). So let us begin there with our children too.
 
 Until seven: tell of His mercy and what He gives, and don't frighten them with the fire.

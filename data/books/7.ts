@@ -526,7 +526,7 @@ At the beginning it feels put on, but it isn't false. Whoever learns to ride a b
 قال ابن القيم: «والشكوى إلى الله عز وجل لا تنافي الصبر» (مدارج السالكين). فلا تجمل كلامك في السجود. قل: «تعبت يا رب، ولا أعرف ماذا أفعل بهذا الولد». هو يعلم، وأنت الذي تحتاج إلى أن تقولها.`,
           content_nl: `Ya3qoeb beloofde mooi geduld te hebben. Later zei hij: “Ik klaag mijn verdriet en mijn zorgen alleen bij Allaah.” (12:86) Kan dat samengaan?
 
-Ja, schreef Ibn al-Qayyim: klagen bij Allaah gaat niet tegen geduld in. Maak je woorden dus niet mooier als je neerknielt. Zeg: “O Heer, ik ben moe, en ik weet niet wat ik met deze jongen aan moet.” Hij weet het al. Jij bent degene die het moet zeggen.`,
+Ja, schreef Ibn al-Qayyim: klagen bij Allaah gaat niet tegen geduld in. Maak je woorden in de soedjoed (neerbuiging) dus niet mooier. Zeg: “O Heer, ik ben moe, en ik weet niet wat ik met deze jongen aan moet.” Hij weet het al. Jij bent degene die het moet zeggen.`,
           content_en: `Ya3qoeb promised to have beautiful patience. Later he said: “I complain of my grief and my sorrow only to Allaah.” (12:86) Can the two go together?
 
 Yes, wrote Ibn al-Qayyim: complaining to Allaah doesn't go against patience. So don't dress up your words when you prostrate. Say: “O Lord, I'm tired, and I don't know what to do with this boy.” He knows already. It is you who needs to say it.`,
