@@ -402,10 +402,10 @@ So being modest is something else than being silent. Teach your daughter to say,
 ويوسف وهو صغير حكى رؤياه لأبيه: ﴿إِذۡ قَالَ يُوسُفُ لِأَبِيهِ يَـٰٓأَبَتِ إِنِّي رَأَيۡتُ أَحَدَ عَشَرَ كَوۡكَبࣰا﴾ [يوسف: ٤]. فالولد الذي يجد من يسمع الحلم يحكي بعد سنين عن الخوف أيضًا.`,
           content_nl: `Een kind begint bij nul. Allaah bracht ons uit de buik van onze moeder terwijl we niets wisten (16:78). Vraagt het tien keer hetzelfde, dan daagt het je niet uit. Het leert.
 
-De jonge Yoesoef vertelde zijn vader wat hij had gedroomd, over elf sterren (12:4). Een kind dat iemand vindt voor zijn dromen, komt later ook met zijn angsten.`,
+De jonge Yoesoef vertelde zijn vader wat hij had gedroomd, over elf sterren (12:4). Een kind dat iemand vindt die naar zijn dromen luistert, komt later ook met zijn angsten.`,
           content_en: `A child begins at nothing. Allaah brought us out of our mothers' wombs knowing nothing (16:78). If it asks the same thing ten times it isn't defying you. It is learning.
 
-Young Yoesoef told his father what he had dreamt, about eleven stars (12:4). A child that finds somebody for its dreams will later come with its fears too.`,
+Young Yoesoef told his father what he had dreamt, about eleven stars (12:4). A child that finds somebody who listens to its dreams will later come with its fears too.`,
         },
       ],
       title_nl: "Deel vier: kinderen",
