@@ -99,8 +99,7 @@ function Form({ kind, onSent }: { kind: FeedbackKind; onSent: () => void }) {
         label={tx(...WORDS[kind].message)}
         value={message}
         onChangeText={setMessage}
-        multiline
-        numberOfLines={6}
+        lines={6}
         error={requests.error}
       />
       <Button title={tx("Versturen", "Send", "إرسال")} busy={requests.isRunning("send")} onPress={send} />

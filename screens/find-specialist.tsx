@@ -20,7 +20,7 @@ const call = (phone: string) => openLink(`tel:${phone}`).catch(() => {});
 /** Somebody near the family who can guide it. */
 export default function FindSpecialistScreen() {
   const { tx } = useTexts();
-  const { city, specialists, fallbackPhones, isInCity, isLoading, searchAgain } = useSpecialists();
+  const { city, specialists, fallbackPhones, isInCity, isLoading, isSearching, searchAgain } = useSpecialists();
 
   function write({ userId, user, displayName, functionRoles }: SpecialistListing) {
     const id = userId ?? user?.id;
@@ -73,6 +73,7 @@ export default function FindSpecialistScreen() {
               kind="secondary"
               glyph="refresh"
               title={tx("Opnieuw zoeken", "Search again", "البحث مجدداً")}
+              busy={isSearching}
               onPress={searchAgain}
             />
           </>

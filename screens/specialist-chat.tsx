@@ -31,13 +31,17 @@ export default function SpecialistChatScreen() {
     { specialistId },
     { ...useLive(ASK_EVERY_MS), enabled: specialistId > 0 },
   );
+  const { getMessages } = trpc.useUtils().specialist;
   const { mutateAsync } = trpc.specialist.sendMessage.useMutation();
   const messages = [...(data ?? [])].sort((one, other) => timeOf(one.createdAt) - timeOf(other.createdAt));
 
   async function send(content: string) {
     await mutateAsync({ specialistId, content });
     giveHaptic("light");
-    await refetch();
+    // It has arrived, however slow the server's next answer is.
+    const message = { id: -Date.now(), senderId: user?.id, content, createdAt: new Date().toISOString() };
+    getMessages.setData({ specialistId }, (sent = []) => [...sent, message]);
+    refetch();
   }
 
   const empty = (
@@ -71,7 +75,10 @@ const timeOf = (moment = "") => new Date(moment).getTime() || 0;
 
 function Header({ name, roles }: { name: string; roles?: string }) {
   const { tx, language } = useTexts();
-  const labels = roles?.split(",").map((role) => getFunctionRoleLabel(role, language));
+  const labels = roles
+    ?.split(",")
+    .map((role) => getFunctionRoleLabel(role, language))
+    .join(" • ");
   return (
     <Row gap={8} style={{ minHeight: 60, paddingVertical: 6, paddingHorizontal: 8 }}>
       <BackButton />
@@ -81,7 +88,7 @@ function Header({ name, roles }: { name: string; roles?: string }) {
           {name}
         </Text>
         <Text size="small" tone="muted" numberOfLines={1}>
-          {labels?.join(" • ") ?? tx("Persoon met kennis", "Person of knowledge", "أهل العلم")}
+          {labels || tx("Persoon met kennis", "Person of knowledge", "أهل العلم")}
         </Text>
       </View>
     </Row>

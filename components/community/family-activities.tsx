@@ -28,7 +28,7 @@ export function FamilyActivities({ familyId = 0, draft: [form, setForm] }: Props
     onSuccess: () => {
       showAlert("✓", t("family.activity_proposed"));
       setForm((now) => ({ ...now, isOpen: false, title: "", description: "" }));
-      return utils.familyActivities.activities.invalidate();
+      utils.familyActivities.activities.invalidate();
     },
   });
 
@@ -62,8 +62,7 @@ export function FamilyActivities({ familyId = 0, draft: [form, setForm] }: Props
             placeholder={t("family.activity_desc")}
             value={form.description}
             onChangeText={(description) => setForm({ ...form, description })}
-            multiline
-            numberOfLines={3}
+            lines={3}
           />
           <KindChips kinds={ACTIVITY_TYPES} chosen={form.type} onChange={(type) => setForm({ ...form, type })} />
           <Button title={t("family.propose_activity")} busy={propose.busy} onPress={save} />
@@ -99,8 +98,20 @@ function ActivityCard({ activity: { id, title, description, activityType } }: { 
         </View>
       </Row>
       <Row gap={8} align="stretch">
-        <Button kind="success" title={`👍 ${t("family.vote_yes")}`} onPress={() => say("yes")} style={{ flex: 1 }} />
-        <Button kind="danger" title={`👎 ${t("family.vote_no")}`} onPress={() => say("no")} style={{ flex: 1 }} />
+        <Button
+          kind="success"
+          title={`👍 ${t("family.vote_yes")}`}
+          disabled={vote.busy}
+          onPress={() => say("yes")}
+          style={{ flex: 1 }}
+        />
+        <Button
+          kind="danger"
+          title={`👎 ${t("family.vote_no")}`}
+          disabled={vote.busy}
+          onPress={() => say("no")}
+          style={{ flex: 1 }}
+        />
       </Row>
     </Card>
   );

@@ -30,7 +30,7 @@ export function FamilyReminders({ familyId = 0, draft: [form, setForm] }: Props)
     onSuccess: () => {
       showAlert("✓", t("family.reminder_added"));
       setForm((now) => ({ ...now, isOpen: false, title: "" }));
-      return utils.familyActivities.reminders.invalidate();
+      utils.familyActivities.reminders.invalidate();
     },
   });
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { View } from "react-native";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
@@ -9,14 +10,17 @@ type Props = {
   onRefresh?: () => Promise<unknown>;
   /** False where the system bar may cover the end of the page. */
   clearBottom?: boolean;
+  /** Stays above what scrolls. */
+  above?: ReactNode;
   children: ReactNode;
 };
 
 /** A page that speaks English to everybody, and so runs from the left. */
-export const EnglishScreen = ({ title, onRefresh, clearBottom = true, children }: Props) => (
+export const EnglishScreen = ({ title, onRefresh, clearBottom = true, above, children }: Props) => (
   <OwnDirection value={false}>
     <ScreenContainer edges={clearBottom ? ["top", "left", "right", "bottom"] : undefined}>
       <ScreenHeader title={title} lines={1} />
+      {above && <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>{above}</View>}
       <ScreenScroll onRefresh={onRefresh}>{children}</ScreenScroll>
     </ScreenContainer>
   </OwnDirection>

@@ -89,12 +89,13 @@ function FamilyCard({ family: { family, parents = [], children = [], observation
         />
       ))}
       <Label title={`${t("settings.children")} (${dig(children.length)})`} />
-      {children.map(({ name = "", birthDate, gender }) => (
+      {children.map(({ name, birthDate, gender }, place) => (
         <ListRow
-          key={`${name} ${birthDate}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: newborn twins share a date and have no name yet
+          key={place}
           glyph="child-care"
           tint="#FF9800"
-          title={name}
+          title={name || "—"}
           hint={`${birthDate ? `${born} ${words(birthDate, { dateStyle: "short" })}` : ""}${gender ? ` • ${gender}` : ""}`}
         />
       ))}

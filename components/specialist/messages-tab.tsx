@@ -49,7 +49,8 @@ export function MessagesTab() {
         <ListRow
           glyph="person"
           title={name}
-          hint={shortened(conversation.lastMessage || conversation.content || "...")}
+          hint={conversation.lastMessage || conversation.content || "..."}
+          hintLines={1}
           trailing={unreadCount > 0 ? <StatusBadge tone="success" title={dig(unreadCount)} /> : undefined}
           onPress={() => openParentChat(id, name)}
         />
@@ -57,5 +58,3 @@ export function MessagesTab() {
     );
   });
 }
-
-const shortened = (text: string) => (text.length > 80 ? `${text.slice(0, 79)}…` : text);

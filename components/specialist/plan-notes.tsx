@@ -5,10 +5,12 @@ import { CheckRow } from "@/components/ui/check-row";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
+import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { trpc } from "@/lib/server/trpc";
+import { useSingleCall } from "@/lib/server/use-single-call";
 import { capitalized, getNoteTypeColor, NOTE_TYPES } from "@/lib/specialist/values";
 
 type Note = {
@@ -27,22 +29,23 @@ export function PlanNotes({ planId, notes }: { planId: number; notes: Note[] }) 
   const [content, setContent] = useState("");
   const [type, setType] = useState<(typeof NOTE_TYPES)[number]>("feedback");
   const [visibleToParents, setVisibleToParents] = useState(true);
-  const add = trpc.specialist.addNote.useMutation({
+  const addition = trpc.specialist.addNote.useMutation({
     onSuccess: () => {
       setContent("");
       setIsOpen(false);
-      return utils.specialist.planNotes.invalidate();
+      utils.specialist.planNotes.invalidate();
     },
   });
-  const save = () => add.mutate({ treatmentPlanId: planId, type, content: content.trim(), visibleToParents });
+  const add = useSingleCall(addition);
+  const save = () => add.send({ treatmentPlanId: planId, type, content: content.trim(), visibleToParents });
   const placeholder = "Write your note, feedback, or guidance here...";
 
   return (
     <>
-      <Row wrap>
-        <Text size="heading" style={{ flexGrow: 1 }}>{`Notes & Feedback (${notes.length})`}</Text>
-        <Button kind="secondary" title={isOpen ? "Cancel" : "+ Add Note"} onPress={() => setIsOpen(!isOpen)} />
-      </Row>
+      <SectionTitle
+        title={`Notes & Feedback (${notes.length})`}
+        action={<Button kind="secondary" title={isOpen ? "Cancel" : "+ Add Note"} onPress={() => setIsOpen(!isOpen)} />}
+      />
       {isOpen && (
         <Card>
           <Text size="heading">{"New Note"}</Text>
@@ -52,11 +55,10 @@ export function PlanNotes({ planId, notes }: { planId: number; notes: Note[] }) 
             placeholder={placeholder}
             value={content}
             onChangeText={setContent}
-            multiline
-            numberOfLines={4}
+            lines={4}
           />
           <CheckRow title="Visible to parents" checked={visibleToParents} onChange={setVisibleToParents} />
-          <Button title="Save Note" busy={add.isPending} disabled={!content.trim()} onPress={save} />
+          <Button title="Save Note" busy={add.busy} disabled={!content.trim()} onPress={save} />
         </Card>
       )}
       {notes.length === 0 && !isOpen && <Text tone="muted">{"No notes yet. Add your first note or feedback."}</Text>}

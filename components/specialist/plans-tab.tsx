@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { Card } from "@/components/ui/card";
+import { Card, useInk } from "@/components/ui/card";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
@@ -9,11 +9,10 @@ import { useLive } from "@/lib/server/use-live";
 import { useColors } from "@/lib/theme/theme-provider";
 
 /** Colours of this list alone: the other screens have others. */
-const STATUS_COLORS: Record<string, string> = { active: "#2E7D32", completed: "#4CAF50", paused: "#FF8F00" };
+const STATUS_COLORS: Record<string, `#${string}`> = { active: "#2E7D32", completed: "#4CAF50", paused: "#FF8F00" };
 
 export function PlansTab() {
-  const { t, tx, dig } = useTexts();
-  const { muted } = useColors();
+  const { tx, dig } = useTexts();
   const { data: plans = [], isLoading } = trpc.specialist.plans.useQuery(undefined, useLive());
   if (isLoading) return <LoadingNotice />;
   if (plans.length === 0) {
@@ -34,25 +33,37 @@ export function PlansTab() {
       <Text size="heading">
         {tx(`${count} behandelplan(nen)`, `${count} treatment plan(s)`, `${count} خطة(خطط) علاج`)}
       </Text>
-      {plans.map(({ id, title, issueDescription, status, priority }) => (
-        <Card key={id}>
-          <Row gap={8}>
-            <View style={{ width: 10, height: 10, borderRadius: 5, backgroundColor: STATUS_COLORS[status] ?? muted }} />
-            <Text strong style={{ flex: 1 }}>
-              {title}
-            </Text>
-          </Row>
-          {issueDescription && (
-            <Text tone="muted" numberOfLines={2}>
-              {issueDescription}
-            </Text>
-          )}
-          <Row wrap gap={12}>
-            <Text size="small">{`${t("settings.profile_status")}: ${status}`}</Text>
-            {priority && <Text size="small">{`${tx("Prioriteit", "Priority", "الأولوية")}: ${priority}`}</Text>}
-          </Row>
-        </Card>
+      {plans.map((plan) => (
+        <PlanCard key={plan.id} plan={plan} />
       ))}
     </>
+  );
+}
+
+type Plan = { title: string; issueDescription?: string; status: string; priority?: string };
+
+function PlanCard({ plan: { title, issueDescription, status, priority } }: { plan: Plan }) {
+  const { t, tx } = useTexts();
+  const muted = useColors().muted as `#${string}`;
+  const tint = STATUS_COLORS[status] ?? muted;
+  const ink = useInk(tint);
+  return (
+    <Card>
+      <Row gap={8}>
+        <View style={{ width: 10, height: 10, borderRadius: 5, backgroundColor: tint }} />
+        <Text strong style={{ flex: 1 }}>
+          {title}
+        </Text>
+      </Row>
+      {issueDescription && (
+        <Text tone="muted" numberOfLines={2}>
+          {issueDescription}
+        </Text>
+      )}
+      <Row wrap gap={12}>
+        <Text size="small" style={{ color: ink }}>{`${t("settings.profile_status")}: ${status}`}</Text>
+        {priority && <Text size="small">{`${tx("Prioriteit", "Priority", "الأولوية")}: ${priority}`}</Text>}
+      </Row>
+    </Card>
   );
 }

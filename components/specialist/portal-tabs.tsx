@@ -7,6 +7,7 @@ import { ChipStrip } from "@/components/ui/chip-strip";
 import { ListRow } from "@/components/ui/list-row";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
+import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { trpc } from "@/lib/server/trpc";
@@ -131,12 +132,10 @@ export function PortalPlans() {
   const plans = data.filter(({ status }) => filter === "all" || status === filter);
   return (
     <>
-      <Row wrap>
-        <Text size="heading" style={{ flexGrow: 1 }}>
-          {"Treatment Plans"}
-        </Text>
-        <Button title="+ New Plan" onPress={() => router.push("/specialist/create-plan")} />
-      </Row>
+      <SectionTitle
+        title="Treatment Plans"
+        action={<Button title="+ New Plan" onPress={() => router.push("/specialist/create-plan")} />}
+      />
       <ChipStrip label="Status" options={FILTERS} value={filter} onChange={setFilter} title={capitalized} />
       {plans.length === 0 && <Text tone="muted">{"No treatment plans found."}</Text>}
       {plans.map((plan) => (

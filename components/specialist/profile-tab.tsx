@@ -4,6 +4,7 @@ import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { leftToRight } from "@/lib/i18n/bidi";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -18,9 +19,9 @@ export function ProfileTab() {
   const { data: profile } = trpc.specialist.getProfile.useQuery(undefined, useLive());
   return (
     <>
-      <SectionTitle title={tx("Beschikbaarheid", "Availability", "التوفر")} />
+      <SectionTitle capitals title={tx("Beschikbaarheid", "Availability", "التوفر")} />
       <Availability isAvailable={profile?.isAvailable ?? true} />
-      <SectionTitle title={tx("Profiel informatie", "Profile information", "معلومات الملف")} />
+      <SectionTitle capitals title={tx("Profiel informatie", "Profile information", "معلومات الملف")} />
       <Card>
         {profile ? (
           <ProfileRows profile={profile} />
@@ -84,7 +85,7 @@ function ProfileRows({ profile }: { profile: Profile }) {
     ["person", ["Naam", "Name", "الاسم"], profile.displayName],
     ["location-city", ["Stad", "City", "المدينة"], profile.city],
     ["public", ["Land", "Country", "البلد"], profile.country],
-    ["phone", ["Telefoon", "Phone", "الهاتف"], profile.phone],
+    ["phone", ["Telefoon", "Phone", "الهاتف"], profile.phone && leftToRight(profile.phone)],
     ["people", ["Max gezinnen", "Max families", "الحد الأقصى"], dig(profile.maxFamilies || 10)],
     ["star", ["Beoordeling", "Rating", "التقييم"], profile.rating ? dig(`${profile.rating}/5`) : undefined],
   ];

@@ -1,7 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
 import { shownAlerts } from "@/platform/alert.web";
 import FamilyGroupScreen from "@/screens/community/family-group";
 import FindSpecialistScreen from "@/screens/find-specialist";
+import CreateTreatmentPlanScreen from "@/screens/specialist/create-plan";
 import SpecialistDashboardScreen from "@/screens/specialist/dashboard";
 import TreatmentPlanDetailScreen from "@/screens/specialist/plan/[id]";
 import SpecialistRegisterScreen from "@/screens/specialist/register";
@@ -105,4 +107,78 @@ test("support answers who isn't signed in, and without a connection points to th
   await press("Send");
   expect(screen.getByText(/Connection failed/)).toBeTruthy();
   expect(screen.getByLabelText("You: And my language?")).toBeTruthy();
+});
+
+test("two quick taps make one plan, and who has left the form stays where they are", async () => {
+  const server = await startLocalServer();
+  const phone = await openScreen(<CreateTreatmentPlanScreen />, {
+    ...supervisor,
+    server,
+    route: "/specialist/create-plan",
+  });
+  const client = await server.clientFor(supervisor.account);
+  const before = (await client.specialist.plans.query()).length;
+  const [family] = await client.specialist.families.query();
+  const [child] = await client.specialist.children.query();
+  await choose(family.family!.name);
+  await choose(child.name);
+  await type("Title *", "Less shouting");
+  const letGo = server.controls.hold("specialist.createPlan");
+  const button = screen.getByRole("button", { name: "Create Treatment Plan" });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await settle();
+  act(() => router.replace("/donate"));
+  letGo();
+  await settle();
+  expect((await client.specialist.plans.query()).length).toBe(before + 1);
+  expect(phone.route()).toBe("/donate");
+  expect(shownAlerts.map(({ title }) => title)).toEqual(["Success"]);
+});
+
+test("two quick taps write one note", async () => {
+  const server = await startLocalServer();
+  await openScreen(<TreatmentPlanDetailScreen />, { ...supervisor, server, route: "/specialist/plan/1" });
+  await press("+ Add Note");
+  await type(/Write your note/, "Went well");
+  const button = screen.getByRole("button", { name: "Save Note" });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await settle();
+  expect(screen.getAllByText("Went well").length).toBe(1);
+});
+
+test("a tick stays when the plan can't be loaded again", async () => {
+  const server = await startLocalServer();
+  await openScreen(<TreatmentPlanDetailScreen />, { ...supervisor, server, route: "/specialist/plan/1" });
+  server.controls.fail("specialist.getPlan", 2);
+  await press("Een half uur van tevoren schermen uit", "checkbox");
+  await press("Een vaste bedtijd afspreken", "checkbox");
+  const client = await server.clientFor(supervisor.account);
+  expect((await client.specialist.getPlan.query({ planId: 1 }))?.goals).toMatchObject([
+    { completed: false },
+    { completed: true },
+  ]);
+});
+
+test("a message that has arrived leaves its field, also when the server's next answer doesn't come", async () => {
+  const server = await startLocalServer();
+  await openScreen(<SpecialistChatScreen />, {
+    ...supervisor,
+    server,
+    route: "/specialist-chat?id=2&name=Samira&roles=",
+  });
+  screen.getByText("Person of knowledge");
+  const letGo = server.controls.hold("specialist.getMessages");
+  await type("Message", "Call me tonight");
+  await press("Send");
+  expect(screen.getByLabelText("Message").props.value).toBe("");
+  screen.getByLabelText("You: Call me tonight");
+  letGo();
+  await settle();
+  expect(screen.getAllByLabelText("You: Call me tonight").length).toBe(1);
 });

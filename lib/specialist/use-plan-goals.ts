@@ -6,29 +6,34 @@ import { listOf } from "./values";
 /** Whatever else a goal carries goes back with it. */
 export type PlanGoal = { text: string; completed: boolean; [more: string]: unknown };
 
-type Plan = { id: number; goals?: PlanGoal[] | string; updatedAt?: string };
+type Plan = { id: number; goals?: PlanGoal[] | string };
 
 /**
- * A plan's goals, to tick off. Each call sends the whole list, so the next one builds on what was sent last, and they
- * go out one after another, until the plan has been loaded again.
+ * A plan's goals, to tick off. Each call sends the whole list, so the ticks go out one after another, and each builds on
+ * the plan as it stands by then: after the one before it, and after what another phone has ticked.
  */
-export function usePlanGoals(plan: Plan | null | undefined, reload: () => Promise<unknown>) {
+export function usePlanGoals(plan: Plan, reload: () => Promise<{ data?: Plan | null }>) {
+  const { getPlan } = trpc.useUtils().specialist;
   const { mutateAsync } = trpc.specialist.updatePlan.useMutation();
   const [inTurn] = useState(createSerialQueue);
-  const sent = useRef<PlanGoal[] | null>(null);
-  const goals = listOf<PlanGoal>(plan?.goals);
+  const underWay = useRef(new Map<number, boolean>());
+  const planId = plan.id;
+  const goals = listOf<PlanGoal>(plan.goals);
+
+  async function send(place: number, completed: boolean) {
+    const latest = (await reload()).data ?? plan;
+    const next = listOf<PlanGoal>(latest.goals).map((goal, other) => (other === place ? { ...goal, completed } : goal));
+    await mutateAsync({ planId, goals: next });
+    // Known from here on, also when the plan can't be loaded again.
+    getPlan.setData({ planId }, (kept) => kept && { ...kept, goals: next });
+  }
 
   async function toggle(place: number) {
-    if (!plan) return;
-    const next = (sent.current ?? goals).map((goal, other) =>
-      other === place ? { ...goal, completed: !goal.completed } : goal,
-    );
-    sent.current = next;
-    await inTurn(() => mutateAsync({ planId: plan.id, goals: next }).catch(() => null));
-    // Another tick came meanwhile, and loads the plan after its own answer.
-    if (sent.current !== next) return;
-    await reload().catch(() => {});
-    if (sent.current === next) sent.current = null;
+    const completed = !(underWay.current.get(place) ?? goals[place].completed);
+    underWay.current.set(place, completed);
+    await inTurn(() => send(place, completed)).catch(() => {});
+    if (underWay.current.get(place) === completed) underWay.current.delete(place);
+    if (underWay.current.size === 0) await reload();
   }
 
   return { goals, toggle };

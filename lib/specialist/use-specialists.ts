@@ -34,6 +34,7 @@ export function useSpecialists() {
     fallbackPhones: nearest.data?.fallbackPhones ?? [],
     isInCity: nearest.data?.matchType === "city",
     isLoading: nearest.isLoading || all.isLoading,
+    isSearching: nearest.isFetching || all.isFetching,
     searchAgain: () => {
       nearest.refetch();
       all.refetch();

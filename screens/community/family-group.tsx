@@ -5,6 +5,7 @@ import { FamilyReminders, type Draft as ReminderDraft } from "@/components/commu
 import { Segments } from "@/components/ui/segments";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
 
 const TABS = ["reminders", "activities"] as const;
 
@@ -12,7 +13,7 @@ const TABS = ["reminders", "activities"] as const;
 export default function FamilyGroupScreen() {
   const { t } = useI18n();
   const [tab, setTab] = useState<(typeof TABS)[number]>("reminders");
-  const { data: families } = trpc.family.list.useQuery();
+  const { data: families } = trpc.family.list.useQuery(undefined, useLive());
   const familyId = families?.[0]?.id;
   // What was typed outlives a look at the other tab.
   const reminder = useState<ReminderDraft>({ isOpen: false, title: "", type: "prayer" });

@@ -105,8 +105,7 @@ function CreatePanel({ group, onChange, onCreated }: CreateProps) {
         placeholder={tx("Korte beschrijving", "Short description", "وصف قصير للمجموعة")}
         value={group.description}
         onChangeText={(description) => onChange({ ...group, description })}
-        multiline
-        numberOfLines={3}
+        lines={3}
       />
       <Button title={t("neighborhood.create_btn")} busy={create.busy} onPress={submit} />
     </Card>

@@ -1,4 +1,4 @@
-import { router } from "expo-router";
+import { router, useNavigation } from "expo-router";
 import { useState } from "react";
 import { View } from "react-native";
 import { EnglishScreen } from "@/components/specialist/english-screen";
@@ -11,8 +11,10 @@ import { InputBox } from "@/components/ui/input-box";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { isoToday } from "@/lib/calendar/dates";
+import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { CATEGORIES, capitalized, getPriorityColor, PRIORITIES } from "@/lib/specialist/values";
@@ -20,6 +22,7 @@ import { showAlert } from "@/platform/alert";
 
 type Goal = { text: string; completed: boolean };
 
+const NOT_CREATED = "The plan could not be created. Check your connection and try again.";
 const LAST_DAY = new Date(2030, 11, 31);
 
 /** A plan for one child of a family that is entrusted to the supervisor. */
@@ -60,22 +63,20 @@ export default function CreateTreatmentPlanScreen() {
       <LabelledInput
         label="Issue Description"
         placeholder="Describe the issue or concern..."
-        multiline
-        numberOfLines={3}
+        lines={3}
         value={form.issueDescription}
         onChangeText={(issueDescription) => set({ issueDescription })}
       />
       <LabelledInput
         label="Treatment Plan"
         placeholder="Describe the treatment approach, methods, and steps..."
-        multiline
-        numberOfLines={5}
+        lines={5}
         value={form.planContent}
         onChangeText={(planContent) => set({ planContent })}
       />
       <Goals goals={form.goals} onChange={(goals) => set({ goals })} />
       <Dates form={form} set={set} />
-      <Button title="Create Treatment Plan" busy={plan.isPending} disabled={!plan.isComplete} onPress={plan.submit} />
+      <Button title="Create Treatment Plan" busy={plan.busy} disabled={!plan.isComplete} onPress={plan.submit} />
     </EnglishScreen>
   );
 }
@@ -94,7 +95,9 @@ type Form = {
 };
 
 function useNewPlan() {
-  const create = trpc.specialist.createPlan.useMutation();
+  const { mutateAsync } = trpc.specialist.createPlan.useMutation();
+  const { busy, run } = useBusy();
+  const navigation = useNavigation();
   const [form, setForm] = useState<Form>(() => ({
     title: "",
     priority: "medium",
@@ -106,34 +109,36 @@ function useNewPlan() {
   }));
   const title = form.title.trim();
 
-  async function submit() {
+  function submit() {
     const { familyId, childId, category, priority, goals, startDate, targetEndDate } = form;
     if (!title) return showAlert("Error", "Please enter a title for the treatment plan.");
     if (!familyId || !childId) return showAlert("Error", "Please select a family and child.");
-    const made = await create
-      .mutateAsync({
-        familyId,
-        childId,
-        title,
-        issueDescription: form.issueDescription.trim() || undefined,
-        planContent: form.planContent.trim() || undefined,
-        priority,
-        category,
-        goals: goals.length > 0 ? goals : undefined,
-        startDate: startDate || undefined,
-        targetEndDate: targetEndDate || undefined,
-      })
-      .catch((error: Error) => error);
-    if (made instanceof Error) return showAlert("Error", made.message);
-    showAlert("Success", "Treatment plan created successfully.");
-    router.replace({ pathname: "/specialist/plan/[id]", params: { id: String(made.id) } });
+    const plan = {
+      familyId,
+      childId,
+      title,
+      issueDescription: form.issueDescription.trim() || undefined,
+      planContent: form.planContent.trim() || undefined,
+      priority,
+      category,
+      goals: goals.length > 0 ? goals : undefined,
+      startDate: startDate || undefined,
+      targetEndDate: targetEndDate || undefined,
+    };
+    run(async () => {
+      const made = await mutateAsync(plan).catch((error: Error) => error);
+      if (made instanceof Error) return showAlert("Error", refusalText(made) ?? NOT_CREATED);
+      showAlert("Success", "Treatment plan created successfully.");
+      if (!navigation.isFocused()) return;
+      router.replace({ pathname: "/specialist/plan/[id]", params: { id: String(made.id) } });
+    });
   }
 
   return {
     form,
     set: (changes: Partial<Form>) => setForm((now) => ({ ...now, ...changes })),
     isComplete: title !== "" && Boolean(form.familyId && form.childId),
-    isPending: create.isPending,
+    busy,
     submit,
   };
 }
@@ -146,6 +151,11 @@ function ForWhom({ plan: { form, set } }: { plan: PlanForm }) {
   const { data: families = [] } = trpc.specialist.families.useQuery(undefined, asked);
   const { data: children = [] } = trpc.specialist.children.useQuery(undefined, asked);
   const theirs = children.filter(({ familyId }) => familyId === form.familyId);
+  function nameOf(id: number) {
+    const child = theirs.find((each) => each.id === id);
+    // A newborn may have no name yet.
+    return child?.name || child?.birthDate || "?";
+  }
   const familyName = (id: number) => families.find(({ familyId }) => familyId === id)?.family?.name || `Family #${id}`;
   return (
     <>
@@ -166,7 +176,7 @@ function ForWhom({ plan: { form, set } }: { plan: PlanForm }) {
             options={theirs.map(({ id }) => id)}
             value={form.childId ?? null}
             onChange={(childId) => set({ childId })}
-            title={(id) => theirs.find((child) => child.id === id)?.name ?? ""}
+            title={nameOf}
           />
         </LabelledField>
       )}

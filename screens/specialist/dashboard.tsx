@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { View } from "react-native";
 import { CaseloadTab } from "@/components/specialist/caseload-tab";
 import { FamiliesTab } from "@/components/specialist/families-tab";
 import { MessagesTab } from "@/components/specialist/messages-tab";
@@ -11,6 +12,8 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
 import { useHeartbeat } from "@/lib/specialist/use-heartbeat";
 import { giveHaptic } from "@/platform/haptics";
 
@@ -29,6 +32,7 @@ export default function SpecialistDashboardScreen() {
   const { tx } = useTexts();
   const [tab, setTab] = useState<Tab>("families");
   useHeartbeat();
+  useAnswersOfAllTabs();
   const { Content } = TABS[tab];
 
   function choose(chosen: Tab) {
@@ -41,7 +45,7 @@ export default function SpecialistDashboardScreen() {
       <ScreenHeader
         title={tx("Educational Supervisor Dashboard", "Educational Supervisor Dashboard", "لوحة المشرف التربوي")}
       />
-      <ScreenScroll>
+      <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>
         <ChipStrip
           label={tx("Onderdeel", "Section", "القسم")}
           options={Object.keys(TABS) as Tab[]}
@@ -50,8 +54,19 @@ export default function SpecialistDashboardScreen() {
           glyph={(each) => TABS[each].glyph}
           title={(each) => tx(...TABS[each].title)}
         />
+      </View>
+      <ScreenScroll key={tab}>
         <Content />
       </ScreenScroll>
     </ScreenContainer>
   );
+}
+
+/** Asked together at the opening, so that a tab doesn't say for a moment that there is nothing in it. */
+function useAnswersOfAllTabs() {
+  const live = useLive();
+  trpc.specialist.getProfile.useQuery(undefined, live);
+  trpc.specialist.familyAnalysis.useQuery(undefined, live);
+  trpc.specialist.stats.useQuery(undefined, live);
+  trpc.specialist.plans.useQuery(undefined, live);
 }

@@ -38,14 +38,19 @@ function Portal() {
   const [tab, setTab] = useState<Tab>("overview");
   const utils = trpc.useUtils();
   return (
-    <EnglishScreen title="Educational Supervisor Portal" onRefresh={() => utils.specialist.invalidate()}>
-      <ChipStrip
-        label="Section"
-        options={Object.keys(TABS) as Tab[]}
-        value={tab}
-        onChange={setTab}
-        title={(each) => TABS[each]}
-      />
+    <EnglishScreen
+      title="Educational Supervisor Portal"
+      onRefresh={() => utils.specialist.invalidate()}
+      above={
+        <ChipStrip
+          label="Section"
+          options={Object.keys(TABS) as Tab[]}
+          value={tab}
+          onChange={setTab}
+          title={(each) => TABS[each]}
+        />
+      }
+    >
       {tab === "overview" && <PortalOverview />}
       {tab === "families" && <PortalFamilies />}
       {tab === "plans" && <PortalPlans />}

@@ -1,4 +1,4 @@
-import { router } from "expo-router";
+import { router, useNavigation } from "expo-router";
 import { useState } from "react";
 import { View } from "react-native";
 import { Button } from "@/components/ui/button";
@@ -35,34 +35,27 @@ const tellWrong = (message: string) => showAlert("Fout", message);
 /** Who was invited becomes an educational supervisor. The screen speaks Dutch. */
 export default function SpecialistRegisterScreen() {
   const [code, setCode] = useState("");
-  const [isChecked, setIsChecked] = useState(false);
   return (
     <ScreenContainer edges={["top", "left", "right", "bottom"]}>
       <ScreenHeader title="Pedagogisch begeleider Registratie" />
-      <ScreenScroll>
-        {isChecked ? (
-          <ProfileForm code={code.trim()} />
-        ) : (
-          <CodeForm code={code} onChange={setCode} onValid={() => setIsChecked(true)} />
-        )}
-      </ScreenScroll>
+      <ScreenScroll>{code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}</ScreenScroll>
     </ScreenContainer>
   );
 }
 
-type CodeProps = { code: string; onChange: (code: string) => void; onValid: () => void };
-
-function CodeForm({ code, onChange, onValid }: CodeProps) {
+function CodeForm({ onValid }: { onValid: (code: string) => void }) {
   const utils = trpc.useUtils();
   const { busy, run } = useBusy();
+  const [typed, setTyped] = useState("");
 
   const check = () => {
-    if (!code.trim()) return tellWrong("Voer een uitnodigingscode in");
+    const code = typed.trim();
+    if (!code) return tellWrong("Voer een uitnodigingscode in");
     run(async () => {
-      const asked = utils.specialist.validateInvitationCode.fetch({ code: code.trim() }, { staleTime: 0 });
+      const asked = utils.specialist.validateInvitationCode.fetch({ code }, { staleTime: 0 });
       const answer = await asked.catch(() => null);
       if (!answer) tellWrong("Kon de code niet controleren. Controleer uw internetverbinding en probeer opnieuw.");
-      else if (answer.valid) onValid();
+      else if (answer.valid) onValid(code);
       else tellWrong("Ongeldige of verlopen uitnodigingscode");
     });
   };
@@ -81,8 +74,8 @@ function CodeForm({ code, onChange, onValid }: CodeProps) {
       <InputBox
         accessibilityLabel="Uitnodigingscode"
         placeholder="Bijv. PELD-XXXXX-XXXX"
-        value={code}
-        onChangeText={onChange}
+        value={typed}
+        onChangeText={setTyped}
         onSubmitEditing={check}
         autoCapitalize="characters"
         autoCorrect={false}
@@ -99,6 +92,7 @@ const toggled = <T,>(list: T[], item: T) =>
 function ProfileForm({ code }: { code: string }) {
   const { mutateAsync } = trpc.specialist.registerWithCode.useMutation();
   const { busy, run } = useBusy();
+  const navigation = useNavigation();
   const [texts, setTexts] = useState({ name: "", bio: "", city: "", country: "", phone: "" });
   const [expertise, setExpertise] = useState<Expertise[]>([]);
   const [languages, setLanguages] = useState<SpokenLanguage[]>([]);
@@ -125,22 +119,20 @@ function ProfileForm({ code }: { code: string }) {
         (error) => refusalText(error) ?? "Registratie mislukt",
       );
       if (failure) tellWrong(failure);
-      else welcome();
+      else welcome(toDashboard);
     });
   };
+
+  // Who has left meanwhile keeps the way back to where they are.
+  const toDashboard = () =>
+    navigation.isFocused() ? router.replace("/specialist/dashboard") : router.push("/specialist/dashboard");
 
   return (
     <>
       <Text size="title">{"Profiel Aanmaken"}</Text>
       <Text tone="muted">{"Vul je gegevens in zodat ouders je kunnen vinden."}</Text>
       <LabelledInput label="Naam *" placeholder="Je volledige naam" {...field("name")} />
-      <LabelledInput
-        label="Bio"
-        placeholder="Vertel iets over jezelf en je ervaring..."
-        multiline
-        numberOfLines={4}
-        {...field("bio")}
-      />
+      <LabelledInput label="Bio" placeholder="Vertel iets over jezelf en je ervaring..." lines={4} {...field("bio")} />
       <Choices label="Expertise *" options={EXPERTISE} chosen={expertise} onChange={setExpertise} />
       <Choices label="Talen" options={LANGUAGES} chosen={languages} onChange={setLanguages} />
       <LabelledInput label="Stad" placeholder="Bijv. Amsterdam" {...field("city")} />
@@ -151,11 +143,11 @@ function ProfileForm({ code }: { code: string }) {
   );
 }
 
-const welcome = () =>
+const welcome = (onPress: () => void) =>
   showAlert(
     "Geregistreerd!",
     "Je bent nu geregistreerd als pedagogisch begeleider. Je kunt nu het pedagogisch-begeleider-dashboard gebruiken.",
-    [{ text: "OK", onPress: () => router.replace("/specialist/dashboard") }],
+    [{ text: "OK", onPress }],
   );
 
 type ChoicesProps<T extends string> = {

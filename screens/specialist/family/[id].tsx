@@ -6,6 +6,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
+import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
@@ -29,18 +30,16 @@ export default function SpecialistFamilyDetailScreen() {
       title="Family Details"
       onRefresh={() => Promise.all([children.refetch(), familyId > 0 && plans.refetch()])}
     >
-      <Text size="heading">{`Children (${theirs.length})`}</Text>
+      <SectionTitle title={`Children (${theirs.length})`} />
       {children.isLoading && <LoadingNotice title="Loading..." />}
       {!children.isLoading && theirs.length === 0 && <Text tone="muted">{"No children found."}</Text>}
       {theirs.map((child) => (
         <ChildCard key={child.id} child={child} />
       ))}
-      <Row wrap>
-        <Text size="heading" style={{ flexGrow: 1 }}>
-          {`Treatment Plans (${plans.data?.length ?? 0})`}
-        </Text>
-        <Button title="+ New Plan" onPress={() => router.push("/specialist/create-plan")} />
-      </Row>
+      <SectionTitle
+        title={`Treatment Plans (${plans.data?.length ?? 0})`}
+        action={<Button title="+ New Plan" onPress={() => router.push("/specialist/create-plan")} />}
+      />
       {plans.isLoading && <LoadingNotice title="Loading..." />}
       {!plans.isLoading && !plans.data?.length && (
         <EmptyNotice icon="doc.text.fill" title="No treatment plans yet for this family." />

@@ -61,7 +61,7 @@ type Plan = {
   planContent?: string;
   goals?: PlanGoal[] | string;
 };
-type PlanProps = { plan: Plan; reload: () => Promise<unknown> };
+type PlanProps = { plan: Plan; reload: () => Promise<{ data?: Plan | null }> };
 
 function PlanCard({ plan, reload }: PlanProps) {
   const [isChoosing, setIsChoosing] = useState(false);
