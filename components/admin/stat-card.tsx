@@ -23,5 +23,6 @@ export const StatCard = ({ label, count = 0, glyph, tint }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, flexBasis: "45%", gap: 4 },
+  // Room for the longest Dutch label on a narrow phone.
+  card: { flexGrow: 1, flexBasis: "45%", gap: 4, paddingHorizontal: 10 },
 });

@@ -33,7 +33,7 @@ export function InfoRow({ label, value, icon, glyph, tone }: Props) {
         <Text size="small" tone="muted" style={styles.label}>
           {label}
         </Text>
-        <Text strong tone={tone} style={{ flexShrink: 1 }}>
+        <Text strong tone={tone} style={styles.value}>
           {shown}
         </Text>
       </View>
@@ -47,4 +47,6 @@ const styles = StyleSheet.create({
   icon: { marginTop: 2 },
   words: { flex: 1, flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
   label: { flexGrow: 1, flexShrink: 1 },
+  // A browser would let a long address run on, out of the screen.
+  value: { flexShrink: 1, maxWidth: "100%" },
 });

@@ -13,9 +13,9 @@ import { Text } from "@/components/ui/text";
 import { applyCategory, audienceOf, type BroadcastForm, EMPTY_FORM } from "@/lib/admin/broadcast-form";
 import { buildSendPayload } from "@/lib/admin/broadcast-send";
 import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
+import { useLeave } from "@/lib/admin/use-leave";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { goBackOr } from "@/lib/navigation/go-back";
 import { trpc } from "@/lib/server/trpc";
 import { useSingleCall } from "@/lib/server/use-single-call";
 import { showAlert } from "@/platform/alert";
@@ -81,6 +81,7 @@ function SendButton({ form }: { form: BroadcastForm }) {
   const { tx } = useTexts();
   const tellFailure = useFailureAlert();
   const notice = useNotice();
+  const leave = useLeave();
   const sending = trpc.admin.sendBroadcast.useMutation({
     onSuccess: ({ sent = 0 }) =>
       showAlert(
@@ -90,7 +91,7 @@ function SendButton({ form }: { form: BroadcastForm }) {
           `The message reached ${sent} devices.`,
           `وصلت الرسالة إلى ${sent} جهاز.`,
         ),
-        [{ text: tx("OK", "OK", "حسنًا"), onPress: () => goBackOr("/admin/panel") }],
+        [{ text: tx("OK", "OK", "حسنًا"), onPress: leave }],
       ),
     onError: (error) => tellFailure(error, error.data ? REFUSED : UNANSWERED),
   });

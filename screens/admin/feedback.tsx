@@ -60,7 +60,7 @@ function MessageCard({ message }: { message: FeedbackMessage }) {
         {message.kind === "suggestion" ? (
           <Chip title={tx("Suggestie", "Suggestion", "اقتراح")} tint="#7C3AED" solid selected />
         ) : (
-          <Chip title={tx("Contact", "Contact", "تواصل")} tint="#0E7490" solid selected />
+          <Chip title={tx("Contact", "Contact", "تواصل")} tint="#0891B2" solid selected />
         )}
         <Text size="small" tone="muted">
           {`${source} · ${(message.language ?? "").toUpperCase()}`}

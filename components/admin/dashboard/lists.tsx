@@ -24,7 +24,7 @@ export const UsersTab = ({ onRefresh }: Props) => (
 const UserCard = ({ user: { name, email, role, createdAt, lastActive } }: { user: AdminUser }) => (
   <Card>
     <Row>
-      <IconTile emoji={(name || email || "?")[0].toUpperCase()} />
+      <IconTile emoji={[...(name || email || "?")][0].toUpperCase()} />
       <View style={{ flex: 1 }}>
         <Text strong>{name || "Onbekend"}</Text>
         <Text size="small" tone="muted">
