@@ -47,7 +47,7 @@ export function PlanNotes({ planId, notes }: { planId: number; notes: Note[] }) 
         action={<Button kind="secondary" title={isOpen ? "Cancel" : "+ Add Note"} onPress={() => setIsOpen(!isOpen)} />}
       />
       {isOpen && (
-        <Card>
+        <Card style={{ overflow: "hidden" }}>
           <Text size="heading">{"New Note"}</Text>
           <ChipStrip label="Type" options={NOTE_TYPES} value={type} onChange={setType} title={capitalized} />
           <InputBox

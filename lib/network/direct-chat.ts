@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { giveHaptic } from "@/platform/haptics";
@@ -21,13 +22,26 @@ export function useDirectChat({ id, sharedChildren }: ChatPerson) {
     { otherParentId: id },
     useLive(ASK_EVERY_MS),
   );
+  const { user } = useAuth();
+  const { directMessages } = trpc.useUtils().links;
   const { mutateAsync } = trpc.links.sendDirectMessage.useMutation();
   useReadMark(id, data && (data.find(({ senderId }) => senderId === id)?.id ?? 0));
 
   async function send(content: string) {
     await mutateAsync({ recipientId: id, content, childId: sharedChildren?.[0]?.id });
     giveHaptic("light");
-    await refetch();
+    // It has arrived, however slow the server's next answer is.
+    const createdAt = new Date().toISOString();
+    const message = {
+      id: -Date.now(),
+      senderId: user?.id ?? 0,
+      type: "text" as const,
+      content,
+      createdAt,
+      isRead: false,
+    };
+    directMessages.setData({ otherParentId: id }, (sent = []) => [message, ...sent]);
+    refetch();
   }
   return { messages: data && [...data].reverse(), isLoading, isError, retry: () => void refetch(), send };
 }

@@ -79,9 +79,10 @@ function PlanCard({ plan, reload }: PlanProps) {
     ["Target:", targetEndDate],
   ] as const;
   return (
-    <Card>
-      <Row wrap>
-        <Text size="title" style={{ flexGrow: 1, flexShrink: 1 }}>
+    // The choices scroll sideways up to its edge.
+    <Card style={{ overflow: "hidden" }}>
+      <Row align="flex-start">
+        <Text size="title" style={{ flex: 1 }}>
           {title}
         </Text>
         <Tappable
