@@ -2,12 +2,14 @@ import type { inferRouterOutputs } from "@trpc/server";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
+import { DirectionOf } from "@/components/ui/direction-of";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
+import { sideBySide } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import type { AppRouter } from "@/server/router";
@@ -53,7 +55,10 @@ function MessageCard({ message }: { message: FeedbackMessage }) {
   });
   const isNew = message.status === "new";
   const source = message.source === "web" ? tx("Website", "Website", "الموقع") : tx("App", "App", "التطبيق");
-  const sender = [message.name, message.email].filter(Boolean).join(" · ");
+  const sender = sideBySide(
+    [message.name, message.email].filter((known): known is string => Boolean(known)),
+    " · ",
+  );
   return (
     <Card tone={isNew ? "primary" : undefined}>
       <Row wrap gap={8}>
@@ -66,7 +71,7 @@ function MessageCard({ message }: { message: FeedbackMessage }) {
           {`${source} · ${(message.language ?? "").toUpperCase()}`}
         </Text>
         {isNew && <Chip title={tx("Nieuw", "New", "جديد")} selected />}
-        <Text size="small" tone="muted" align="end" style={{ flex: 1, minWidth: 120 }}>
+        <Text size="small" tone="muted" align="end" style={{ flex: 1, minWidth: 170 }}>
           {words(message.createdAt, { dateStyle: "medium", timeStyle: "short" })}
         </Text>
       </Row>
@@ -75,7 +80,9 @@ function MessageCard({ message }: { message: FeedbackMessage }) {
           {sender}
         </Text>
       )}
-      <Text selectable>{message.message}</Text>
+      <DirectionOf text={message.message}>
+        <Text selectable>{message.message}</Text>
+      </DirectionOf>
       {isNew && (
         <Button
           kind="secondary"
