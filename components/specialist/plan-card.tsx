@@ -30,8 +30,10 @@ export function TreatmentPlanCard({ plan: { id, title, status, priority }, shows
         <Text strong style={{ flexGrow: 1, flexShrink: 1 }}>
           {title}
         </Text>
-        {showsPriority && priority && <StatusBadge tone={getPriorityColor(priority)} title={priority} />}
-        <StatusBadge tone={getStatusColor(status)} title={status} />
+        <Row gap={8}>
+          {showsPriority && priority && <StatusBadge tone={getPriorityColor(priority)} title={priority} />}
+          <StatusBadge tone={getStatusColor(status)} title={status} />
+        </Row>
       </Row>
       {children}
     </Card>
