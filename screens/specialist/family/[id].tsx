@@ -4,6 +4,7 @@ import { EnglishScreen } from "@/components/specialist/english-screen";
 import { TreatmentPlanCard } from "@/components/specialist/plan-card";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
+import { IconTile } from "@/components/ui/list-row";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
@@ -63,9 +64,7 @@ type Child = { name?: string; birthDate?: string; gender?: string };
 const ChildCard = ({ child: { name = "", birthDate, gender } }: { child: Child }) => (
   <Card>
     <Row>
-      <Text size="title" role="none" tone="primary">
-        {[...name][0] ?? "?"}
-      </Text>
+      <IconTile emoji={[...name][0] ?? "?"} />
       <View style={{ flex: 1 }}>
         <Text strong>{name}</Text>
         {birthDate && <Text size="small" tone="muted">{`Born: ${birthDate}`}</Text>}
