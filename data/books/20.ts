@@ -728,7 +728,7 @@ Tonight, put three things on that table: a book with pictures, paper with colour
           content: `علَّم القرآن الصغار أن يستأذنوا في ثلاثة أوقات: قبل صلاة الفجر، ووقت الراحة في الظهيرة، وبعد صلاة العشاء. وسمَّاها الله ﴿ثَلَٰثُ عَوۡرَٰتࣲ لَّكُمۡ﴾ [سورة النور: ٥٨].
 
 تعلَّموها لعبة: نطرق، وننتظر، ونسمع «تفضَّل». واطرق أنت بابه أيضًا. فالذي يُستأذن عليه يعرف أن له حرمة، ويعرف متى يقول لغيره: لا تدخل.`,
-          content_nl: `De Qur'aan leert kinderen om op drie momenten te vragen of ze binnen mogen komen: voor het fadjr-gebed, tijdens de middagrust en na het 3ishaa'-gebed. Allaah noemt die: «ثَلَٰثُ عَوۡرَٰتࣲ لَّكُمۡ», interpretatie van de betekenis: «Drie tijden waarop jullie alleen mogen zijn.» (an-Noer: 58)
+          content_nl: `De Qur'aan leert kinderen om op drie momenten te vragen of ze binnen mogen komen: voor het fajr-gebed, tijdens de middagrust en na het 3ishaa'-gebed. Allaah noemt die: «ثَلَٰثُ عَوۡرَٰتࣲ لَّكُمۡ», interpretatie van de betekenis: «Drie tijden waarop jullie alleen mogen zijn.» (an-Noer: 58)
 Maak er een spelletje van: kloppen, wachten, en dan “kom maar” horen. Klop ook op de deur van je kind. Wie merkt dat er op hem gewacht wordt, weet later zelf ook wanneer hij “nu niet” mag zeggen.`,
           content_en: `The Qur'aan teaches children to ask whether they may come in at three moments: before the fajr prayer, during the midday rest and after the 3ishaa' prayer. Allaah calls them: «ثَلَٰثُ عَوۡرَٰتࣲ لَّكُمۡ», interpretation of the meaning: «Three times of privacy for you.» (an-Noer: 58)
 Make a game of it: knock, wait, and then hear “come in”. Knock on your child's door as well. Whoever notices that others wait for them will later know when they may say “not now”.`,
@@ -871,7 +871,7 @@ Think beforehand of what you say when somebody compares your child: “Everybody
         {
           content: `سُئل النبيُّ صلى الله عليه وسلم عن الغيبة فقال: «ذِكْرُكَ أَخَاكَ بِمَا يَكْرَهُ» (رواه مسلم). وكثيرٌ منها يُقال في طريق العودة، والأولاد في المقعد الخلفي.
 
-لعبة الطريق: كلُّ راكبٍ يذكر شيئًا واحدًا أعجبه في أحدِ من زرناهم. فإن كان هناك ما يحتاج إلى كلامٍ فليتكلَّم فيه الكبار وحدهم، ليصلحوه لا ليتسلَّوا به.`,
+لعبة الطريق: كلُّ راكبٍ يذكر شيئًا واحدًا أعجبه في واحدٍ ممن زرناهم. فإن كان هناك ما يحتاج إلى كلامٍ فليتكلَّم فيه الكبار وحدهم، ليصلحوه لا ليتسلَّوا به.`,
           content_nl: `De Profeet ﷺ legde uit wat roddelen is: «ذِكْرُكَ أَخَاكَ بِمَا يَكْرَهُ», interpretatie van de betekenis: «Dat je iets over je broeder zegt wat hij niet fijn vindt.» (Moeslim) Veel daarvan gebeurt op de terugweg, met de kinderen op de achterbank.
 Doe een spelletje: iedereen noemt iets leuks van iemand die jullie net hebben gezien. Moet er echt iets besproken worden, doe dat dan later zonder de kinderen, en om het op te lossen.`,
           content_en: `The Prophet ﷺ explained what gossip is: «ذِكْرُكَ أَخَاكَ بِمَا يَكْرَهُ», interpretation of the meaning: «That you say something about your brother that he wouldn't like.» (Moeslim) Much of it happens on the way home, with the children on the back seat.
@@ -1052,9 +1052,9 @@ Say it today, before anything happens: “If you see something scary, or somethi
           content: `قال النبيُّ صلى الله عليه وسلم: «كَفَى بِالْمَرْءِ كَذِبًا أَنْ يُحَدِّثَ بِكُلِّ مَا سَمِعَ» (رواه مسلم). واليوم يُحدِّث الناس بضغطة إصبع.
 
 قاعدة البيت: قبل أن نرسل خبرًا نسأل من قاله أولًا، ومتى، وهل يؤذي أحدًا. ومن لم يجد جوابًا لم يرسل. طبِّقوها اليوم على رسالةٍ في مجموعة العائلة، وليكن الولد هو المحقِّق.`,
-          content_nl: `De Profeet ﷺ zei: «كَفَى بِالْمَرْءِ كَذِبًا أَنْ يُحَدِّثَ بِكُلِّ مَا سَمِعَ», interpretatie van de betekenis: «Wie alles doorvertelt wat hij hoort, is daarmee al een leugenaar.» (Moeslim) Doorvertellen doen we nu met één vinger.
+          content_nl: `De Profeet ﷺ zei: «كَفَى بِالْمَرْءِ كَذِبًا أَنْ يُحَدِّثَ بِكُلِّ مَا سَمِعَ», interpretatie van de betekenis: «Wie alles doorvertelt wat hij hoort, liegt daarmee al genoeg.» (Moeslim) Doorvertellen doen we nu met één vinger.
 Maak er een huisregel van. Voordat we iets doorsturen, vragen we ons af wie het als eerste zei, wanneer dat was, en of het iemand pijn doet. Weet je het niet, stuur het dan niet. Probeer het vandaag op een bericht uit de familiegroep, met je kind als speurder.`,
-          content_en: `The Prophet ﷺ said: «كَفَى بِالْمَرْءِ كَذِبًا أَنْ يُحَدِّثَ بِكُلِّ مَا سَمِعَ», interpretation of the meaning: «Whoever passes on all that they hear is a liar by that alone.» (Moeslim) Nowadays we pass things on with one finger.
+          content_en: `The Prophet ﷺ said: «كَفَى بِالْمَرْءِ كَذِبًا أَنْ يُحَدِّثَ بِكُلِّ مَا سَمِعَ», interpretation of the meaning: «Whoever passes on all that they hear is lying enough by that alone.» (Moeslim) Nowadays we pass things on with one finger.
 Make it a rule of the house. Before we forward anything, we ask who said it first, when that was, and whether it hurts anybody. If you don't know, don't send it. Try it today on a message from the family group, with your child as the detective.`,
         },
       ],
@@ -1417,7 +1417,7 @@ So pleasure belongs to the feast. Ask your child what should come back every yea
       title: "لا مسجد قريبًا منا.",
       sections: [
         {
-          content: `بعض العائلات تسكن بعيدًا، والمسجد على بعد ساعة. فلا يفوت الولدَ كلُّ شيء.
+          content: `بعض العائلات تسكن بعيدًا، والمسجد على بعد ساعة. ومع ذلك لا يفوت الولدَ كلُّ شيء.
 
 اجعلوا في البيت صفًّا واحدًا مرةً في اليوم: ولدٌ يؤذِّن، وآخر يفرش السجاجيد، ثم دقيقتان من الكلام بعد الصلاة كما يفعل الناس في المساجد. ومرةً في الشهر اذهبوا إلى المسجد البعيد كأنها رحلة، ومعكم طعام الطريق. فالبعيد المحبوب خيرٌ من القريب الممل.`,
           content_nl: `Sommige gezinnen wonen ver weg, en de dichtstbijzijnde moskee is een uur rijden. Toch hoeft een kind niet alles te missen.
@@ -1516,9 +1516,9 @@ Does a friend say that he wants to hurt himself, or that somebody is hurting him
           content: `ليس الأصحاب صنفين. هذا الولد كريمٌ ويشتم، وتلك تصلي وتكذب. وولدك أيضًا فيه هذا وذاك.
 
 سمِّ العادة ولا تلعن الصاحب: «أحبُّ أن يأتي آدم. والشتم لا يدخل بيتنا، لا منه ولا منك». وانظر بعد شهرٍ إلى أين يمشي الأثر: إن خفَّ الشتم عندكم فقد نفعتم آدم، وإن زاد عند ولدك فاجعلوا اللقاء عندكم فقط، وأكثروا له من غيره.`,
-          content_nl: `Vrienden zijn niet goed óf slecht. De ene jongen is gul en scheldt, het andere meisje bidt en jokt. Jouw kind heeft ook van alles wat.
+          content_nl: `Vrienden zijn niet zomaar goed of slecht. De ene jongen is gul en scheldt, het andere meisje bidt en jokt. Jouw kind heeft ook van alles wat.
 Benoem de gewoonte, en niet de vriend: “Adam is hier altijd welkom. Schelden niet, van hem niet en van jou niet.” Kijk na een maand wie er op wie gaat lijken. Scheldt Adam minder, dan hebben jullie hem geholpen. Scheldt je kind meer, laat ze dan alleen bij jullie thuis spelen, en zorg dat er ook andere vrienden komen.`,
-          content_en: `Friends aren't good or bad. One boy is generous and swears, another girl prays and tells fibs. Your child has a bit of everything as well.
+          content_en: `Friends aren't simply good or bad. One boy is generous and swears, another girl prays and tells fibs. Your child has a bit of everything as well.
 Name the habit, and not the friend: “Adam is always welcome here. Swearing isn't, not from him and not from you.” After a month, see who is growing like whom. If Adam swears less, you have helped him. If your child swears more, let them play only at your house, and see to it that other friends come, too.`,
         },
       ],
@@ -1611,11 +1611,11 @@ If it takes long, your child asks a mother with children for help, or somebody w
         {
           content: `أعطانا البائع خمسةً أكثر، والولد يرى. في هذه اللحظة درسٌ لا يُعطى على السبورة.
 
-قال النبيُّ صلى الله عليه وسلم لتاجرٍ أخفى الطعام المبلول تحت اليابس: «مَنْ غَشَّ فَلَيْسَ مِنِّي» (رواه مسلم). والأمانة للبائع وللمشتري. ارجعا معًا، وليردَّ الولد النقود بيده. وفي الطريق لا تمدح نفسك. قل فقط: «الآن أنام مرتاحًا».`,
+وجد النبيُّ صلى الله عليه وسلم عند تاجرٍ طعامًا مبلولًا تحت اليابس، فقال: «مَنْ غَشَّ فَلَيْسَ مِنِّي» (رواه مسلم). والأمانة للبائع وللمشتري. ارجعا معًا، وليردَّ الولد النقود بيده. وفي الطريق لا تمدح نفسك. قل فقط: «الآن أنام مرتاحًا».`,
           content_nl: `De verkoper geeft vijf euro te veel terug, en je kind ziet het. Zo'n les krijg je niet op een schoolbord.
-Tegen een koopman die nat graan onder droog had verstopt, zei de Profeet ﷺ: «مَنْ غَشَّ فَلَيْسَ مِنِّي», interpretatie van de betekenis: «Wie bedriegt, hoort niet bij mij.» (Moeslim) Dat geldt voor wie verkoopt en voor wie koopt. Loop samen terug, en laat je kind het geld teruggeven. Prijs jezelf daarna niet. Zeg alleen: “Zo, nu slaap ik lekker.”`,
+Bij een koopman lag nat graan onder het droge. De Profeet ﷺ voelde het, en zei: «مَنْ غَشَّ فَلَيْسَ مِنِّي», interpretatie van de betekenis: «Wie bedriegt, hoort niet bij mij.» (Moeslim) Dat geldt voor wie verkoopt en voor wie koopt. Loop samen terug, en laat je kind het geld teruggeven. Prijs jezelf daarna niet. Zeg alleen: “Zo, nu slaap ik lekker.”`,
           content_en: `The shopkeeper gives back five euros too much, and your child sees it. No blackboard can give such a lesson.
-To a trader who had hidden wet grain under the dry, the Prophet ﷺ said: «مَنْ غَشَّ فَلَيْسَ مِنِّي», interpretation of the meaning: «Whoever cheats doesn't belong with me.» (Moeslim) That goes for those who sell and for those who buy. Walk back together, and let your child return the money. Don't praise yourself afterwards. Just say: “There, now I shall sleep well.”`,
+A trader had wet grain lying under the dry. The Prophet ﷺ felt it, and said: «مَنْ غَشَّ فَلَيْسَ مِنِّي», interpretation of the meaning: «Whoever cheats doesn't belong with me.» (Moeslim) That goes for those who sell and for those who buy. Walk back together, and let your child return the money. Don't praise yourself afterwards. Just say: “There, now I shall sleep well.”`,
         },
       ],
       title_nl: "Te veel wisselgeld",
@@ -1641,7 +1641,7 @@ In summer, put a bowl of water by the door, and let one child fill it every day.
       title: "مكان جديد.",
       sections: [
         {
-          content: `نادٍ، أو مخيَّم، أو مجلَّة، أو جارةٌ تعرض أن يبقى الأولاد عندها. ليست في السبع بيئات، ولكن لها الأسئلة نفسَها:
+          content: `نادٍ، أو مخيَّم، أو جارةٌ تعرض أن يبقى الأولاد عندها. ليست في السبع بيئات، ولكن لها الأسئلة نفسَها:
 
 ${QUESTIONS.ar}`,
           content_nl: `Een sportclub, een zomerkamp, een buurvrouw die wel wil oppassen. Ze staan niet bij de zeven omgevingen, maar de vragen zijn dezelfde:
