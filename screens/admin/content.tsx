@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { CopyEditor } from "@/components/admin/content/copy-editor";
 import { LoadHint } from "@/components/admin/load-hint";
 import { Card } from "@/components/ui/card";
@@ -64,9 +65,10 @@ function ItemCard({ item, onPress }: { item: ContentItem; onPress: () => void })
   const kind = type && type in CONTENT_TYPES ? tx(...CONTENT_TYPES[type]) : type;
   return (
     <Card onPress={onPress}>
+      <Text strong>{item.titleAr || item.titleEn || item.titleNl || "—"}</Text>
       <Row>
-        <Text strong style={{ flex: 1 }}>
-          {item.titleAr || item.titleEn || item.titleNl || "—"}
+        <Text size="small" tone="muted" style={styles.kind}>
+          {[kind, category].filter(Boolean).join(" · ")}
         </Text>
         {published ? (
           <StatusBadge tone="success" title={tx("Gepubliceerd", "Published", "منشور")} />
@@ -74,9 +76,11 @@ function ItemCard({ item, onPress }: { item: ContentItem; onPress: () => void })
           <StatusBadge title={tx("Concept", "Draft", "مسودة")} />
         )}
       </Row>
-      <Text size="small" tone="muted">
-        {[kind, category].filter(Boolean).join(" · ")}
-      </Text>
     </Card>
   );
 }
+
+const styles = StyleSheet.create({
+  // A long word breaks before it pushes the badge off the card.
+  kind: { flex: 1, minWidth: 0 },
+});
