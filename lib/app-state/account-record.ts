@@ -1,23 +1,13 @@
 import { SECOND_MS } from "@/constants/time";
 import { createSerialQueue } from "@/lib/async/serial";
 import type { Action } from "./actions";
+import { latestOf } from "./change-times";
 import { isSame } from "./changes";
-import { childKey, isSameChild } from "./child-ids";
+import { isSameChild } from "./child-ids";
 import type * as cloudSync from "./cloud-sync";
 import { type KeyValueStore, saveAppState } from "./device-store";
 import { applyReconciledGender, mergeServerState } from "./merge";
-import {
-  hasUnsent,
-  isClearingUnsent,
-  isSuccessor,
-  isUnsent,
-  notesOfCopy,
-  type SyncNotes,
-  settlingTime,
-  withChanges,
-  withCleared,
-  withoutSettled,
-} from "./sync-notes";
+import { isSettled, notesOfMerge, type SyncNotes, settlingTime, withChanges } from "./sync-notes";
 import { type AppState, defaultAppState, type ServerCopy } from "./types";
 
 /** A run of changes is sent once, when it has been quiet for so long. */
@@ -65,11 +55,13 @@ export function openAccountRecord(
   userId: number | null,
   { state, notes, isStored = false, locked = false }: Contents,
   { store, server, clock, signedInUser }: Surroundings,
+  /** Each account's latest save, which may still be on its way when its record is opened anew. */
+  saves: Map<number | null, Promise<boolean>>,
   onChange: () => void,
 ) {
   let kept = isStored ? { state, notes } : null;
-  /** When the last change or save was. Each is later than the one before, also when the phone's clock is set back. */
-  let lastMoment = Math.max(0, ...Object.values(notes.changedAt));
+  /** The latest change that this phone knows of. Each is later than those before, also when the phone's clock is slow. */
+  let lastMoment = latestOf(notes.changedAt);
   /** Whether the last look at the server's copy found everything in it. */
   let isConfirmed = false;
   /** Changes of a locked record, for when the phone's store can be read after all. */
@@ -81,7 +73,7 @@ export function openAccountRecord(
   const inTurn = createSerialQueue();
 
   function nextMoment() {
-    lastMoment = Math.max(clock.now().getTime(), lastMoment + 1, notes.savedUpTo + 1);
+    lastMoment = Math.max(clock.now().getTime(), lastMoment + 1);
     return lastMoment;
   }
 
@@ -128,10 +120,10 @@ export function openAccountRecord(
   }
 
   /**
-   * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. With `replace`, what
-   * was removed elsewhere goes here too. True when the server had a finished record.
+   * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. True when the server had
+   * a finished record.
    */
-  const exchange = ({ replace = false } = {}): Promise<boolean> =>
+  const exchange = (): Promise<boolean> =>
     inTurn(async () => {
       cancelPlanned?.();
       cancelPlanned = null;
@@ -139,83 +131,68 @@ export function openAccountRecord(
       if (session === "unread") planNext();
       if (session !== "ours") return false;
 
+      // Arriving late, it would undo what is sent from here.
+      await saves.get(userId);
       const copy = await server.syncFromServer(state.locationSettings);
       const readAt = clock.now();
       isConfirmed = false;
       if (copy !== "unread" && (await isOurSession())) {
-        takeOver(copy, replace);
-        isConfirmed = !hasUnsent(notes);
+        const merged = mergeServerState(state, copy ?? defaultAppState, {
+          ...notes,
+          isSettled: isSettled(notes, state, readAt),
+        });
+        show(merged.state, notesOfMerge(notes, merged, readAt));
+        lastMoment = Math.max(lastMoment, latestOf(notes.changedAt));
+        isConfirmed = !merged.isServerBehind;
         await keep();
-        if (hasUnsent(notes)) await send(copy, readAt);
+        if (notes.serverCopy === "behind") await send(copy, readAt);
       }
       planNext();
       return copy !== null && copy !== "unread" && copy.onboardingCompleted;
     });
 
   function planNext() {
-    const isOpen = notes.serverCopy !== "read" || hasUnsent(notes);
+    const isOpen = notes.serverCopy === "unread" || notes.serverCopy === "behind";
     // A change made meanwhile has planned its own.
     // The record may have grown a little by then.
     if (!cancelPlanned && isDue()) plan(isOpen ? retryMs : settlingTime(state) + SECOND_MS);
     retryMs = isOpen ? Math.min(retryMs * 2, LONGEST_RETRY_MS) : FIRST_RETRY_MS;
   }
 
-  function takeOver(copy: ServerCopy | null, removes: boolean) {
-    const isInStep = notes.serverCopy !== "unread";
-    let noted = notesOfCopy(notes, copy);
-    if (isClearingUnsent(noted)) return show(state, withCleared(noted, copy ?? defaultAppState, state, nextMoment()));
-    const known = {
-      isUnsent: (path: string) => isUnsent(noted, path),
-      removedChildren: noted.removedChildren,
-      isInStep,
-      isSuccessor: copy !== null && isSuccessor(copy, notes),
-    };
-    const merged = copy ? mergeServerState(state, copy, known, { removes }).state : state;
-    // What the server lacks of a record that it never saw, or has lost, is to be sent.
-    const isLost = merged.onboardingCompleted && !copy?.onboardingCompleted && !known.isSuccessor;
-    if (!isInStep || isLost) {
-      noted = withChanges(noted, copy ?? defaultAppState, merged, nextMoment());
-    }
-    show(merged, withoutSettled(noted, merged, clock.now()));
-  }
-
   async function send(copy: ServerCopy | null, readAt: Date) {
-    const sent = state;
-    const savedUpTo = nextMoment();
+    const sent = { ...state, changedAt: notes.changedAt };
     for (const removed of notes.removedChildren) {
-      const isBack = sent.children.some((child) => isSameChild(child, removed));
-      const isNews = isUnsent(notes, `children/${childKey(removed)}`);
-      if (isNews && !isBack && (await isOurSession())) await server.deleteChildOnServer(removed);
+      const isIn = (record: AppState | null) => record?.children.some((child) => isSameChild(child, removed));
+      if (isIn(copy) && !isIn(sent) && (await isOurSession())) await server.deleteChildOnServer(removed);
     }
     const isFresh = Math.abs(clock.now().getTime() - readAt.getTime()) < FRESH_MS;
     if (!isFresh || !(await isOurSession())) return;
 
     let correction: string | undefined;
-    const allSavedUpTo = { ...copy?.savedUpTo, [notes.phone]: savedUpTo };
-    const isSaved = await server.syncToServer({ ...sent, savedUpTo: allSavedUpTo }, (gender) => {
+    const save = server.syncToServer(sent, (gender) => {
       correction = gender;
     });
-    if (!isSaved) return;
-    // What another phone saves over this one's save may still build on the copy that was read before it.
-    const noted: SyncNotes = {
+    saves.set(userId, save);
+    if (!(await save)) return;
+    const isAll = notes.changedAt === sent.changedAt;
+    show(correction ? applyReconciledGender(state, correction) : state, {
       ...notes,
-      serverCopy: "read",
-      savedUpTo,
-      allSavedUpTo: notes.allSavedUpTo ?? allSavedUpTo,
-    };
-    show(correction ? applyReconciledGender(state, correction) : state, noted);
+      serverCopy: isAll ? "saved" : "behind",
+      savedAt: clock.now().getTime(),
+    });
     await keep();
   }
 
   /** The server merges the partner's data into its copy, so that has to hold everything of ours first. */
   const syncWithPartner = (): Promise<boolean> =>
     inTurn(async () => {
-      if (hasUnsent(notes) || !(await isOurSession())) return false;
+      if (["unread", "behind"].includes(notes.serverCopy) || !(await isOurSession())) return false;
       return (await server.autoSyncWithPartner())?.changed === true;
     });
 
   /** Something was changed here that the server doesn't hold, or that another phone may still save over. */
-  const isUnsettled = () => Object.keys(notes.changedAt).length > 0;
+  const isUnsettled = () =>
+    notes.serverCopy === "unread" ? Object.keys(notes.changedAt).length > 0 : notes.serverCopy !== "settled";
   const isDue = () => notes.serverCopy === "unread" || isUnsettled();
 
   return {
@@ -225,9 +202,10 @@ export function openAccountRecord(
     state: () => state,
     isDue,
     isUnsettled,
-    isConfirmed: () => isConfirmed && !hasUnsent(notes),
+    isConfirmed: () => isConfirmed && notes.serverCopy !== "behind",
     wasServerRead: () => notes.serverCopy !== "unread",
     keep,
+    nextMoment,
     change,
     exchange,
     syncWithPartner,

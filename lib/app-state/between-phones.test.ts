@@ -186,13 +186,26 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
   },
+  "the server has lost the record, and whoever still has it signs out": {
+    async happens({ first, server, father, clock }) {
+      await first.change(answer("Yusuf"));
+      await clock.pass(5 * MINUTE);
+      server.forget(father);
+      await first.start();
+      const isSafe = first.keeper.sendUnsentChanges();
+      await clock.pass(5000);
+      expect(await isSafe).toBe(true);
+      await first.signOut();
+    },
+    server: { children: [{ name: "Adam" }], parentProfile: { firstName: "Yusuf" } },
+  },
   "the server has lost the record, and a new phone has begun another one": {
     async happens({ first, second, server, father, clock }) {
       await first.change(answer("Yusuf"));
       await clock.pass(5000);
       await second.start();
       await clock.pass(2 * MINUTE);
-      server.keep(father, { ...aFamily("Bilal"), savedUpTo: { tablet: clock.now().getTime() } } as AppState);
+      server.keep(father, { ...aFamily("Bilal"), changedAt: { "children/bilal": clock.now().getTime() } } as AppState);
       await second.change(actions.updateReminderSettings({ enabled: false }));
     },
     server: { children: [{ name: "Adam" }, { name: "Bilal" }] },
@@ -246,6 +259,23 @@ test("a save costs one read and one write, and a read that brings nothing new wr
   await first.keeper.rehydrateFromServer();
   await clock.pass(MINUTE);
   expect(first.writesLeft).toBe(0);
+});
+
+test("a correction counts also when it comes from a phone whose clock is a day slow", async () => {
+  const { first, server, father, clock } = await createFamily();
+  await first.change(answer("Yusuf"));
+  await clock.pass(2 * MINUTE);
+  const isSlow = { ...clock, now: () => new Date(clock.now().getTime() - 24 * 60 * MINUTE) };
+  const tablet = createTestPhone(isSlow, server);
+  await tablet.start();
+  await tablet.signIn(father);
+  await tablet.change(answer("Yousef"));
+  await clock.pass(2 * MINUTE);
+  await first.start();
+  await clock.pass(2 * MINUTE);
+  expect([first.state(), server.holds(father)]).toMatchObject(
+    Array(2).fill({ parentProfile: { firstName: "Yousef" } }),
+  );
 });
 
 test("a wife's phone can save what she enters after her husband's plan for nobody in particular", async () => {

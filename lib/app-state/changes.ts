@@ -1,5 +1,5 @@
 import { byChildKey, childKey } from "./child-ids";
-import type { AppState } from "./types";
+import { type AppState, defaultAppState } from "./types";
 
 /** What the phones of an account share. The permissions belong to the phone and are never sent. */
 export type SyncedState = Omit<AppState, "permissionsSetupCompleted">;
@@ -27,34 +27,70 @@ const PARTS: { [Name in Exclude<keyof SyncedState, ListName>]: true } = {
   locationSettings: true,
 };
 
+/** Nothing of these is ever corrected: they come and go whole. */
+const WHOLE: readonly ListName[] = ["dailyCheckins", "dailyTipCompletions"];
+
+export const isOfDay = (path: string) => WHOLE.some((list) => path.startsWith(`${list}/`));
+
 export const itemPath = <Name extends ListName>(list: Name, item: ItemOf<Name>) =>
   `${list}/${(KEY_OF[list] as (item: ItemOf<Name>) => string)(item)}`;
 
 export const fieldPath = (item: string, field: string) => `${item} ${field}`;
+export const itemOfField = (path: string) => path.slice(0, Math.max(0, path.lastIndexOf(" ")));
 
-/** Names what an other record has changed, added or removed: items, and fields of items. */
+/**
+ * Names what an other record has changed, added or removed: items, and fields of items. Whoever changes a field of an
+ * item, or what is written about a child, says with it that the item, or the child, is there.
+ */
 export function differencesBetween(one: AppState, other: AppState): string[] {
   const was = byChildKey(one);
   const is = byChildKey(other);
   const parts = Object.keys(PARTS) as (keyof typeof PARTS)[];
   const lists = Object.keys(KEY_OF) as ListName[];
-  return [
+  const paths = [
     ...parts.flatMap((part) => changedFields(part, was[part], is[part])),
     ...lists.flatMap((list) => (was[list] === is[list] ? [] : changedItems(list, was, is))),
   ];
+  return [...new Set(paths)];
 }
 
 function changedItems(list: ListName, was: AppState, is: AppState): string[] {
   const byPath = (state: AppState) => new Map(state[list].map((item) => [itemPath(list, item), item]));
   const before = byPath(was);
   const after = byPath(is);
+  const keys = new Set(is.children.map(childKey));
   return [...new Set([...before.keys(), ...after.keys()])].flatMap((path) => {
     const [earlier, later] = [before.get(path), after.get(path)];
-    if (earlier && later) return changedFields(path, earlier, later);
-    // Another phone may add the same item: then what was filled in here counts.
-    const filled = Object.entries(later ?? {}).filter(([, value]) => !isOpen(value));
-    return [path, ...filled.map(([field]) => fieldPath(path, field))];
+    if (!later) return [path];
+    const fields = earlier ? changedFields(path, earlier, later) : filledFields(list, path, later);
+    if (earlier && fields.length === 0) return [];
+    const isAboutChild = (list === "environments" || list === "issues") && "childId" in later;
+    const child = isAboutChild && later.childId && keys.has(later.childId) ? [`children/${later.childId}`] : [];
+    return [path, ...fields, ...child];
   });
+}
+
+/** Another phone may add the same item: then what was filled in here counts. */
+const filledFields = (list: ListName, path: string, item: object) =>
+  WHOLE.includes(list)
+    ? []
+    : Object.entries(item)
+        .filter(([, value]) => !isOpen(value))
+        .map(([field]) => fieldPath(path, field));
+
+/** The record with those of its items and fields alone, and everything else as it begins. */
+export function onlyWhere(record: AppState, isWanted: (path: string) => boolean): AppState {
+  const parts = (Object.keys(PARTS) as (keyof typeof PARTS)[]).map((part) => {
+    const [value, standard] = [record[part], defaultAppState[part]];
+    if (typeof value !== "object") return [part, isWanted(part) ? value : standard];
+    const fields = Object.entries(value).filter(([field]) => isWanted(fieldPath(part, field)));
+    return [part, { ...(standard as object), ...Object.fromEntries(fields) }];
+  });
+  const lists = (Object.keys(KEY_OF) as ListName[]).map((list) => [
+    list,
+    record[list].filter((item) => isWanted(itemPath(list, item))),
+  ]);
+  return { ...record, ...Object.fromEntries([...parts, ...lists]) };
 }
 
 function changedFields(path: string, was: unknown, is: unknown): string[] {

@@ -49,19 +49,21 @@ export function findTwin<T extends ChildNames>(child: ChildNames, siblings: Chil
 }
 
 /**
- * The server's copy with its children's belongings under the keys that the children have on this phone. A child that
- * was entered on two phones, or by both parents, has a key of its own in each place: from then on it has both.
+ * The server's copy with its children's belongings under the keys that the children have on this phone, and these keys
+ * by those of the copy. A child that was entered on two phones, or by both parents, has a key of its own in each place:
+ * from then on it has both.
  */
-export function byOwnChildKey(server: AppState, known: ChildNames[]): AppState {
+export function byOwnChildKey<T extends AppState>(server: T, known: ChildNames[]) {
+  const ids: Record<string, string> = {};
   const keys: Record<string, string> = {};
   const children = server.children.map((child) => {
     const key = childKey(child);
     const twin = findTwin(child, server.children, known);
-    keys[child.id] = twin ? childKey(twin) : key;
+    ids[child.id] = keys[key] = twin ? childKey(twin) : key;
     if (!twin || childKey(twin) === key) return child;
     return { ...child, id: twin.id, formerIds: [...new Set([...idsOf(twin), ...idsOf(child)])] };
   });
-  return { ...moveBelongings(server, keys), children };
+  return { record: { ...moveBelongings(server, ids), children }, keys };
 }
 
 /** The record with its children's belongings under the children's ids, and every child in it once. */

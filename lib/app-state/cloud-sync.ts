@@ -21,7 +21,7 @@ const profileDataOf = (record: ServerCopy) => ({
   locationSettings: locationSettingsForSync(record.locationSettings),
   dailyCheckins: record.dailyCheckins,
   dailyTipCompletions: record.dailyTipCompletions,
-  savedUpTo: record.savedUpTo,
+  changedAt: record.changedAt,
 });
 
 /** Sends the whole record. True once the server holds it; `onGender` learns to which gender the server corrects it. */

@@ -24,16 +24,17 @@ function createDice(seed: number) {
 /** Every value in a story is entered once, so it tells whose it is and what it took the place of. */
 type Edit = {
   account: number;
-  phone: string;
+  stay: string;
   place: string;
   value: string;
   over: string;
   isOf?: string;
   at: number;
+  isStored: boolean;
 };
 
-/** What was removed from a record, by which phone, and after how many edits. */
-type Removal = { account: number; phone: string; place: string; after: number };
+/** What was removed from a record, and when. */
+type Removal = { account: number; stay: string; place: string; at: number };
 
 /** What stands at each place of a record. A child keeps its place whatever its name. */
 function valuesOf(record: AppState, firstNames: Map<string, string>) {
@@ -80,30 +81,33 @@ async function play(seed: number) {
   const edits: Edit[] = [];
   /** The name under which a child was entered. */
   const firstNames = new Map([["Adam", "Adam"]]);
-  const removed = new Set<string>();
+  /** When a child, an issue or a plan was last removed. */
+  const removed = new Map<string, number>();
   const removals: Removal[] = [];
-  const clearings: { account: number; phone: string; places: string[] }[] = [];
+  const clearings: { account: number; at: number }[] = [];
   /** Whichever phone was later is right about these. */
   const enteredAgain = new Set<string>();
   let count = 0;
+  /** How often each phone was signed out. */
+  const stays = phones.map(() => 0);
+  const stayOn = (phone: TestPhone) => `${phones.indexOf(phone)}/${stays[phones.indexOf(phone)]}`;
+  const isOver = (stay: string) => !phones.some((phone) => stayOn(phone) === stay);
   /**
    * Who has signed out can't look again: what another phone saves over in those very seconds is lost. Only a server that
    * refuses such a save could prevent that.
    */
-  const gone = new Set<string>();
-  const isSavedOver = ({ account, phone }: Pick<Edit, "account" | "phone">) =>
-    gone.has(phone) && server.savedUpTo[phone] > (server.holds(account).savedUpTo?.[phone] ?? 0);
-  /** All that was entered before a clearing arrived may be gone with it, and later what is about a child that it took. */
-  const isCleared = ({ account, at, isOf }: Edit) =>
-    clearings.some(
-      ({ phone, places, ...each }) =>
-        each.account === account &&
-        (at <= (server.firstSaves[phone] ?? Number.POSITIVE_INFINITY) || places.includes(`child ${isOf}`)),
-    );
+  const isSavedOver = ({ account, stay, place }: Removal, ...values: (string | undefined)[]) =>
+    isOver(stay) &&
+    server.unreadCopies.some(({ userId, was, is }) => {
+      const [before, after] = [was, is].map((copy) => valuesOf(copy, firstNames).find(([at]) => at === place)?.[1]);
+      return userId === account && before !== after && values.includes(before);
+    });
+  const enteredThere = ({ stay, place }: Edit) =>
+    edits.filter((edit) => edit.stay === stay && edit.place === place).map(({ value }) => value);
+  /** What was entered before all data was cleared goes with it. */
+  const isCleared = ({ account, at }: Edit) => clearings.some((each) => each.account === account && at <= each.at);
   const isAbout = ({ isOf, place }: Edit, word: string) => [isOf, ...place.split(" ")].includes(word);
   const wordOf = (place: string) => place.split(" ").at(-1)!;
-  const nameOf = (phone: TestPhone): string =>
-    JSON.parse(phone.items.get(`tovrendel_app_state_${phone.session}`) ?? "{}").syncNotes?.phone ?? "";
 
   function step(phone: TestPhone) {
     const account = phone.session;
@@ -114,41 +118,27 @@ async function play(seed: number) {
     const plan = state.actionPlans[dice(state.actionPlans.length)];
     const name = `${account === stranger ? "s" : "f"}${++count}`;
     const childName = child && firstNames.get(child.name);
+    /** Nobody sees a form before the phone knows its record. */
+    const isRestoring = phone.keeper.getKept().restoring;
+    const about = { account, stay: stayOn(phone), at: clock.now().getTime() };
 
-    /** An edit counts once the phone has stored it: the app may close before that. */
+    /** What the phone hasn't stored may be lost: the app may close before that. */
     function enter(action: actions.Action, place: string, value = name, isOf = childName) {
       const before = new Map(valuesOf(phone.state(), firstNames).map(([key, was]) => [key, was]));
       const isStored = phone.storeWorks;
       phone.change(action).then((changed) => {
-        if (changed && isStored)
-          edits.push({
-            account: account!,
-            phone: nameOf(phone),
-            place,
-            value,
-            over: before.get(place) ?? "",
-            isOf,
-            at: clock.now().getTime(),
-          });
+        if (changed) edits.push({ ...about, place, value, over: before.get(place) ?? "", isOf, isStored });
       });
     }
 
-    /** What others have done to it and not sent yet may bring it back, and rightly so. */
-    function noteRemoval(places: string[]) {
-      if (phones.some(({ storeWorks }) => !storeWorks)) return;
-      const copy = JSON.stringify(server.holds(account!));
-      const unsent = edits.filter((edit) => edit.account === account && !copy.includes(JSON.stringify(edit.value)));
-      const settled = places.filter((place) => !unsent.some((edit) => isAbout(edit, wordOf(place))));
-      const name = nameOf(phone);
-      removals.push(...settled.map((place) => ({ account: account!, phone: name, place, after: edits.length })));
-    }
+    const noteRemoval = (...places: string[]) => removals.push(...places.map((place) => ({ ...about, place })));
 
     async function clearAll() {
       if (!phone.storeWorks) return;
-      const places = valuesOf(state, firstNames).map(([place]) => place);
       await phone.keeper.resetState({ everywhere: true });
-      clearings.push({ account: account!, phone: nameOf(phone), places });
-      noteRemoval(places.filter((place) => /^(child|issue|plan) /.test(place)));
+      clearings.push(about);
+      const places = valuesOf(state, firstNames).map(([place]) => place);
+      noteRemoval(...places.filter((place) => /^(child|issue|plan) /.test(place)));
       phone.keeper.sendUnsentChanges();
     }
 
@@ -162,7 +152,7 @@ async function play(seed: number) {
       const known = new Set(phone.state().children.map((each) => firstNames.get(each.name)));
       const others = [...new Set(firstNames.values())].filter((each) => each[0] === name[0] && !known.has(each));
       const again = others[dice(others.length)];
-      if (!again || removed.has(again)) return;
+      if (!again || removed.has(again) || isRestoring) return;
       enteredAgain.add(again);
       enter(actions.addChild(aChild(again, { id: idOf(again) })), `child ${again}`, again);
     }
@@ -181,19 +171,21 @@ async function play(seed: number) {
 
     function removeChild() {
       if (state.children.length < 3) return;
-      removed.add(childName!);
+      removed.set(childName!, about.at);
       const isStored = phone.storeWorks;
-      phone.keeper.removeChild(child.id).then(() => isStored && noteRemoval([`child ${childName}`]));
+      phone.keeper.removeChild(child.id).then(() => isStored && noteRemoval(`child ${childName}`));
     }
 
     function removePlan() {
-      removed.add(plan.id);
-      phone.change(actions.removeActionPlan(plan.id)).then(() => noteRemoval([`plan ${plan.id}`]));
+      removed.set(plan.id, about.at);
+      const isStored = phone.storeWorks;
+      phone.change(actions.removeActionPlan(plan.id)).then(() => isStored && noteRemoval(`plan ${plan.id}`));
     }
 
     function removeIssue() {
-      removed.add(issue.id);
-      phone.change(actions.removeIssue(issue.id)).then(() => noteRemoval([`issue ${issue.id}`]));
+      removed.set(issue.id, about.at);
+      const isStored = phone.storeWorks;
+      phone.change(actions.removeIssue(issue.id)).then(() => isStored && noteRemoval(`issue ${issue.id}`));
     }
 
     function treatIssue() {
@@ -205,8 +197,8 @@ async function play(seed: number) {
     async function signOut() {
       const isSafe = await phone.keeper.sendUnsentChanges();
       if (!isSafe || phone.session !== account) return;
-      gone.add(nameOf(phone));
       await phone.signOut();
+      stays[phones.indexOf(phone)]++;
     }
 
     const events = [
@@ -229,7 +221,7 @@ async function play(seed: number) {
         : []),
       ...(issue ? [removeIssue, treatIssue] : []),
       ...(plan ? [removePlan] : []),
-      () => phone.change(actions.completeOnboarding()),
+      () => isRestoring || phone.change(actions.completeOnboarding()),
       () => (dice(3) ? phone.keeper.resume() : clearAll()),
       () => phone.start(),
       () => phone.keeper.resume(),
@@ -253,7 +245,7 @@ async function play(seed: number) {
   for (let turn = 0; turn < STEPS; turn++) {
     const phone = phones[dice(phones.length)];
     step(phone);
-    await clock.pass(dice(2) ? dice(10) * dice(10) * 1000 : 0);
+    await clock.pass(1 + (dice(2) ? dice(10) * dice(10) * 1000 : 0));
     if (phone.writesLeft <= 0) {
       phone.writesLeft = Number.POSITIVE_INFINITY;
       phone.start();
@@ -269,26 +261,32 @@ async function play(seed: number) {
     await clock.pass(10 * MINUTE);
   }
 
-  const isRemoved = ({ place, isOf }: Edit) => [isOf!, ...place.split(" ")].some((word) => removed.has(word));
+  /** What was entered before a removal goes with it. */
+  const isRemoved = ({ place, isOf, at }: Edit) =>
+    [isOf!, ...place.split(" ")].some((word) => at <= (removed.get(word) ?? 0));
   const faultsOf = (account: number, record: AppState) => {
     const values = valuesOf(record, firstNames);
     const standing = new Map(values.map(([place, value]) => [place, value]));
     const mine = edits.filter(
-      (edit) => edit.account === account && !isRemoved(edit) && !isSavedOver(edit) && !isCleared(edit),
+      (edit) =>
+        edit.account === account &&
+        edit.isStored &&
+        !isRemoved(edit) &&
+        !isCleared(edit) &&
+        !isSavedOver(edit, ...enteredThere(edit)),
     );
     const text = JSON.stringify(record);
     const isBack = (removal: Removal) =>
       removal.account === account &&
       standing.has(removal.place) &&
-      removal.phone in server.firstSaves &&
-      !isSavedOver(removal) &&
+      !isSavedOver(removal, undefined) &&
       !enteredAgain.has(wordOf(removal.place)) &&
-      !edits.slice(removal.after).some((edit) => isAbout(edit, wordOf(removal.place)));
+      !edits.some((edit) => edit.at > removal.at && isAbout(edit, wordOf(removal.place)));
     return [
       ...(isCouple ? [] : removals.filter(isBack)).map(({ place }) => `${place} is back`),
-      ...mine.filter(({ place }) => !standing.has(place)).map(({ place }) => `${place} is lost`),
+      ...mine.filter((edit) => !standing.has(edit.place)).map(({ place }) => `${place} is lost`),
       ...mine
-        .filter(({ place, over }) => standing.get(place) === over && !enteredAgain.has(place.split(" ").at(-1)!))
+        .filter((edit) => standing.get(edit.place) === edit.over && !enteredAgain.has(wordOf(edit.place)))
         .map(({ place, value, over }) => `${place} is ${over} again, not ${value}`),
       ...values
         .filter(([place], at) => values.findIndex((other) => other[0] === place) !== at)

@@ -1,10 +1,11 @@
 import * as actions from "./actions";
-import { differencesBetween } from "./changes";
-import { type Known, mergeServerState } from "./merge";
+import { mergeServerState } from "./merge";
+import { newNotes, notesOfClearing, type SyncNotes, withChanges } from "./sync-notes";
 import { aChild, aFamily, anIssue } from "./testing";
 import {
   type AppState,
   type ChildEnvironment,
+  defaultAppState,
   defaultLocationSettings,
   defaultParentProfile,
   type ParentProfile,
@@ -16,13 +17,10 @@ const analysis = (friends: string, completed: boolean) =>
   family({ environments: [{ childId: "adam", friends, completed } as ChildEnvironment] });
 const now = new Date("2026-03-01T08:00:00Z");
 
-/** The record after a change that wasn't sent yet, and what is known of it. */
-function changedHere(state: AppState, action: actions.Action): [AppState, Known] {
-  const changed = action(state, now);
-  const paths = differencesBetween(state, changed);
-  const removedChildren = state.children.filter(({ id }) => !changed.children.some((child) => child.id === id));
-  return [changed, { isUnsent: (path) => paths.includes(path), removedChildren, isInStep: true }];
-}
+/** What is noted of a record that was changed at some time. */
+const notesOf = (before: AppState, after: AppState, at: number) => withChanges(newNotes(), before, after, at);
+const merge = (local: AppState, server: AppState, { changedAt, removedChildren }: SyncNotes, isSettled = true) =>
+  mergeServerState(local, server, { changedAt, removedChildren, isSettled });
 
 describe("a record of which nothing is known", () => {
   test.each<[string, AppState, AppState, Partial<AppState>]>([
@@ -90,13 +88,13 @@ describe("a record of which nothing is known", () => {
   });
 });
 
-describe("a record of which the changes are known", () => {
+describe("a record of which the changes are known: the later one counts", () => {
   const known = family({
     children: [aChild("Adam", { motherId: 3 })],
     issues: [anIssue("Sleeps badly", "adam")],
     parentProfile: { ...defaultParentProfile, firstName: "Amina", city: "Gouda", phoneNumber: "06" },
   });
-  const [renamed, renaming] = changedHere(known, actions.updateChild("adam", { id: "adem", name: "Adem" }));
+  const renamed = actions.updateChild("adam", { id: "adem", name: "Adem" })(known, now);
 
   test.each<[string, actions.Action, Partial<AppState>, Partial<AppState>]>([
     [
@@ -131,31 +129,55 @@ describe("a record of which the changes are known", () => {
       { children: [], issues: [] },
     ],
   ])("%s", (_why, action, onServer, expected) => {
-    const [local, changes] = changedHere(known, action);
-    expect(mergeServerState(local, { ...known, ...onServer }, changes).state).toMatchObject(expected);
+    const [local, server] = [action(known, now), { ...known, ...onServer }];
+    const copy = { ...server, changedAt: notesOf(known, server, 5).changedAt };
+    expect(merge(local, copy, notesOf(known, local, 6)).state).toMatchObject(expected);
   });
 
   test("a child renamed here doesn't come back under its old name", () => {
     const server = { ...known, issues: [...known.issues, anIssue("Shouts", "adam")] };
-    const { state } = mergeServerState(renamed, server, renaming);
+    const { state } = merge(renamed, server, notesOf(known, renamed, 6));
     expect(state.children.map(({ name }) => name)).toEqual(["Adem"]);
     expect(state.issues.map(({ childId }) => childId)).toEqual(["adem", "adem"]);
   });
 
-  const untouched: Known = { isUnsent: () => false, removedChildren: [], isInStep: true };
-
-  test("the same copy again changes nothing", () => {
-    expect(mergeServerState(known, structuredClone(known), untouched)).toEqual({ state: known, changed: false });
+  test("the same copy again changes nothing, and needn't be sent", () => {
+    const merged = mergeServerState(known, structuredClone(known));
+    expect(merged).toMatchObject({ changed: false, isServerBehind: false });
+    expect(merged.state).toBe(known);
   });
 
   test("a child corrected on another phone is corrected here, with all that belongs to it", () => {
-    const { state } = mergeServerState(known, renamed, untouched);
+    const { state } = mergeServerState(known, { ...renamed, changedAt: notesOf(known, renamed, 5).changedAt });
     expect(state.children).toEqual(renamed.children);
     expect(state.issues.map(({ childId }) => childId)).toEqual(["adem"]);
   });
+
+  const removed = actions.removeChild("adam")(known, now);
+  const removal = { ...removed, changedAt: notesOf(known, removed, 5).changedAt };
+  const worried = actions.addIssue(anIssue("Shouts", "adam"))(known, now);
+
+  test.each<[string, AppState, number, AppState, string[]]>([
+    ["a child that was removed on another phone goes", known, 0, removal, []],
+    ["so does one that was worked on before that", worried, 4, removal, []],
+    ["but not one that was worked on since", worried, 6, removal, ["Adam"]],
+    ["nor any when the server has lost the record", known, 0, aFamily(), ["Adam"]],
+  ])("%s", (_why, local, at, copy, expected) => {
+    const merged = merge(local, copy, notesOf(known, local, at));
+    expect(merged.state.children.map(({ name }) => name)).toEqual(expected);
+    // Who only hears of a removal has nothing to send.
+    expect(merged.isServerBehind).toBe(local !== known || expected.length > 0);
+  });
+
+  test("what the service takes out goes once no phone can be telling of a removal that it hasn't saved yet", () => {
+    const notes = notesOf(known, worried, 6);
+    const copy = { ...aFamily(), changedAt: notes.changedAt };
+    expect(merge(worried, copy, notes, false).state.children).toHaveLength(1);
+    expect(merge(worried, copy, notes).state.children).toEqual([]);
+  });
 });
 
-test("what was removed elsewhere goes after a sign-in, but not what was worked on here, nor the phone's own place", () => {
+test("a clearing takes what is older, but not what was worked on since, nor the phone's own place", () => {
   const place = (city: string, latitude: number | null) => ({ ...defaultLocationSettings, city, latitude });
   const known = {
     ...aFamily("Adam", "Bilal", "Safiya"),
@@ -163,11 +185,12 @@ test("what was removed elsewhere goes after a sign-in, but not what was worked o
     locationSettings: place("Utrecht", 52.09),
     permissionsSetupCompleted: true,
   };
-  const [local, changes] = changedHere(known, actions.updateIssue("shouts", { resolved: true }));
-  const server = { ...aFamily("Adam"), locationSettings: place("Rabat", null) };
-  expect(mergeServerState(local, server, changes, { removes: true }).state).toEqual({
+  const local = actions.updateIssue("shouts", { resolved: true })(known, now);
+  const copy = { ...defaultAppState, locationSettings: place("Rabat", null), ...notesOfClearing(5) };
+  expect(merge(local, copy, notesOf(known, local, 6)).state).toEqual({
     ...known,
-    children: [aChild("Adam"), aChild("Bilal")],
+    onboardingCompleted: false,
+    children: [aChild("Bilal")],
     issues: [anIssue("Shouts", "bilal", { resolved: true })],
   });
 });

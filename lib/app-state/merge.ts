@@ -1,72 +1,77 @@
 import {
+  CLEARING,
+  isLater,
+  latestTimes,
+  type Timed,
+  underKeys,
+  withAllTimes,
+  withoutCleared,
+  withoutOutdated,
+} from "./change-times";
+import {
   differencesBetween,
   fieldPath,
   type ItemOf,
-  isOpen,
   isSame,
   itemPath,
   type ListName,
   type SyncedState,
 } from "./changes";
 import { byChildId, byChildKey, byOwnChildKey, type ChildNames, childKey } from "./child-ids";
-import type { AppState, Child, ChildIssue, LocationSettings, ParentProfile } from "./types";
+import type { AppState, ChangeTimes, Child, ChildIssue, LocationSettings, ParentProfile, ServerCopy } from "./types";
 
-/** What is known of the phone's record beside the server's copy. */
-export type Known = {
-  /** Whether an item or a field was changed here, and the server's copy doesn't hold that. */
-  isUnsent: (path: string) => boolean;
-  removedChildren: ChildNames[];
-  /** All the rest is as the server had it. Otherwise nobody knows which side is newer, and only gaps are filled. */
-  isInStep: boolean;
-  /** The server's copy builds on the one that this phone knew: what it lacks was removed on another phone. */
-  isSuccessor?: boolean;
+export type Merged = {
+  state: AppState;
+  changedAt: ChangeTimes;
+  /** Whether anything came from the server's copy. */
+  changed: boolean;
+  /** Whether the server's copy lacks anything. */
+  isServerBehind: boolean;
 };
 
-const NOTHING_KNOWN: Known = { isUnsent: () => false, removedChildren: [], isInStep: false };
+/** What the phone knows of its record. */
+type Noted = {
+  changedAt: ChangeTimes;
+  removedChildren: ChildNames[];
+  /** Until then, what is missing there may be on its way: another phone tells of a removed child before it saves. */
+  isSettled: boolean;
+};
 
 /**
- * The phone's record together with the server's copy: what was changed here and not sent stays, everything else is
- * as the server has it.
- *
- * What only the phone holds stays too, unless it was removed on another phone: the server may have lost it, and then the
- * phones are the family's only memory. With `removes` it goes.
+ * The phone's record together with the server's copy: of each item and field the later change counts, also when that is
+ * a removal. With the same time on both sides the service itself has changed something since, and is right.
  */
 export function mergeServerState(
   local: AppState,
-  server: AppState,
-  known: Known = NOTHING_KNOWN,
-  { removes = false } = {},
-): { state: AppState; changed: boolean } {
-  const { isDone, newest, newestChild, newestProfile, ownPlace } = mergesFor(known);
-  const mine = byChildKey(local);
-  const theirs = byOwnChildKey(server, [...local.children, ...known.removedChildren]);
-  const wasRemoved = (key: string) =>
-    known.isUnsent(`children/${key}`) && !mine.children.some((child) => childKey(child) === key);
-  theirs.environments = theirs.environments.filter(({ childId }) => !wasRemoved(childId));
-  theirs.issues = theirs.issues.filter((issue) => !wasRemoved(issue.childId) && !isKnownInWords(issue, mine.issues));
+  server: ServerCopy,
+  { changedAt, removedChildren, isSettled }: Noted = { changedAt: {}, removedChildren: [], isSettled: true },
+): Merged {
+  const { record, keys } = byOwnChildKey(server, [...local.children, ...removedChildren]);
+  const own: Timed = { record: byChildKey(local), times: withAllTimes(local, changedAt) };
+  const other: Timed = { record, times: underKeys(withAllTimes(server, server.changedAt), keys) };
+  const mine = withoutCleared(own, other.times[CLEARING]);
+  const theirs = withoutCleared(other, own.times[CLEARING]);
+  const latest = latestTimes(mine.times, theirs.times);
+  const { newest, newestField, newestChild, newestProfile, ownPlace } = mergesFor(mine.times, theirs.times);
 
-  const isChangedHere = changedHere(mine, known);
-  const isGone = known.isInStep && (removes || known.isSuccessor);
   const mergeList = <Name extends ListName>(list: Name, merge: Merge<ItemOf<Name>> = newest) =>
-    mergeItems(list, mine[list] as ItemOf<Name>[], theirs[list] as ItemOf<Name>[], {
-      merge,
-      keeps: (path, item) => !isGone || isChangedHere(path, item),
-      takes: (path) => !known.isUnsent(path),
-    }) as AppState[Name];
+    mergeItems(list, mine, theirs, merge, isSettled) as AppState[Name];
+  const mergeField = <Name extends "onboardingCompleted" | "parentProfileCompleted">(field: Name) =>
+    newestField(mine.record[field], theirs.record[field], field);
 
+  const children = mergeList("children", newestChild);
+  const keysLeft = new Set(children.map(childKey));
+  /** What was written about a child before it was removed goes with it. */
+  const hasChild = ({ childId }: { childId: string }) => keysLeft.has(childId) || !(`children/${childId}` in latest);
   const merged: SyncedState = {
-    onboardingCompleted: isDone(local.onboardingCompleted, server.onboardingCompleted, "onboardingCompleted"),
-    parentProfileCompleted: isDone(
-      local.parentProfileCompleted,
-      server.parentProfileCompleted,
-      "parentProfileCompleted",
-    ),
-    parentProfile: newestProfile(local.parentProfile, server.parentProfile, "parentProfile"),
-    reminderSettings: newest(local.reminderSettings, server.reminderSettings, "reminderSettings"),
-    locationSettings: ownPlace(local.locationSettings, server.locationSettings, "locationSettings"),
-    children: mergeList("children", newestChild),
-    environments: mergeList("environments"),
-    issues: mergeList("issues"),
+    onboardingCompleted: mergeField("onboardingCompleted"),
+    parentProfileCompleted: mergeField("parentProfileCompleted"),
+    parentProfile: newestProfile(mine.record.parentProfile, theirs.record.parentProfile, "parentProfile"),
+    reminderSettings: newest(mine.record.reminderSettings, theirs.record.reminderSettings, "reminderSettings"),
+    locationSettings: ownPlace(local.locationSettings, theirs.record.locationSettings, "locationSettings"),
+    children,
+    environments: mergeList("environments").filter(hasChild),
+    issues: withoutRepeated(mergeList("issues").filter(hasChild), mine.record.issues),
     actionPlans: mergeList("actionPlans"),
     dailyCheckins: mergeList("dailyCheckins"),
     dailyTipCompletions: mergeList("dailyTipCompletions"),
@@ -76,7 +81,9 @@ export function mergeServerState(
   logAdded("issues", local.issues, state.issues);
   logAdded("action plans", local.actionPlans, state.actionPlans);
   const changed = differencesBetween(local, state).length > 0;
-  return { state: changed ? state : local, changed };
+  const times = withoutOutdated(latest, state);
+  const isServerBehind = Object.keys(times).some(isLater(times, theirs.times));
+  return { state: changed ? state : local, changed, changedAt: times, isServerBehind };
 }
 
 function logAdded(what: string, before: unknown[], after: unknown[]) {
@@ -84,66 +91,47 @@ function logAdded(what: string, before: unknown[], after: unknown[]) {
   if (added > 0) console.log(`[CloudSync] Merged ${added} new ${what} from server`);
 }
 
-/** Whoever works on an issue of a child keeps the child too, also when it was removed elsewhere. */
-function changedHere({ environments, issues }: AppState, { isUnsent }: Known) {
-  const isChanged = (path: string, item: object) =>
-    isUnsent(path) || Object.keys(item).some((field) => isUnsent(fieldPath(path, field)));
-  const owners = new Set([
-    ...environments.filter((item) => isChanged(itemPath("environments", item), item)).map(({ childId }) => childId),
-    ...issues.filter((item) => isChanged(itemPath("issues", item), item)).map(({ childId }) => childId),
-  ]);
-  const ownerPaths = new Set([...owners].map((key) => `children/${key}`));
-  return (path: string, item: object) => isChanged(path, item) || ownerPaths.has(path);
-}
-
 type Merge<Item> = (own: Item, other: Item, path: string) => Item;
 
-type ListRules<Item> = {
-  merge: Merge<Item>;
-  /** Whether an item stays that only the phone has. */
-  keeps: (path: string, item: Item) => boolean;
-  /** Whether an item comes that only the server has. */
-  takes: (path: string) => boolean;
-};
-
-function mergeItems<Name extends ListName, Item extends ItemOf<Name>>(
+function mergeItems<Name extends ListName>(
   list: Name,
-  mine: Item[],
-  theirs: Item[],
-  { merge, keeps, takes }: ListRules<Item>,
-): Item[] {
-  const arriving = new Map<string, Item>();
-  for (const item of theirs) {
+  mine: Timed,
+  theirs: Timed,
+  merge: Merge<ItemOf<Name>>,
+  isSettled: boolean,
+) {
+  const isNewer = isLater(mine.times, theirs.times);
+  const isOlder = isLater(theirs.times, mine.times);
+  const arriving = new Map<string, ItemOf<Name>>();
+  for (const item of theirs.record[list] as ItemOf<Name>[]) {
     const path = itemPath(list, item);
     if (!arriving.has(path)) arriving.set(path, item);
   }
-  const merged = mine.flatMap((item) => {
+  const merged = (mine.record[list] as ItemOf<Name>[]).flatMap((item) => {
     const path = itemPath(list, item);
     const twin = arriving.get(path);
     arriving.delete(path);
     if (twin) return [merge(item, twin, path)];
-    return keeps(path, item) ? [item] : [];
+    return isNewer(path) || !(isSettled || isOlder(path)) ? [item] : [];
   });
-  const added = [...arriving].filter(([path]) => takes(path)).map(([, item]) => item);
+  const added = [...arriving].filter(([path]) => !isNewer(path)).map(([, item]) => item);
   return [...merged, ...added];
 }
 
-function mergesFor({ isUnsent, isInStep, isSuccessor }: Known) {
-  /** What is done stays done, until all data is cleared on another phone. */
-  const isDone = (own: boolean, other: boolean, path: string) => {
-    if (isUnsent(path)) return own;
-    return isInStep && isSuccessor ? other : own || other;
-  };
+function mergesFor(mine: ChangeTimes, theirs: ChangeTimes) {
+  const isOlder = isLater(theirs, mine);
+  const isNewer = isLater(mine, theirs);
+
+  const newestField = <T>(own: T, other: T, path: string): T =>
+    isOlder(path) || (!isNewer(path) && other != null) ? other : own;
 
   function newest<T extends object>(own: T, other: T, path: string): T {
-    const values = own as Record<string, unknown>;
-    const arriving = Object.entries(other).filter(
-      ([field, value]) =>
-        !isSame(value, values[field]) &&
-        !isUnsent(fieldPath(path, field)) &&
-        (isInStep ? value !== null : !isOpen(value)),
-    );
-    return arriving.length > 0 ? { ...own, ...Object.fromEntries(arriving) } : own;
+    const [ours, arriving] = [own, other] as Record<string, unknown>[];
+    const changed = Object.keys({ ...own, ...other }).flatMap((field) => {
+      const value = newestField(ours[field], arriving[field], fieldPath(path, field));
+      return isSame(value, ours[field]) ? [] : [[field, value]];
+    });
+    return changed.length > 0 ? { ...own, ...Object.fromEntries(changed) } : own;
   }
 
   const newestChild: Merge<Child> = (own, other, path) => {
@@ -163,7 +151,6 @@ function mergesFor({ isUnsent, isInStep, isSuccessor }: Known) {
     const isLinked = Boolean(own.partnerId || other.partnerId);
     return {
       ...profile,
-      completed: isDone(own.completed, other.completed, fieldPath(path, "completed")),
       partnerName: isLinked ? other.partnerName : profile.partnerName || own.partnerName,
       partnerId: other.partnerId,
     };
@@ -173,19 +160,26 @@ function mergesFor({ isUnsent, isInStep, isSuccessor }: Known) {
   const ownPlace: Merge<LocationSettings> = (own, other, path) =>
     own.city || own.manualCity || own.latitude !== null ? own : newest(own, other, path);
 
-  return { isDone, newest, newestChild, newestProfile, ownPlace };
+  return { newest, newestField, newestChild, newestProfile, ownPlace };
 }
 
-/** Both parents' phones may hold the same issue under an id of their own. One with a plan of its own is another. */
-const isKnownInWords = (issue: ChildIssue, known: ChildIssue[]) =>
-  issue.description !== "" &&
-  !known.some(({ id }) => id === issue.id) &&
-  known.some(
-    ({ description, childId, treatmentPlan }) =>
-      description === issue.description &&
-      childId === issue.childId &&
-      (!issue.treatmentPlan || treatmentPlan === issue.treatmentPlan),
-  );
+/**
+ * Both parents' phones may hold the same issue under an id of their own: then this phone's stays. One with a plan of its
+ * own is another.
+ */
+function withoutRepeated(issues: ChildIssue[], own: ChildIssue[]): ChildIssue[] {
+  const ownIds = new Set(own.map(({ id }) => id));
+  const known = issues.filter(({ id }) => ownIds.has(id));
+  const isRepeated = (issue: ChildIssue) =>
+    issue.description !== "" &&
+    known.some(
+      ({ description, childId, treatmentPlan }) =>
+        description === issue.description &&
+        childId === issue.childId &&
+        (!issue.treatmentPlan || treatmentPlan === issue.treatmentPlan),
+    );
+  return issues.filter((issue) => ownIds.has(issue.id) || !isRepeated(issue));
+}
 
 export const reconcileEffectiveGender = (pushedGender: string, answer: unknown): "man" | "vrouw" | undefined => {
   const gender = (answer as { gender?: unknown } | null | undefined)?.gender;

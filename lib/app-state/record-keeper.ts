@@ -3,7 +3,7 @@ import { type Contents, openAccountRecord, type Surroundings } from "./account-r
 import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
 import { type LoadOptions, readAppState, type StoredState } from "./device-store";
-import { newNotes, notesOfClearing } from "./sync-notes";
+import { newNotes, notesOfClearing, wholeNotes } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
@@ -33,7 +33,8 @@ export function createRecordKeeper(surroundings: Surroundings) {
   const inTurn = createSerialQueue();
   let switching: Promise<unknown> | null = null;
   let cancelReread = () => {};
-  let account = openAccountRecord(null, unread(), surroundings, tell);
+  const saves = new Map<number | null, Promise<boolean>>();
+  let account = open(null, unread());
   let started: Promise<void> | null = null;
   let loading = true;
   let firstRead: { isOver: boolean } | null = null;
@@ -57,9 +58,13 @@ export function createRecordKeeper(surroundings: Surroundings) {
     for (const listener of listeners) listener();
   }
 
+  function open(userId: number | null, contents: Contents) {
+    return openAccountRecord(userId, contents, surroundings, saves, tell);
+  }
+
   function show(userId: number | null, contents: Contents) {
     account.close();
-    account = openAccountRecord(userId, contents, surroundings, tell);
+    account = open(userId, contents);
     tell();
   }
 
@@ -120,9 +125,9 @@ export function createRecordKeeper(surroundings: Surroundings) {
     try {
       const stored = await readAppState(userId, options, store);
       // A record without notes, as an earlier version left it, counts as never synced.
-      const { syncNotes: notes = newNotes(), ...record } = stored ?? (defaultAppState as StoredState);
+      const { syncNotes = newNotes(), ...record } = stored ?? (defaultAppState as StoredState);
       const { state, removedCount } = pruneEmptyPlaceholderChildren(record);
-      return { state, notes, isStored: stored !== null && removedCount === 0 };
+      return { state, notes: wholeNotes(syncNotes), isStored: stored !== null && removedCount === 0 };
     } catch (error) {
       console.error("Failed to load app state:", error);
       return unread();
@@ -162,12 +167,12 @@ export function createRecordKeeper(surroundings: Surroundings) {
         endFirstRead();
         endLoading();
       }
-      const isOnServer = await mine.exchange({ replace: !isFinished });
+      const isOnServer = await mine.exchange();
       if (!isFinished && isOnServer) console.log("[CloudSync] Restored state from server");
       endFirstRead();
       endLoading();
       if (isFinished && (await mine.syncWithPartner())) {
-        await mine.exchange({ replace: true });
+        await mine.exchange();
         console.log("[AutoSync] State refreshed after partner sync");
       }
     } catch (error) {
@@ -185,7 +190,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
     try {
       await enterAccount();
       const mine = account;
-      const isOnServer = await mine.exchange({ replace: true });
+      const isOnServer = await mine.exchange();
       endFirstRead();
       if (isOnServer) console.log("[AppContext] State restored from server after login");
       else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");
@@ -193,7 +198,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       console.log("[AppContext] Attempting partner sync after login...");
       if (await mine.syncWithPartner()) {
         console.log("[AppContext] Partner sync merged data, re-fetching...");
-        await mine.exchange({ replace: true });
+        await mine.exchange();
       }
     } catch (error) {
       console.error("[AppContext] rehydrateFromServer failed:", error);
@@ -217,9 +222,9 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const userId = await signedInUser();
       const locked = account.locked && account.userId === userId;
       firstRead = null;
-      const notes = everywhere ? notesOfClearing(clock.now()) : newNotes();
+      const notes = everywhere ? notesOfClearing(account.nextMoment()) : newNotes();
       account.close();
-      account = openAccountRecord(userId, { state: defaultAppState, notes, locked }, surroundings, tell);
+      account = open(userId, { state: defaultAppState, notes, locked });
       await account.keep();
       // Only now: before a sign-out, the emptied record would bring up the onboarding while the phone's store is busy.
       tell();
@@ -236,7 +241,8 @@ export function createRecordKeeper(surroundings: Surroundings) {
     if (!mine.isUnsettled()) return true;
     for (let look = 0; look < MOST_LOOKS; look++) {
       await mine.exchange();
-      if (mine.isConfirmed()) return true;
+      // All data may have been cleared meanwhile, which is yet to be sent.
+      if (mine.isConfirmed()) return mine === account;
     }
     return false;
   }

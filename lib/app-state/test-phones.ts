@@ -124,10 +124,8 @@ export function createRecordServer(clock: TestClock) {
     travel: () => 0,
     /** Whether the next request, or its answer, gets lost on the way. */
     loses: () => false,
-    /** Up to which moment each phone has saved, also when another one saved over it, not knowing of it. */
-    savedUpTo: {} as Record<string, number>,
-    /** When each phone's first save arrived. */
-    firstSaves: {} as Record<string, number>,
+    /** The copies that a phone has replaced without having read them, and what it put there. */
+    unreadCopies: [] as { userId: number; was: ServerCopy; is: ServerCopy }[],
 
     async addAccount(firstName: string) {
       const email = `${firstName.toLowerCase()}@example.com`;
@@ -165,19 +163,22 @@ export function createRecordServer(clock: TestClock) {
         const ms = server.travel();
         return ms > 0 ? new Promise<void>((arrive) => clock.after(ms, arrive)) : undefined;
       };
+      let read: unknown;
       const request = async (path: string, options: RequestInit) => {
-        const token = tokens.get(sessionOf() ?? 0) ?? "";
+        const userId = sessionOf() ?? 0;
+        const token = tokens.get(userId) ?? "";
         const [, procedure] = path.match(/trpc\/([\w.]+)/)!;
         const name = NAMES[procedure];
         const works = () => (name === "read" ? server.reads : server.saves) && !server.loses();
         server.requests.push(name === "delete" ? `delete ${JSON.parse(String(options.body)).json.name}` : name);
         await travel();
         if (!works()) throw new TypeError("Network request failed");
+        const was = records.profiles[userId];
         const response = await answer(path, token, options);
-        for (const [phone, moment] of Object.entries(records.profiles[sessionOf() ?? 0]?.savedUpTo ?? {})) {
-          server.savedUpTo[phone] = Math.max(moment, server.savedUpTo[phone] ?? 0);
-          server.firstSaves[phone] ??= clock.now().getTime();
+        if (name === "save" && was && was !== read) {
+          server.unreadCopies.push({ userId, was: structuredClone(was) as ServerCopy, is: server.holds(userId) });
         }
+        if (name === "read" || was === read) read = records.profiles[userId];
         await travel();
         if (!works()) throw new TypeError("Network request failed");
         return response;

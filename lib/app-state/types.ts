@@ -15,8 +15,11 @@ export type AppState = {
   permissionsSetupCompleted: boolean;
 };
 
-/** The record as the server holds it, and up to which moment it holds what each phone of the account changed. */
-export type ServerCopy = AppState & { savedUpTo?: Record<string, number> };
+/** When each item and field was last changed, by its path. A path that has a time and no item was removed then. */
+export type ChangeTimes = Record<string, number>;
+
+/** The record as the server holds it. */
+export type ServerCopy = AppState & { changedAt?: ChangeTimes };
 
 /**
  * The parent's own data and answers. An answer is an option's code or, where the question allows it,
