@@ -57,7 +57,7 @@ export function ChildTiles({ parameters }: { parameters: ChildModeParameters }) 
             <Text size="display" role="none" align="center">
               {sign}
             </Text>
-            <Text strong align="center">
+            <Text strong align="center" maxFontSizeMultiplier={1.3}>
               {title}
             </Text>
           </Card>
@@ -69,5 +69,5 @@ export function ChildTiles({ parameters }: { parameters: ChildModeParameters }) 
 
 const styles = StyleSheet.create({
   place: { flexBasis: "40%", flexGrow: 1 },
-  tile: { flex: 1, alignItems: "center", justifyContent: "center", gap: 6 },
+  tile: { flex: 1, alignItems: "center", justifyContent: "center", gap: 6, paddingHorizontal: 4 },
 });

@@ -71,8 +71,9 @@ function NewTask({ childAccountId, newTask: [{ title, category }, change] }: Pro
   const { tx } = useTexts();
   const utils = trpc.useUtils();
   const { mutate, isPending } = trpc.customTasks.create.useMutation({
-    onSuccess: () => {
-      change((draft) => ({ ...draft, title: "" }));
+    onSuccess: (_, sent) => {
+      // The next one may have been begun meanwhile.
+      change((draft) => (draft.title.trim() === sent.title ? { ...draft, title: "" } : draft));
       return utils.customTasks.list.invalidate();
     },
   });
@@ -108,9 +109,10 @@ type LineProps = { sign: string; title: string; hint?: string; children?: React.
 
 function TaskLine({ sign, title, hint, children }: LineProps) {
   return (
-    <Row align="flex-start">
+    <Row align="flex-start" wrap>
       <Text>{sign}</Text>
-      <View style={{ flex: 1 }}>
+      {/* With large letters the badge goes below, rather than breaking words. */}
+      <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 150 }}>
         <Text strong>{title}</Text>
         {hint && (
           <Text size="small" tone="muted">
