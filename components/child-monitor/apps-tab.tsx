@@ -98,7 +98,7 @@ function OtherApps({ apps }: { apps: App[] }) {
             </View>
             <View style={{ flex: 1 }}>
               <Text strong>{appName || packageName}</Text>
-              <Text size="small" tone="muted">
+              <Text size="small" tone="muted" maxFontSizeMultiplier={1.2}>
                 {tx(latin, latin, arabic)}
               </Text>
             </View>
