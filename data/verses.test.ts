@@ -9,13 +9,13 @@ const MARKS = /[\u0610-\u061a\u0640\u064b-\u065f\u0670\u06d6-\u06ed\u08d3-\u08ff
 const letters = (text: string) => ` ${text.replace(MARKS, "").replace(/\s+/g, " ").trim()} `;
 
 /** The number of a verse, after it in brackets or in the sign that ends it. */
-const NUMBER = /\([٠-٩]+\)|۝[٠-٩]+/g;
+const NUMBER = /\([٠-٩\d]+\)|۝[٠-٩]*/g;
 
-/** Whether a quotation stands in these verses. Dots in it say that words are left out, a bullet parts two verses. */
+/** Whether a quotation stands in these verses. Dots in it say that words are left out, a bullet or star parts two verses. */
 const standsIn = (verses: string, quotation: string) =>
   quotation
     .replace(NUMBER, "")
-    .split(/\.{3}|…|•/)
+    .split(/\.{3}|…|•|\*/)
     .every((part) => verses.includes(letters(part)));
 
 /** What stands between the brackets of a verse, unless it is a translation, and whatever holds this letter, which only the Quran's spelling has. */
@@ -44,7 +44,7 @@ test("every quoted verse stands in the Quran", () => {
   expect(quotations.filter(({ words }) => !standsIn(quran, words))).toEqual([]);
 });
 
-const PLACED = /﴿([^﴾]+)﴾ \[([^:\]]+): ([٠-٩]+)(?: ?[-–ـ] ?([٠-٩]+))?\]/g;
+const PLACED = /﴿([^﴾]+)﴾ +\[([^:\]]+): ([٠-٩\d]+)(?: ?[-–ـ] ?([٠-٩\d]+))?\]/g;
 
 /** The verses of a place such as "البقرة: ١٥٣" or "الرحمن: ١-٤". */
 function versesAt(surahName: string, first: string, last = first) {

@@ -43,6 +43,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   42: () => import("@/data/books/42"),
   43: () => import("@/data/books/43"),
   44: () => import("@/data/books/44"),
+  46: () => import("@/data/books/46"),
 };
 
 /** The built-in books by id, each read when somebody first opens it. */

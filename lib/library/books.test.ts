@@ -8,7 +8,7 @@ const read = (id: number) => ALL_BOOKS[id].load() as Promise<Book>;
 test.each(WRITTEN_BOOKS)("book %i is whole", async (id) => {
   const { chapters } = await read(id);
   const isInArabicAlone = id > 26;
-  expect(chapters).toHaveLength(BOOK_INDEX[id - 1].chapters!);
+  expect(chapters).toHaveLength(BOOK_INDEX[id - 1].chapters ?? BOOK_INDEX[id - 1].total_chapters);
   // The table of contents leaves out a chapter with hardly any text.
   expect(listedChapters({ chapters })).toHaveLength(chapters.length);
   for (const { title, sections } of chapters) {
@@ -50,6 +50,8 @@ test.each<[number, number, number[], number?, ("content" | "content_nl" | "conte
   [38, 0, [5, 5, 5, 4, 6, 1, 1]],
   [40, 0, [5, 3]],
   [41, 0, [5, 5, 1, 2, 1]],
+  [46, 1, [5, 5, 5, 4]],
+  [46, 2, [5, 5, 5, 3]],
 ])("book %i, chapter %i folds", async (id, chapter, groups, section = 0, field = "content") => {
   const text = (await read(id)).chapters[chapter].sections[section][field]!;
   expect(text.length).toBeGreaterThan(LONGEST_TEXT);
