@@ -44,6 +44,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   43: () => import("@/data/books/43"),
   44: () => import("@/data/books/44"),
   46: () => import("@/data/books/46"),
+  47: () => import("@/data/books/47"),
 };
 
 /** The built-in books by id, each read when somebody first opens it. */
