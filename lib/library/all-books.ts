@@ -45,6 +45,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   44: () => import("@/data/books/44"),
   46: () => import("@/data/books/46"),
   47: () => import("@/data/books/47"),
+  48: () => import("@/data/books/48"),
 };
 
 /** The built-in books by id, each read when somebody first opens it. */
