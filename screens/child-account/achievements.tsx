@@ -53,7 +53,8 @@ function Badge({ badge: { icon, title, description, earned } }: { badge: ChildAc
         <Text size="display" role="none" align="center">
           {icon}
         </Text>
-        <Text strong align="center">
+        {/* Larger letters would make a long word wider than its card. */}
+        <Text strong align="center" maxFontSizeMultiplier={1.1}>
           {tx(...title)}
         </Text>
         <Text size="small" tone="muted" align="center">
@@ -71,5 +72,5 @@ function Badge({ badge: { icon, title, description, earned } }: { badge: ChildAc
 
 const styles = StyleSheet.create({
   place: { flexBasis: "40%", flexGrow: 1 },
-  badge: { flex: 1, alignItems: "center", gap: 6, paddingHorizontal: 10 },
+  badge: { flex: 1, alignItems: "center", gap: 6, paddingHorizontal: 6 },
 });
