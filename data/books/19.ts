@@ -11,7 +11,7 @@ const book: BookText = {
       title: "مقدمة",
       sections: [
         {
-          content: `-------------------------------------الدرس الأول: ٣ سبتمبر ٢٠٢٤---------------------------------------------
+          content: `-------------------------------------الدرس\u00a0الأول:\u00a0٣\u00a0سبتمبر\u00a0٢٠٢٤---------------------------------------------
 
 التربية في أصلها من النموّ. نقول: ربا الزرع، إذا زاد وكبر. فالمربِّي يعين كائنًا حيًّا على أن يكبر، ولا يصنعه بيده.
 
@@ -29,11 +29,11 @@ const book: BookText = {
 
 وكتب كلٌّ منا في دفتره شيئًا واحدًا يريد أن يغيِّره في نفسه، لا في ولده.
 ولم يُقرأ ما كتبناه أمام أحد، فهو بين كلِّ واحدٍ منا وبين ربِّه. وبعضنا ما زال يحمل الورقة في جيبه.`,
-          content_nl: `-------------------------------------Les 1, 3 september 2024---------------------------------------------
+          content_nl: `-------------------------------------Les\u00a01,\u00a03\u00a0september\u00a02024---------------------------------------------
 Het Arabische woord voor opvoeden (tarbiyah) hoort bij groeien. Je zegt het ook van een plant die elke week wat hoger wordt. Wie opvoedt, helpt iets levends te groeien. Maken kan hij het niet.`,
           title_nl:
             "Eerste deel van de cursus over kinderopvoeding: wat opvoeden is, waar het naartoe gaat en waar het op rust",
-          content_en: `-------------------------------------Lesson 1, 3 September 2024---------------------------------------------
+          content_en: `-------------------------------------Lesson\u00a01,\u00a03\u00a0September\u00a02024---------------------------------------------
 The Arabic word for upbringing (tarbiyah) belongs with growing. People also say it of a plant that gets taller every week. Whoever brings up a child helps a living thing to grow.`,
           title_en:
             "First part of the course on bringing up children: what it means, where it leads and what it rests on",
@@ -110,7 +110,7 @@ Een vader vroeg of dat geen toneelspelen is.
 Het is oefenen, zei de leraar. En oefen gerust waar je kind bij is, dan ziet het dat grote mensen dat ook moeten.
 Aan het eind van de avond mocht iedereen zijn ene moment noemen, en niemand had hetzelfde gekozen.
 Een moeder koos het moment waarop de bus voor haar neus wegrijdt, want daar staan elke ochtend twee kinderen naast haar.
---------------------------------Einde van les 1--------------------------------------------
+--------------------------------Einde\u00a0van\u00a0les\u00a01--------------------------------------------
 Tweede les — dinsdag 10 september 2024
 De leraar begon niet met een regel. Hij vroeg iedereen om een zin over opvoeden die hij vaak had gehoord, of zelf weleens zei.
 Er kwamen er twaalf op het bord, en bij het voorlezen bleek dat er met alle twaalf iets aan de hand was.`,
@@ -133,7 +133,7 @@ A father asked whether that isn't play-acting.
 It is practising, the teacher said. And feel free to practise in front of your child, so that they see that grown-ups have to as well.
 At the end of the evening everybody could name their one moment, and no two had chosen the same.
 One mother chose the moment when the bus drives off right in front of her, for every morning two children stand there beside her.
---------------------------------End of lesson 1--------------------------------------------
+--------------------------------End\u00a0of\u00a0lesson\u00a01--------------------------------------------
 Second lesson — Tuesday 10 September 2024
 The teacher didn't begin with a rule. He asked everybody for a sentence about bringing up children that they had often heard, or sometimes said themselves.
 Twelve of them came on the board, and when they were read out, there turned out to be something wrong with all twelve.`,
@@ -238,7 +238,7 @@ Mijn dochter van vier wil alles zelf doen, en daardoor komen we overal te laat. 
 Hier was een andere moeder de leraar voor. “Begin tien minuten eerder”, zei ze, “en laat haar één ding zelf doen: haar schoenen óf haar jas.”
 “Want van alle haast”, zei ze nog, “leerde die van mij alleen dat ze langzaam was.”
 De leraar knikte, en schreef het op het bord onder de twaalf misverstanden. Het was de eerste zin die klopte.
-----------------------------------   Einde van de vragen   ---------------------------------------------------------------------------
+----------------------------------\u00a0\u00a0\u00a0Einde\u00a0van\u00a0de\u00a0vragen\u00a0\u00a0\u00a0---------------------------------------------------------------------------
 Huiswerk voor deze week
 Schrijf in één zin op wat je je kind over twintig jaar toewenst.
 Let drie avonden op wanneer je kind naar je toe komt, en schrijf op wat je toen deed. Verander nog niets, kijk alleen.
@@ -364,7 +364,7 @@ My daughter of four wants to do everything herself, and so we are late everywher
 Here another mother was ahead of the teacher. “Begin ten minutes earlier,” she said, “and let her do one thing herself: her shoes or her coat.”
 “For from all that hurry,” she added, “mine only learned that she was slow.”
 The teacher nodded, and wrote it on the board below the twelve misunderstandings. It was the first sentence that was right.
-----------------------------------   End of the questions   ---------------------------------------------------------------------------
+----------------------------------\u00a0\u00a0\u00a0End\u00a0of\u00a0the\u00a0questions\u00a0\u00a0\u00a0---------------------------------------------------------------------------
 Homework for this week
 Write down in one sentence what you wish for your child in twenty years' time.
 For three evenings, notice when your child comes to you, and write down what you did then. Don't change anything yet, just watch.
@@ -525,7 +525,7 @@ So a child may run, climb and get so tired that they fall asleep by themselves. 
 الولد الذي يُخدم دائمًا لا يعرف لماذا يحتاج إليه الناس. أعطه عملًا خارج حاجته هو: يحمل كيس الجارة، أو يعلِّم أخاه ربط الحذاء، أو يسقي زرع من سافر. ولا تدفع له أجرًا على هذا. يكفي أن يسمع كلمة الشكر ممن نفعه.`,
           content_nl: `Allaah zegt: «وَتَعَاوَنُواْ عَلَى ٱلۡبِرِّ وَٱلتَّقۡوَىٰ» (Help elkaar bij wat goed en godvrezend is.) (soerah al-Maa'idah: 2)
 Wie altijd bediend wordt, weet niet waar anderen hem voor nodig hebben. Geef je kind een taak waar het zelf niets aan heeft: een tas dragen voor de buurvrouw, zijn broertje leren strikken, de planten water geven van wie op reis is. Betaal er niet voor. Een dank je wel van de ander is genoeg.`,
-          content_en: `Allaah says: «وَتَعَاوَنُواْ عَلَى ٱلۡبِرِّ وَٱلتَّقۡوَىٰ» (Help one another in goodness and God-consciousness.) (soerah al-Maa'idah: 2)
+          content_en: `Allaah says: «وَتَعَاوَنُواْ عَلَى ٱلۡبِرِّ وَٱلتَّقۡوَىٰ» (Help one another in what is good and God-fearing.) (soerah al-Maa'idah: 2)
 Whoever is always waited upon doesn't know what others might need them for. Give your child a task that is no use to themselves: carrying a neighbour's bag, teaching a little brother to tie his laces, watering the plants of somebody who is away. Don't pay for it. A thank-you from the other is enough.`,
         },
       ],
@@ -836,7 +836,7 @@ First came the praise, and then one thing that would make it finer still. No fau
         {
           content: `كان النبيُّ صلى الله عليه وسلم إذا بلغه عن أناسٍ شيءٌ لا يرضاه قال: «مَا بَالُ أَقْوَامٍ» (رواه البخاري ومسلم)، وذكر الفعل ولم يذكر الأسماء.
 
-في البيت ثلاثة أولاد، وأحدهم ترك الحليب خارج الثلاجة. قل على المائدة: «وجدتُ الحليب خارج الثلاجة، والحليب يفسد». صاحب الفعل يعرف نفسه، ويحفظ ماء وجهه أمام إخوته. فإن تكرَّر فكلمةٌ بينك وبينه.`,
+في البيت ثلاثة أولاد، وأحدهم ترك الحليب خارج الثلاجة. قل على المائدة: «وجدتُ الحليب خارج الثلاجة، والحليب يفسد». من فعلها يعرف نفسه، ولا يُحرج أمام إخوته. فإن تكرَّر فكلمةٌ بينك وبينه.`,
           content_nl: `Hoorde de Profeet ﷺ dat sommigen iets deden wat niet goed was, dan zei hij: «مَا بَالُ أَقْوَامٍ» (Hoe komt het dat mensen…) (al-Boechaarie en Moeslim) Hij noemde wat ze deden, en niet hoe ze heetten.
 Je hebt drie kinderen, en een van hen liet de melk buiten de koelkast staan. Zeg aan tafel: “De melk stond vanmorgen op het aanrecht, en dan wordt hij zuur.” Wie het deed, weet het wel, en hoeft zich niet te schamen voor de anderen. Gebeurt het weer, zeg het dan onder vier ogen.`,
           content_en: `When the Prophet ﷺ heard that some people did something that wasn't right, he would say: «مَا بَالُ أَقْوَامٍ» (How is it that people…) (al-Boechaarie and Moeslim) He named what they did, and not what they were called.
@@ -1060,7 +1060,7 @@ She trusted in Allaah, and she walked. If you are on your own, say it in the mor
         {
           content: `قال الله تعالى: ﴿لَا يُكَلِّفُ ٱللَّهُ نَفۡسًا إِلَّا وُسۡعَهَا﴾ [سورة البقرة: ٢٨٦]. فلكلِّ ولدٍ وسعه، وليس وسع أخيه.
 
-إذا تأخَّر ولدك في الكلام أو الفهم أو الحركة فاذهب إلى الطبيب مبكرًا، فالسؤال المبكر رحمة. ثم ضع له سلَّمًا من درجاته هو: هذا الشهر يلبس الجورب وحده. واحتفلوا بها كما تحتفلون بختم القرآن، فقد تكون عند الله أثقل مما نظن.`,
+إذا تأخَّر ولدك في الكلام أو الفهم أو الحركة فاذهب إلى الطبيب مبكرًا، فالسؤال المبكر رحمة. ثم ضع له سلَّمًا من درجاته هو: هذا الشهر يلبس الجورب وحده. واحتفلوا بها كما تحتفلون بنجاح أخيه، فقد صعد إليها جبلًا.`,
           content_nl: `Allaah zegt: «لَا يُكَلِّفُ ٱللَّهُ نَفۡسًا إِلَّا وُسۡعَهَا» (Allaah vraagt van niemand meer dan hij aankan.) (soerah al-Baqarah: 286) Ieder kind kan iets anders aan, en dat hoeft niet te zijn wat zijn broer aankan.
 Is je kind laat met praten, begrijpen of bewegen, ga er dan vroeg mee naar een arts. Maak daarna een trapje met treden voor dit kind: deze maand zelf een sok aantrekken. En vier dat als een echt feest, want voor hem was het een hele klim.`,
           content_en: `Allaah says: «لَا يُكَلِّفُ ٱللَّهُ نَفۡسًا إِلَّا وُسۡعَهَا» (Allaah asks of nobody more than they can bear.) (soerah al-Baqarah: 286) Every child can bear something else, and it needn't be what their brother can.
