@@ -46,6 +46,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   46: () => import("@/data/books/46"),
   47: () => import("@/data/books/47"),
   48: () => import("@/data/books/48"),
+  49: () => import("@/data/books/49"),
 };
 
 /** The built-in books by id, each read when somebody first opens it. */

@@ -54,6 +54,7 @@ test.each<[number, number, number[], number?, ("content" | "content_nl" | "conte
   [46, 2, [5, 5, 5, 3]],
   [47, 0, [3, ...Array(11).fill(2), 6, ...Array(13).fill(5), 1]],
   [48, 0, [2, 1, 3, 2, 3, 2, 4, 4, 6, 1, 4, 3, 6, 2, 3, 3, 3, 2, 6, ...Array(13).fill(5), 3]],
+  [49, 0, [5, 5, 5, 5, 1, 6, 5, 5, 5, 5, 5, 5, 5, 1, 6, 5, 5, 5, 5, 5, 5, 1, 1, 6, 2, 6]],
 ])("book %i, chapter %i folds", async (id, chapter, groups, section = 0, field = "content") => {
   const text = (await read(id)).chapters[chapter].sections[section][field]!;
   expect(text.length).toBeGreaterThan(LONGEST_TEXT);
