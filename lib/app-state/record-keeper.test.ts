@@ -313,6 +313,36 @@ test("another account gets its own record, never the one in memory", async () =>
   expect(wordsOf(server.holds(AMINA))).toEqual(["Adam", "Bilal"]);
 });
 
+test("two people use one phone in turn, each answer taking a minute: neither sees, loses or gets anything of the other's", async () => {
+  const { phone, server, clock } = await createFamilyWorld("Adam");
+  server.keep(YUSUF, aFamily("Bilal"));
+  const people: Record<number, string[]> = { [AMINA]: ["Adam"], [YUSUF]: ["Bilal"] };
+  server.travel = () => 30_000;
+  // Each session ends at another moment of what is under way, without a word to the server.
+  for (const [turn, seconds] of [5, 35, 65, 95, 125, 155, 10, 40, 70, 100].entries()) {
+    const userId = turn % 2 === 0 ? YUSUF : AMINA;
+    phone.session = null;
+    phone.signIn(userId);
+    await clock.pass(1000);
+    const name = `${userId} ${turn}`;
+    phone.change(actions.addChild(aChild(name)));
+    people[userId].push(name);
+    for (let second = 0; second < seconds; second += 5) {
+      await clock.pass(5000);
+      expect(people[userId]).toEqual(expect.arrayContaining(wordsOf(phone.state())));
+      expect(wordsOf(phone.state())).toContain(name);
+    }
+  }
+  for (const userId of [YUSUF, AMINA]) {
+    phone.session = null;
+    phone.signIn(userId);
+    await clock.pass(10 * 60_000);
+    for (const record of [phone.state(), server.holds(userId)]) {
+      expect(wordsOf(record).sort()).toEqual(people[userId].sort());
+    }
+  }
+});
+
 test("a partner sync keeps the phone's permissions set-up", async () => {
   const { phone, server } = await createFamilyWorld("Adam");
   await phone.change(actions.completePermissionsSetup());
