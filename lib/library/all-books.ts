@@ -20,6 +20,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   14: () => import("@/data/books/14"),
   15: () => import("@/data/books/15"),
   16: () => import("@/data/books/16"),
+  17: () => import("@/data/books/17"),
   19: () => import("@/data/books/19"),
   20: () => import("@/data/books/20"),
   24: () => import("@/data/books/24"),

@@ -37,6 +37,8 @@ test.each<[number, number, number[], number?, ("content" | "content_nl" | "conte
   [15, 0, [3, 6, 5, 1]],
   [15, 0, [5, 5, 5, 5], 0, "content_nl"],
   [16, 0, [3, 6, 5, 5, 5, 5, 5, 5, 5, 5, 1]],
+  [17, 0, [5, 5, 3, 6, 1]],
+  [17, 0, Array(9).fill(5), 0, "content_nl"],
   [19, 2, [3, 6, 5, 5, 3], 0, "content_nl"],
   [19, 3, [...Array(12).fill(5), 3, 6, 1, 3, 5, 6, ...Array(8).fill(5), 1], 0, "content_nl"],
   [20, 0, [2, 6, 3, 6, 5]],
