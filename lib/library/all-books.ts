@@ -23,6 +23,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   17: () => import("@/data/books/17"),
   19: () => import("@/data/books/19"),
   20: () => import("@/data/books/20"),
+  23: () => import("@/data/books/23"),
   24: () => import("@/data/books/24"),
   25: () => import("@/data/books/25"),
   26: () => import("@/data/books/26"),
