@@ -46,8 +46,8 @@ En het is verboden als je weet dat je de ander onrecht zult aandoen, of als het 
           content_en: `The sheikh began the first lesson with a question: “Why do you want to marry?” “Because my mother keeps bringing it up,” said one. “Because all my friends are married,” said another. A third said nothing. “That is the most honest answer,” said the sheikh. “Whoever doesn't know what they are looking for doesn't know whom to choose either.”
 Marrying is more than sharing a home and an account. The Qur'aan calls marriage «مِّيثَٰقًا غَلِيظࣰا», interpretation of the meaning: «a solemn covenant». (an-Nisaa': 21) So first see what you have to give, and only then what you want to get.
 The prophets married too, and it made their worship no less. When a few companions wanted to live for prayer alone, and one of them never to marry, the Prophet ﷺ said that he himself fasted and ate, prayed and slept, and married women (al-Boechaarie).
-Not everybody is able to at this moment. To young people he said: «مَنِ اسْتَطَاعَ مِنْكُمُ الْبَاءَةَ فَلْيَتَزَوَّجْ، وَمَنْ لَمْ يَسْتَطِعْ فَعَلَيْهِ بِالصَّوْمِ», interpretation of the meaning: «Whoever of you is able to marry, let him marry, and whoever isn't, let him fast.» (al-Boechaarie) Being able includes money, and according to the sheikh also that you can live with another: listen, say sorry, and bear it that somebody doesn't talk in the morning.
-A marriage cures nobody. If you are quick to rage, addicted, or have been gloomy for long, look for help first and marry afterwards. Your husband or wife is no medicine.
+Not everybody is able to at this moment. To young people he said: «مَنِ اسْتَطَاعَ مِنْكُمُ الْبَاءَةَ فَلْيَتَزَوَّجْ، وَمَنْ لَمْ يَسْتَطِعْ فَعَلَيْهِ بِالصَّوْمِ», interpretation of the meaning: «Whoever of you is able to marry, let him marry, and whoever isn't, let him fast.» (al-Boechaarie) Being able includes money, and according to the sheikh also that you can live with another: listen, say sorry, and put up with somebody who doesn't talk in the morning.
+A marriage cures nobody. If you are quick to rage, addicted, or have been gloomy for long, look for help first and marry afterwards. Your husband or wife isn't a medicine.
 So the answer isn't the same for everybody. Jurists name five possibilities, and only you know which is yours. If you are in doubt, put your situation to a scholar whom you trust, for the schools differ about the details.
 Marrying is obligatory if you are able to, and fear that otherwise you will commit zina (sex outside marriage).
 It is recommended if you are able to and would like to, and you have yourself well in hand. That holds for most people.
@@ -64,7 +64,7 @@ And it is forbidden if you know that you will wrong the other, or if you are aft
       title: "السَّكَنُ أولُ مقاصد الزواج.",
       sections: [
         {
-          content: `قال الله تعالى: ﴿أَنۡ خَلَقَ لَكُم مِّنۡ أَنفُسِكُمۡ أَزۡوَٰجࣰا لِّتَسۡكُنُوٓاْ إِلَيۡهَا وَجَعَلَ بَيۡنَكُم مَّوَدَّةࣰ وَرَحۡمَةً﴾ [سورة الروم: ٢١].
+          content: `قال الله تعالى: ﴿وَمِنۡ ءَايَٰتِهِۦٓ أَنۡ خَلَقَ لَكُم مِّنۡ أَنفُسِكُمۡ أَزۡوَٰجࣰا لِّتَسۡكُنُوٓاْ إِلَيۡهَا وَجَعَلَ بَيۡنَكُم مَّوَدَّةࣰ وَرَحۡمَةً﴾ [سورة الروم: ٢١].
 
 فذكر السكنَ أولًا: أن تكونَ مع إنسانٍ فتهدأ. ثم المودّةَ لأيام القوة، والرحمةَ لأيام الضعف.
 
@@ -76,11 +76,11 @@ Heb je iemand ontmoet, vraag je dan niet alleen af of je hem leuk vindt. Vraag j
           content_en: `The Qur'aan says what Allaah gives people to each other for: «لِّتَسۡكُنُوٓاْ إِلَيۡهَا وَجَعَلَ بَيۡنَكُم مَّوَدَّةࣰ وَرَحۡمَةً», interpretation of the meaning: «so that you may find rest with them, and He placed love and mercy between you». (ar-Roem: 21)
 Rest comes first. The love is there for the strong days, and the mercy for the weak ones.
 When you have met somebody, don't only ask yourself whether you like them. On the way home ask yourself: am I calmer now, or rather more tense?`,
-          title_en: "With whom do you grow calm?",
+          title_en: "Who makes you feel calm?",
         },
       ],
       title_nl: "Bij wie word je rustig?",
-      title_en: "With whom do you grow calm?",
+      title_en: "Who makes you feel calm?",
     },
     {
       title: "الكفاءةُ أن تتقارب الحياتان.",
@@ -92,8 +92,8 @@ When you have met somebody, don't only ask yourself whether you like them. On th
           content_nl: `Kafaa'ah betekent dat twee mensen bij elkaar passen. Het gaat eerst om hoe zij hun geloof beleven. Sommige rechtsgeleerden noemden ook geld en afkomst, en daar verschillen zij over. Bij Allaah telt wie Hem het meest vreest, en niet wie het rijkst is.
 Toch kan een groot verschil in gewoonten vermoeiend zijn. Hij ligt om tien uur in bed, en bij haar thuis komt dan net de thee op tafel. Schrijf allebei een gewone dag op en leg de blaadjes naast elkaar. Waar ze verschillen, vraag je: wie van ons zou dit graag anders willen?`,
           title_nl: "De kafaa'ah",
-          content_en: `Kafaa'ah means that two people suit each other. It is first of all about how they live their faith. Some jurists also named money and descent, and about that they differ. With Allaah it counts who fears Him most, and not who is richest.
-Still, a great difference in habits can be tiring. He is in bed by ten, and at her home that is when the tea is served. Both of you, write down an ordinary day and put the sheets side by side. Where they differ, ask: which of us would like to have this otherwise?`,
+          content_en: `Kafaa'ah means that two people suit each other. It is first of all about how they live their faith. Some jurists also named money and descent, and about that they differ. With Allaah what counts is who fears Him most, and not who is richest.
+Still, a great difference in habits can be tiring. He is in bed by ten, and at her home that is when the tea is served. Both of you, write down an ordinary day and put the sheets side by side. Where they differ, ask: which of us would like to change this?`,
           title_en: "Kafaa'ah",
         },
       ],
@@ -114,13 +114,13 @@ Dat zie je niet aan kleren alleen, en ook niet aan het aantal lessen dat iemand 
 Een vrouw stelt over een man precies dezelfde vragen.`,
           title_nl: "Waaraan zie je iemands geloof?",
           content_en: `The Prophet ﷺ said that a woman is asked in marriage for four things: her money, her family, her beauty and her religion. And then: «فَاظْفَرْ بِذَاتِ الدِّينِ», interpretation of the meaning: «So choose the one who lives by her religion.» (al-Boechaarie)
-You don't see that by clothes alone, nor by the number of lessons that somebody follows. Notice what he does when it is time for prayer and he is busy. Listen to how he talks about somebody who isn't there. And does he bring back what he borrowed?
+You can't tell that from clothes alone, nor from the number of lessons that somebody follows. Notice what he does when it is time for prayer and he is busy. Listen to how he talks about somebody who isn't there. And does he bring back what he borrowed?
 A woman asks exactly the same questions about a man.`,
-          title_en: "How do you see somebody's faith?",
+          title_en: "How can you tell somebody's faith?",
         },
       ],
       title_nl: "Waaraan zie je iemands geloof?",
-      title_en: "How do you see somebody's faith?",
+      title_en: "How can you tell somebody's faith?",
     },
     {
       title: "واجبُ الأسبوع: اكتب عن نفسك.",
@@ -137,7 +137,7 @@ Kies van die twee er één, en begin er deze maand mee. De enige partner aan wie
           title_nl: "Opdracht: een lijstje over jezelf",
           content_en: `Do you have a list of what you are looking for in another? Put it away, and first make a list of what the other gets in you.
 Write down three things that make somebody who lives with you happy, and two that tire them. Give it to your sister or to an honest friend, and ask what you have forgotten.
-Choose one of those two, and begin with it this month. The only partner on whom you can work already is you.`,
+Choose one of those two, and begin with it this month. The only partner you can already work on is you.`,
           title_en: "Task: a list about yourself",
         },
       ],
@@ -201,7 +201,7 @@ So look at somebody while they are doing something, and not only in a café. Wit
 Reken samen één maand uit: de huur, het eten, het vervoer, wat jullie aan ouders geven, en iets voor als de wasmachine stukgaat. Past dat, dan heb je genoeg om te beginnen.
 Leen geen geld voor een feest. De gasten zijn de bloemen na een week vergeten, en de bank vergeet jullie niet.`,
           title_nl: "Hoeveel geld is genoeg?",
-          content_en: `The Qur'aan says: «لِيُنفِقۡ ذُو سَعَةࣲ مِّن سَعَتِهِۦ», interpretation of the meaning: «Let whoever has plenty spend according to what they have.» (at-Talaaq: 7) So you don't ask a large house of a small income.
+          content_en: `The Qur'aan says: «لِيُنفِقۡ ذُو سَعَةࣲ مِّن سَعَتِهِۦ», interpretation of the meaning: «Let whoever has plenty spend according to what they have.» (at-Talaaq: 7) So don't expect a large house from a small income.
 Together, work out a single month: the rent, the food, the transport, what you give your parents, and something for when the washing machine breaks down. If that fits, you have enough to begin with.
 Don't borrow money for a party. The guests have forgotten the flowers after a week, and the bank doesn't forget you.`,
           title_en: "How much money is enough?",
@@ -225,7 +225,7 @@ Doe je zelf navraag, vraag dan iets waar een verhaal op volgt. Niet “is hij aa
           title_nl: "Eerlijk zijn over een kandidaat",
           content_en: `Two men wanted to marry Faatimah bint Qays. She asked the Prophet ﷺ for advice, and he was honest about both. Of one he said that he didn't put down the stick from his shoulder, and of the other that he had no money. Then he advised her to take a third (Moeslim).
 If somebody asks you about a suitor, tell what you know and what matters, and no more than that. If you know that he hits or doesn't provide for his family, silence is deceit.
-If you make inquiries yourself, ask something that a story follows on. Not “is he nice?”, but “what was he like when he lost his job?”`,
+If you make inquiries yourself, ask something that will be answered with a story. Not “is he nice?”, but “what was he like when he lost his job?”`,
           title_en: "Being honest about a suitor",
         },
       ],
@@ -287,7 +287,7 @@ Stuur geen geld, geen foto's en geen kopie van je paspoort. En vraag naar hem bi
           title_nl: "Ontmoet via een scherm",
           content_en: `Something good can begin with a message. But a screen shows only half of somebody. You don't hear their voice, you don't see how they look at their mother, nor what they do when dinner is late.
 So keep it short: two weeks of writing, then a talk that your parents know of, and then a visit. Whoever has an excuse for every appointment has already given you an answer.
-Send no money, no photos and no copy of your passport. And ask about them with somebody who has seen them in real life.`,
+Send no money, no photos and no copy of your passport. And ask somebody who has met them in real life.`,
           title_en: "Met through a screen",
         },
       ],
@@ -337,7 +337,7 @@ Answer: Don't count on it. Say what matters to you, and in the coming months see
 Question: She is older than I am. Is that an objection?
 Answer: Not in the religion. Rather ask whether you want the same in the next ten years: children, studies, another city. You get used to a few years' difference, but not to two different plans.
 Question: There are two whom I like. May I talk to both?
-Answer: Keep nobody dangling. Choose about whom you will inquire first, and finish that before you look at the other.`,
+Answer: Keep nobody dangling. Choose whom you will ask about first, and settle that before you look at the other.`,
           title_en: "Questions",
         },
       ],
@@ -379,7 +379,7 @@ If somebody has just become a Muslim, don't hurry to a wedding. Let them do it f
 Vertel aan drie mensen die je vertrouwt dat je zoekt, en wat echt belangrijk voor je is. De meesten denken dat je het niet wilt.
 En zeg geen ja tegen iemand die je pijn doet, alleen omdat je ouder wordt. Alleen en veilig is lichter dan samen en bang.`,
           title_nl: "Er is nog niemand gekomen",
-          content_en: `Whoever isn't married is no half person, and your life is no waiting room. Learn something, travel, be there for your family, and make a home that you like to come back to.
+          content_en: `If you aren't married, you aren't half a person, and your life isn't a waiting room. Learn something, travel, be there for your family, and make a home that you like to come back to.
 Tell three people whom you trust that you are looking, and what really matters to you. Most of them think that you don't want to.
 And don't say yes to somebody who hurts you, only because you are growing older. Alone and safe is lighter than together and afraid.`,
           title_en: "Nobody has come yet",
@@ -402,8 +402,8 @@ Daar heb je vóór het trouwen al iets aan. Verdeel je lijstje in drieën: wat i
 Met rommelige laden valt te leven. Liegen en vernederen zijn geen kleine gebreken waar je wel aan went.`,
           title_nl: "Niemand heeft alles",
           content_en: `The Prophet ﷺ said: «لاَ يَفْرَكْ مُؤْمِنٌ مُؤْمِنَةً إِنْ كَرِهَ مِنْهَا خُلُقًا رَضِيَ مِنْهَا آخَرَ», interpretation of the meaning: «Let a believing man not hate a believing woman. If one trait displeases him, another will please him.» (Moeslim)
-That is of use before marriage already. Divide your list into three: what I really need [three things, not ten], what I would like, and what doesn't matter.
-Untidy drawers can be lived with. Lying and humiliating are no small faults that you will get used to.`,
+That helps even before you marry. Divide your list into three: what I really need [three things, not ten], what I would like, and what doesn't matter.
+Untidy drawers can be lived with. Lying and humiliating aren't small faults that you will get used to.`,
           title_en: "Nobody has everything",
         },
       ],
@@ -423,7 +423,7 @@ Untidy drawers can be lived with. Lying and humiliating are no small faults that
 Je verstand zegt ja: je hebt navraag gedaan, en niets maakte je bang. Je hart zegt ja: als er iets gebeurt, wil je het aan hem vertellen. En iemand die van je houdt en je goed kent, zegt ja, of in elk geval: ik zie geen bezwaar.
 Zijn ze het alle drie eens, ga dan door. Ontbreekt er een, zoek dan eerst uit waarom.`,
           title_nl: "Hoe weet ik dat hij het is?",
-          content_en: `You never know for certain. Marrying is a decision, and no sum that works out. But there are three voices that you can listen to.
+          content_en: `You never know for certain. Marrying is a decision, not a sum that works out. But there are three voices that you can listen to.
 Your mind says yes: you made inquiries, and nothing frightened you. Your heart says yes: when something happens, you want to tell them. And somebody who loves you and knows you well says yes, or in any case: I see no objection.
 If all three agree, go on. If one of them is missing, first find out why.`,
           title_en: "How do I know that this is the one?",

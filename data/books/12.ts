@@ -64,7 +64,7 @@ const book: BookText = {
           title_nl: "Een goed begin",
           content_en: [
             "Question: We have known each other for only two months, and our families already want to set a date. Isn't that much too soon?",
-            "Answer: It says nowhere how long it must take. The sheikh would rather look at what you have got to know of each other in those two months, and he names four things. Have you seen each other on a day when things went badly, and with your own families there? Have you talked about money, about where you will live and about children, without either of you being startled? Have you made inquiries with people who really know the other, such as a housemate or a boss, and not only with an uncle who likes him? And can you sleep when you think of the wedding? If it is yes four times, two months are enough. If there is a no among them, waiting for a year doesn't help by itself. Then what matters is that you find out about that one thing. You may ask for another month to do so, and a family that means well by you will give it.",
+            "Answer: Nowhere does it say how long it must take. The sheikh would rather look at what you have got to know of each other in those two months, and he names four things. Have you seen each other on a day when things went badly, and with your own families there? Have you talked about money, about where you will live and about children, without either of you being startled? Have you made inquiries with people who really know the other, such as a housemate or a boss, and not only with an uncle who likes him? And can you sleep when you think of the wedding? If it is yes four times, two months are enough. If there is a no among them, waiting for a year doesn't help by itself. Then what matters is that you find out about that one thing. You may ask for another month to do so, and a family that means well by you will give it.",
             "Task for this week",
             "Write down three questions for the person you are engaged to.",
             "Sit down with your parents for half an hour, and ask how they got to know each other and what they would have liked to ask, looking back [if one of them is no longer alive, ask a relative whom you trust]. Write down one sentence of it.",
@@ -99,7 +99,7 @@ const book: BookText = {
             "Een ring, een feestje of een aankondiging verandert daar niets aan.",
             "Wat kan er wel?",
             "Praten over wat je moet weten, met respect, en terwijl jullie ouders ervan weten.",
-            "Alleen zijn met z'n tweeën hoort er nog niet bij. De Profeet ﷺ zei: «لاَ يَخْلُوَنَّ رَجُلٌ بِامْرَأَةٍ إِلاَّ مَعَ ذِي مَحْرَمٍ». «Een man is niet alleen met een vrouw, behalve als er een naast familielid van haar (mahram) bij is.» (al-Boechaarie)",
+            "Alleen zijn met z'n tweeën hoort er nog niet bij. De Profeet ﷺ zei: «لاَ يَخْلُوَنَّ رَجُلٌ بِامْرَأَةٍ إِلاَّ مَعَ ذِي مَحْرَمٍ». «Een man mag niet alleen zijn met een vrouw, behalve als er een naast familielid van haar (mahram) bij is.» (al-Boechaarie)",
             "Een vader of broer die in dezelfde kamer de krant leest, is vaak al genoeg.",
             "Wie doet het aanzoek?",
             "Meestal gaat de man naar de vader of een andere voogd (walie) van de vrouw.",
@@ -142,13 +142,13 @@ const book: BookText = {
           content_en: [
             "What is an engagement?",
             "A man asks a woman to marry him, and she and her family answer. If they say yes, the two are engaged.",
-            "It is a time to get to know each other before you build something together. If you notice that it doesn't fit, you may go back [although you don't promise such a thing for fun].",
+            "It is a time to get to know each other before you build something together. If you notice that it doesn't fit, you may call it off [although you don't promise such a thing for fun].",
             "Are you a little bit married then?",
             "No. Until the marriage contract you are still strangers to each other in the religion.",
             "A ring, a party or an announcement changes nothing about that.",
             "What is allowed?",
             "Talking about what you need to know, with respect, and with your parents' knowledge.",
-            "Being alone together isn't part of it yet. The Prophet ﷺ said: «لاَ يَخْلُوَنَّ رَجُلٌ بِامْرَأَةٍ إِلاَّ مَعَ ذِي مَحْرَمٍ». «A man isn't alone with a woman, unless a close relative of hers (mahram) is there.» (al-Boechaarie)",
+            "Being alone together isn't part of it yet. The Prophet ﷺ said: «لاَ يَخْلُوَنَّ رَجُلٌ بِامْرَأَةٍ إِلاَّ مَعَ ذِي مَحْرَمٍ». «Let no man be alone with a woman, unless a close relative of hers (mahram) is there.» (al-Boechaarie)",
             "A father or brother reading the paper in the same room is often enough.",
             "Who proposes?",
             "Mostly the man goes to the woman's father or another guardian (walie).",
@@ -173,13 +173,13 @@ const book: BookText = {
             "The weeks after",
             "Agree on fixed times, so that nobody spends the whole evening looking at their phone.",
             "After each talk, write down what you know now, and what you still want to know.",
-            "How long had an engagement best last, when both of you are still studying and there is no home in sight for a long time?",
+            "How long should an engagement last, when both of you are still studying and there is no home in sight for a long time?",
             "As short as possible, and as long as needed. Sometimes it is a good way to make the contract first and live together later, if both families agree.",
             "Questions",
             "Question: My fiancé wants to call every evening. It tires me. May I say so?",
             "Answer: Yes, please do. How he reacts to that little no tells you more than ten phone calls.",
             "Question: He asks for a photo without a headscarf, since we are getting married anyway. Do I have to?",
-            "Answer: No. He can see you when he comes to visit, with your family there. A photo you never get back.",
+            "Answer: No. He can see you when he comes to visit, with your family there. You never get a photo back.",
             "Questions",
             "Question: My parents want somebody from the same country. He comes from elsewhere. What now?",
             "Answer: First ask what they are afraid of. Often it is the language, or the distance. Together you can think of something for that. Invite him, for it is hard to stay afraid of somebody who does the dishes.",
@@ -272,7 +272,7 @@ Both of you, put a slip of paper with your own figures on the table. That is awk
 Spreek daarom drie dingen af. Wij appen overdag, en niet als de rest slaapt. Wij schrijven wat haar vader ook zou mogen lezen. En wij sturen geen foto's.
 Ging het toch een keer te ver? Vraag Allaah om vergeving en begin opnieuw [je hoeft het niemand te vertellen]. En verlang je steeds meer naar elkaar, dan is dat goed nieuws: haal de datum van het contract naar voren.`,
           title_nl: "Berichtjes om middernacht",
-          content_en: `It begins with the question at what time the visitors will come. Two hours later there are things in the chat that you would say aloud nowhere.
+          content_en: `It begins with the question at what time the visitors will come. Two hours later there are things in the chat that you would never say aloud.
 So agree on three things. We write by day, and not when everybody else is asleep. We write what her father might read, too. And we send no photos.
 Did it go too far once after all? Ask Allaah for forgiveness and start afresh [you needn't tell anybody]. And if you long for each other more and more, that is good news: bring the date of the contract forward.`,
           title_en: "Messages at midnight",
@@ -318,7 +318,7 @@ Een oude fout waar je spijt van hebt en die Allaah verborgen hield, hoef je niet
           title_nl: "Wat de ander moet weten",
           content_en: `The Prophet ﷺ said: «إِنَّ الصِّدْقَ يَهْدِي إِلَى الْبِرِّ». «Honesty leads to what is good.» (al-Boechaarie)
 So before the contract, tell what changes your life together: a chronic illness, an earlier marriage, a child, or that according to the doctor you can't have children.
-An old fault that you regret and that Allaah kept hidden you needn't confess. If you don't know to which of the two something belongs, ask a scholar first.`,
+You needn't confess an old fault that you regret and that Allaah kept hidden. If you don't know to which of the two something belongs, ask a scholar first.`,
           title_en: "What the other has to know",
         },
       ],
@@ -383,7 +383,7 @@ Vertel het zelf, en niet met een berichtje of via de buren. Geef dure cadeaus te
 Is je hart gebroken, dan mag je verdrietig zijn. Verloof je niet snel met een ander om te vergeten.`,
           title_nl: "Als het niet doorgaat",
           content_en: `Of a man and woman who part before they live together, the Qur'aan says: ﴿وَلَا تَنسَوُاْ ٱلۡفَضۡلَ بَيۡنَكُمۡ﴾ [Surah al-Baqarah, verse 237] «And don't forget to be good to each other.» That surely holds for those who were engaged.
-Tell it yourself, and not by a text message or through the neighbours. Give expensive presents back, and if you can't agree about them, ask a scholar [the schools differ on this]. What you know of each other stays with you.
+Tell them yourself, and not by a text message or through the neighbours. Give expensive presents back, and if you can't agree about them, ask a scholar [the schools differ on this]. What you know of each other stays with you.
 If your heart is broken, you may be sad. Don't get engaged to another quickly so as to forget.`,
           title_en: "When it is called off",
         },
