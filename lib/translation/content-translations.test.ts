@@ -18,14 +18,14 @@ test("45 texts go out as 20, 20 and 5, one call after the other, and none of the
   const run = translations.fetch("card", texts(45), "nl");
   translations.fetch("card", texts(45), "nl");
   expect(translate).toHaveBeenCalledTimes(1);
-  expect(translations.state.get().translating).toBe("card");
+  expect(translations.state.get().translating).toEqual({ nl: "card" });
   await run;
   expect(translate.mock.calls.map(([slice]) => slice.length)).toEqual([20, 20, 5]);
   expect([translationIn(translations)("نص 44", "nl"), translationIn(translations)("نص 44", "en")]).toEqual([
     "nl نص 44",
     undefined,
   ]);
-  expect(translations.state.get().translating).toBeNull();
+  expect(translations.state.get().translating).toEqual({});
 
   await translations.fetch("other card", texts(46), "nl");
   await translations.fetch("card", texts(3), "ar");
@@ -61,4 +61,16 @@ test("after the last attempt the next opening asks anew; a text without a transl
     translationIn(translations)("ب", "en"),
     translate.mock.calls.length,
   ]).toEqual(["one", "", 2]);
+});
+
+test("after a change of language the former run ends without hiding that the present one is under way", async () => {
+  const answers: (() => void)[] = [];
+  const translate = () =>
+    new Promise<{ translations: string[] }>((resolve) => answers.push(() => resolve({ translations: ["one"] })));
+  const translations = createContentTranslations(translate);
+  const former = translations.fetch("chapter", ["أ"], "nl");
+  translations.fetch("chapter", ["أ"], "en");
+  answers[0]();
+  await former;
+  expect(translations.state.get().translating).toEqual({ en: "chapter" });
 });

@@ -15,6 +15,9 @@ const PAUSE_MS = 1000;
 
 export type KnownTranslations = ReadonlyMap<string, string>;
 
+/** The key of the run that began last in each language, until one in that language ends. */
+type Translating = { [language in Language]?: string };
+
 const nameOf = (text: string, language: Language) => `${language}:${text}`;
 
 /** Absent until it has come; empty when there is none. */
@@ -26,7 +29,7 @@ export const knownTranslation = (known: KnownTranslations, text: string | undefi
  * card or a chapter lacks, slice after slice; it counts once all have come.
  */
 export function createContentTranslations(translate: TranslateSlice, { attempts = 1, onFailure }: RunOptions = {}) {
-  const state = createSharedState({ known: new Map() as KnownTranslations, translating: null as string | null });
+  const state = createSharedState({ known: new Map() as KnownTranslations, translating: {} as Translating });
   const running = new Set<string>();
 
   async function fetchAll(texts: string[], language: "nl" | "en") {
@@ -42,6 +45,9 @@ export function createContentTranslations(translate: TranslateSlice, { attempts 
     return found;
   }
 
+  const setTranslating = (language: Language, key?: string) =>
+    state.set({ ...state.get(), translating: { ...state.get().translating, [language]: key } });
+
   async function tryRun(key: string, texts: string[], language: "nl" | "en") {
     for (let attempt = 1; attempt <= attempts; attempt++) {
       if (attempt > 1) await new Promise((resume) => setTimeout(resume, PAUSE_MS));
@@ -56,7 +62,7 @@ export function createContentTranslations(translate: TranslateSlice, { attempts 
   }
 
   return {
-    /** What is known, and the key of the run that began last while one is under way. */
+    /** What is known and what is under way. */
     state,
 
     /** Fetches what is missing of the texts of a card or a chapter. Does nothing while its run is under way. */
@@ -66,10 +72,10 @@ export function createContentTranslations(translate: TranslateSlice, { attempts 
       const missing = texts.filter((text) => text !== undefined && text !== "" && !known.has(nameOf(text, language)));
       if (language === "ar" || running.has(run) || missing.length === 0) return;
       running.add(run);
-      state.set({ ...state.get(), translating: key });
+      setTranslating(language, key);
       await tryRun(key, [...new Set(missing as string[])], language);
       running.delete(run);
-      state.set({ ...state.get(), translating: null });
+      setTranslating(language);
     },
   };
 }

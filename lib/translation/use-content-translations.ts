@@ -23,7 +23,7 @@ export function useContentTranslations({ context, category, ...options }: Option
     of: (text: string | undefined) => knownTranslation(known, text, language),
     /** Asks for those texts of a card or a chapter that aren't known yet. */
     fetch: (key: string, texts: readonly (string | undefined)[]) => translations.fetch(key, texts, language),
-    /** The key of the card or chapter whose texts are on their way. */
-    translating,
+    /** The key of the card or chapter whose texts are on their way in the reader's language. */
+    translating: translating[language] ?? null,
   };
 }
