@@ -1,8 +1,17 @@
 import type { Book } from "@/data/books/types";
 import { MARKS } from "@/lib/adhkar/arabic";
 
+/** A word of a verse as it stands there, and as people write it: "الكتب" and "الكتاب". */
+type VerseWord = { written: string; typed: string };
+
 /** A chapter and its whole Arabic text, as it is searched and shown in a result. */
-export type SearchedChapter = { bookId: number; index: number; title: string; content: string };
+export type SearchedChapter = {
+  bookId: number;
+  index: number;
+  title: string;
+  content: string;
+  verseWords: VerseWord[];
+};
 
 export type Hit = SearchedChapter & { snippet: string; matchCount: number };
 
@@ -14,13 +23,22 @@ const BEHIND_HIT = 100;
 /** People type neither the vowel marks nor the "ٱ" of a verse. */
 const plain = (text: string) => text.replace(MARKS, "").replace(/ٱ/g, "ا").toLowerCase();
 
+/** The mushaf writes many an "ا" as a mark, and "آ" as two letters. */
+const withLetters = (word: string) =>
+  word
+    .replace(/ءَا/g, "آ")
+    .replace(/وٰ|ىٰ(?=[ء-ي])/g, "ا")
+    .replace(/ىٰ/g, "ى")
+    .replace(/ٰ/g, "ا");
+
+const verseWordsOf = (text: string): VerseWord[] =>
+  (text.match(/\S*(?:ٰ|ءَا)\S*/g) ?? []).map((word) => ({ written: plain(word), typed: plain(withLetters(word)) }));
+
 export const chaptersToSearch = ({ id, chapters }: Book): SearchedChapter[] =>
-  chapters.map(({ title, sections }, index) => ({
-    bookId: id,
-    index,
-    title,
-    content: plain(sections.map(({ content }) => content ?? "").join(" ")),
-  }));
+  chapters.map(({ title, sections }, index) => {
+    const text = sections.map(({ content }) => content ?? "").join(" ");
+    return { bookId: id, index, title, content: plain(text), verseWords: verseWordsOf(text) };
+  });
 
 export const countWords = (chapters: SearchedChapter[]) =>
   chapters.reduce((sum, { content }) => sum + (content.match(/\S+/g)?.length ?? 0), 0);
@@ -34,10 +52,19 @@ function countIn(content: string, term: string) {
   return count;
 }
 
-function snippetOf(content: string, term: string) {
-  const at = content.indexOf(term);
+/** Words of verses that hold a term only as people write it. */
+const otherwiseWritten = ({ verseWords }: SearchedChapter, term: string) =>
+  verseWords.filter(({ written, typed }) => typed.includes(term) && !written.includes(term));
+
+const countOf = (chapter: SearchedChapter, term: string) =>
+  countIn(chapter.content, term) + otherwiseWritten(chapter, term).length;
+
+function snippetOf(chapter: SearchedChapter, term: string) {
+  const { content } = chapter;
+  const shown = content.includes(term) ? term : otherwiseWritten(chapter, term)[0].written;
+  const at = content.indexOf(shown);
   const start = Math.max(0, at - BEFORE_HIT);
-  const end = Math.min(content.length, at + term.length + BEHIND_HIT);
+  const end = Math.min(content.length, at + shown.length + BEHIND_HIT);
   return `${start > 0 ? "..." : ""}${content.slice(start, end)}${end < content.length ? "..." : ""}`;
 }
 
@@ -48,12 +75,10 @@ export function searchChapters(chapters: SearchedChapter[], query: string): Hit[
     .filter((term) => term.length >= SHORTEST_TERM);
   if (terms.length === 0) return [];
   return chapters
-    .filter(({ content }) => terms.every((term) => content.includes(term)))
-    .map((chapter) => ({
-      ...chapter,
-      snippet: snippetOf(chapter.content, terms[0]),
-      matchCount: terms.reduce((sum, term) => sum + countIn(chapter.content, term), 0),
-    }))
+    .map((chapter) => ({ chapter, counts: terms.map((term) => countOf(chapter, term)) }))
+    .filter(({ counts }) => counts.every((count) => count > 0))
+    .map(({ chapter, counts }) => ({ chapter, matchCount: counts.reduce((sum, count) => sum + count, 0) }))
     .sort((one, other) => other.matchCount - one.matchCount)
-    .slice(0, MOST_HITS);
+    .slice(0, MOST_HITS)
+    .map(({ chapter, matchCount }) => ({ ...chapter, matchCount, snippet: snippetOf(chapter, terms[0]) }));
 }
