@@ -10,7 +10,8 @@ import { seriesTitle } from "@/lib/library/catalogue";
 import { bookTitle } from "@/lib/library/reading";
 import { BookCover } from "./book-cover";
 
-const openBook = (bookId: number) => router.push({ pathname: "/library/[bookId]", params: { bookId } });
+/** Once, however often it is tapped before it shows. */
+const openBook = (bookId: number) => router.navigate({ pathname: "/library/[bookId]", params: { bookId } });
 
 export function useChapterCount() {
   const { tx } = useTexts();

@@ -1,4 +1,5 @@
-import { screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
 import BookDetailScreen from "@/screens/library/[bookId]";
 import LibraryScreen from "@/screens/library/index";
 import ReadScreen from "@/screens/library/read";
@@ -47,8 +48,11 @@ test("when the translator can't be reached, the Arabic stays", async () => {
 test("the library shows the server's books beside the built-in ones, and a book lists its chapters", async () => {
   const phone = await openScreen(<LibraryScreen />, { route: "/library", language: "en", at: "2025-12-17T12:00" });
   expect(screen.getByText("Book of the week")).toBeOnTheScreen();
-  await press(/A Tidy Home/);
+  const book = screen.getByRole("button", { name: /A Tidy Home/ });
+  for (const _tap of ["one", "another, before the book shows"]) act(() => void fireEvent.press(book));
   expect(phone.route()).toBe("/library/51");
+  act(() => router.back());
+  expect(phone.route()).toBe("/library");
 
   await openScreen(<BookDetailScreen />, { route: "/library/50", language: "en" });
   expect(screen.getByText("3 chapters")).toBeOnTheScreen();

@@ -58,7 +58,7 @@ export default function ContentSectionScreen() {
 function ItemCard({ item: { id, contentType, title, summary, category } }: { item: Item }) {
   const { language } = useTexts();
   return (
-    <Card onPress={() => router.push({ pathname: "/content/detail/[id]", params: { id } })}>
+    <Card onPress={() => router.navigate({ pathname: "/content/detail/[id]", params: { id } })}>
       <Row align="flex-start">
         <IconTile emoji={typeIcon(contentType)} />
         <View style={{ flex: 1, gap: 4 }}>

@@ -54,7 +54,7 @@ export default function BookDetailScreen() {
             title={chapterTitle(chapter, language)}
             titleLines={2}
             hint={`${chapter.sections.length} ${tx("secties", "sections", "أقسام")}`}
-            onPress={() => router.push({ pathname: "/library/read", params: { bookId: id, chapterIdx: index } })}
+            onPress={() => router.navigate({ pathname: "/library/read", params: { bookId: id, chapterIdx: index } })}
           />
         )}
       />

@@ -94,7 +94,7 @@ function HitCard({ hit: { bookId, index, title, snippet, matchCount } }: { hit: 
   const { tx, language } = useTexts();
   const color = useTone("primary");
   const book = BOOK_INDEX[bookId - 1];
-  const open = () => router.push({ pathname: "/library/read", params: { bookId, chapterIdx: index } });
+  const open = () => router.navigate({ pathname: "/library/read", params: { bookId, chapterIdx: index } });
   return (
     <Card onPress={open} style={{ gap: 6 }}>
       <Row gap={8}>

@@ -29,7 +29,7 @@ export default function NewsletterListScreen() {
         empty={<EmptyNotice icon="newspaper.fill" title="Nog geen nieuwsbrieven ontvangen." />}
         renderItem={(letter) => (
           <Card
-            onPress={() => router.push({ pathname: "/newsletter/[id]", params: { id: letter.id } })}
+            onPress={() => router.navigate({ pathname: "/newsletter/[id]", params: { id: letter.id } })}
             style={{ gap: 4 }}
           >
             <Text strong>{newsletterTitle(letter) || "Nieuwsbrief"}</Text>
