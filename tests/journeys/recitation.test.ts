@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { openPhone, startApp } from "./support";
 
 /** The page document that holds a verse; the pages beside it are there too. */
@@ -9,6 +9,18 @@ async function documentOf(page: Page, verseKey: string) {
     for (const frame of page.frames()) if ((await frame.locator(words).count()) > 0) return frame.locator(words);
     await page.waitForTimeout(100);
   }
+}
+
+/** A finger that rests on a word and leaves it again. */
+async function hold(page: Page, word: Locator) {
+  const { x, y, width, height } = (await word.boundingBox())!;
+  const touch = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+  await page.getByRole("tab", { name: "Translation" }).waitFor();
+  await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  // A browser clicks only after this.
+  await page.waitForTimeout(500);
 }
 
 test("a verse is marked while it sounds, also after its page was drawn anew, and says what it means when it is held", async () => {
@@ -25,10 +37,7 @@ test("a verse is marked while it sounds, also after its page was drawn anew, and
   const marked = (await documentOf(page, "1:2")).locator("xpath=self::*[contains(@class, 'playing')]");
   await marked.first().waitFor();
 
-  await marked.first().evaluate((word) => {
-    const touch = new Touch({ identifier: 1, target: word, clientX: 10, clientY: 10 });
-    word.dispatchEvent(new TouchEvent("touchstart", { touches: [touch], bubbles: true }));
-  });
+  await hold(page, marked.first());
   await page.getByRole("tab", { name: "Translation" }).click();
   await page.getByText("[All] praise is [due] to Allah, Lord of the worlds").waitFor();
 });
