@@ -80,7 +80,9 @@ function WeekBody({ week, progress, tint, onTick }: BodyProps) {
   const done = progress[week.week];
   return (
     <Animated.View style={[styles.body, appear]}>
-      <Text style={{ color: ink }}>{week.focus[language]}</Text>
+      <Card tone={tint} style={styles.box}>
+        <Text style={{ color: ink }}>{week.focus[language]}</Text>
+      </Card>
       <Card tone="warning" stripe="warning" style={styles.box}>
         <Text style={language !== "ar" && styles.quoted}>{week.evidence[language]}</Text>
       </Card>

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { StatusBadge } from "@/components/ui/status-badge";
 import type { FitrahTrait } from "@/data/guides/types";
 import { traitId } from "@/lib/guides/entries";
@@ -44,7 +45,11 @@ function Guidance({ root: { trait, branches } }: { root: RootTrait }) {
     <>
       {subPhase && <StatusBadge title={subPhase} />}
       <Passage title={tx("TASYEER (BEGELEIDING):", "TASYEER (GUIDANCE):", "التسيير:")} tint={TINT}>
-        <GuideWords text={guidanceOf(trait, language)} />
+        <View style={styles.paragraphs}>
+          {guidanceOf(trait, language).map((paragraph) => (
+            <GuideWords key={paragraph} text={paragraph} />
+          ))}
+        </View>
       </Passage>
       {titledAspects(trait, language).map(({ aspect, title, text }) => (
         <Passage key={aspect} title={tx(...title)} tint={TINT}>
@@ -59,3 +64,5 @@ function Guidance({ root: { trait, branches } }: { root: RootTrait }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ paragraphs: { gap: 8 } });

@@ -63,7 +63,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     scholarEN:
       "Ibn Rajab said of the parents in Jaami' al-'Uloom wal-Hikam: “They were the cause of the child's existence, and have a right that comes of raising and teaching.”",
     scholarNL:
-      "Ibn Radjab zei over de ouders in Djaami' al-'Oeloem wal-Hikam: “Zij waren de oorzaak van het bestaan van het kind, en hebben er recht op omdat zij het grootbrachten en manieren leerden.”",
+      "Ibn Radjab zei over de ouders in Djaami' al-'Oeloem wal-Hikam: “Zij waren de oorzaak van het bestaan van het kind, en hun komt het recht toe van wie grootbrengt en manieren leert.”",
   },
   {
     id: "tazkiyah",
@@ -196,9 +196,9 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Being soft in word and deed and choosing the easiest way. Gentleness doesn't mean that there are no limits: it sets them with a kind hand.",
     descriptionNL:
       "Mild zijn in woord en daad en de makkelijkste weg kiezen. Zachtheid betekent niet dat er geen grenzen zijn: zij stelt ze met een liefdevolle hand.",
-    sourceAR: "«إِنَّ اللَّهَ رَفِيقٌ يُحِبُّ الرِّفْقَ فِي الأَمْرِ كُلِّهِ» [صحيح البخاري]",
-    sourceEN: "“Allaah is gentle and loves gentleness in everything.” (Sahih al-Bukhari)",
-    sourceNL: "“Allaah is zachtmoedig en houdt van zachtheid in alles.” (Sahih al-Bukhari)",
+    sourceAR: "قال ﷺ: «إِنَّ اللَّهَ رَفِيقٌ يُحِبُّ الرِّفْقَ فِي الأَمْرِ كُلِّهِ» [صحيح البخاري]",
+    sourceEN: "The Prophet ﷺ said: “Allaah is gentle and loves gentleness in everything.” (Sahih al-Bukhari)",
+    sourceNL: "De Profeet ﷺ zei: “Allaah is zachtmoedig en houdt van zachtheid in alles.” (Sahih al-Bukhari)",
     scholarAR:
       "قال ابن القيم في مدارج السالكين: «وإذا انحرفت عن خلق الأناة والرفق انحرفت: إما إلى عجلة وطيش وعنف، وإما إلى تفريط وإضاعة. والرفق والأناة بينهما.»",
     scholarEN:
@@ -257,9 +257,9 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
       "Giving each child their due without favour, in gifts, time and kisses. Preferring one sows between brothers and sisters what is hard to pull out.",
     descriptionNL:
       "Elk kind zonder voorkeur geven wat het toekomt, in cadeaus, tijd en kussen. Voortrekken zaait tussen broers en zussen wat moeilijk uit te trekken is.",
-    sourceAR: "«فَاتَّقُوا اللَّهَ، وَاعْدِلُوا بَيْنَ أَوْلاَدِكُمْ» [صحيح البخاري]",
-    sourceEN: "“Fear Allaah, and be just between your children.” (Sahih al-Bukhari)",
-    sourceNL: "“Vrees Allaah en wees rechtvaardig tussen jullie kinderen.” (Sahih al-Bukhari)",
+    sourceAR: "قال ﷺ: «فَاتَّقُوا اللَّهَ، وَاعْدِلُوا بَيْنَ أَوْلاَدِكُمْ» [صحيح البخاري]",
+    sourceEN: "The Prophet ﷺ said: “Fear Allaah, and be just between your children.” (Sahih al-Bukhari)",
+    sourceNL: "De Profeet ﷺ zei: “Vrees Allaah en wees rechtvaardig tussen jullie kinderen.” (Sahih al-Bukhari)",
     scholarAR: "قال ابن القيم في تحفة المودود: «ومن حقوق الأولاد العدل بينهم في العطاء والمنع».",
     scholarEN:
       "Ibn al-Qayyim said in Tuhfat al-Mawdood: “It is among the rights of children that one is just between them, in giving and in withholding.”",
@@ -277,7 +277,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     descriptionEN:
       "Leaving the sin, regretting it, meaning not to return to it and giving back what is another's. Parents who say sorry to their child are teaching repentance.",
     descriptionNL:
-      "De zonde laten, er spijt van hebben, niet willen terugvallen en teruggeven wat van een ander is. Ouders die hun kind om vergeving vragen, leren het berouw.",
+      "De zonde laten, er spijt van hebben, niet willen terugvallen en teruggeven wat van een ander is. Ouders die hun kind om vergeving vragen, leren het zo wat berouw is.",
     sourceAR: "﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ تُوبُوٓاْ إِلَى ٱللَّهِ تَوۡبَةࣰ نَّصُوحًا﴾ [التحريم: ٨]",
     sourceEN: "“O you who believe, turn to Allaah in sincere repentance.” (at-Tahreem: 8)",
     sourceNL: "“O jullie die geloven, keer in oprecht berouw terug tot Allaah.” (at-Tahriem: 8)",

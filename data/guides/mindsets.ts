@@ -182,8 +182,8 @@ export const mindsets: readonly Mindset[] = [
     },
     evidence: "﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ قُوٓاْ أَنفُسَكُمۡ وَأَهۡلِيكُمۡ نَارࣰا﴾ [التحريم: ٦]",
     application: {
-      nl: "Kijk deze week een keer mee met wat uw kind kijkt, speelt en luistert. Verbied niets zonder uitleg in één zin en een alternatief dat ook leuk is.",
-      en: "This week sit in once on what your child watches, plays and listens to. Forbid nothing without a reason in one sentence and an alternative that is fun too.",
+      nl: "Ga er deze week een keer bij zitten als uw kind kijkt, speelt of luistert. Verbied niets zonder uitleg in één zin en een alternatief dat ook leuk is.",
+      en: "This week sit down once with what your child watches, plays and listens to. Forbid nothing without a reason in one sentence and an alternative that is fun too.",
       ar: "شاركوه مرّة هذا الأسبوع ما يشاهد ويلعب ويسمع. ولا تمنعوا شيئًا إلا مع سبب في جملة واحدة وبديل ممتع.",
     },
   }),
@@ -195,8 +195,8 @@ export const mindsets: readonly Mindset[] = [
       ar: "التوازن بين الجسد والعقل والروح والقلب",
     },
     description: {
-      nl: "Een kind dat de Qur'aan leert en te weinig slaapt, leert slecht. Een kind met alleen tienen en geen vriend is ook niet klaar. Elk deel heeft recht op zijn eigen voeding: rust en beweging, kennis, gebed, en mensen om van te houden.",
-      en: "A child who memorises the Qur'aan and sleeps too little learns badly. A child with top marks and no friend isn't done either. Each part has a right to its own food: rest and movement, knowledge, prayer, and people to love.",
+      nl: "Een kind dat de Qur'aan leert en te weinig slaapt, leert slecht. Een kind met alleen tienen en geen vriend komt ook iets tekort. Elk deel heeft recht op zijn eigen voeding: rust en beweging, kennis, gebed, en mensen om van te houden.",
+      en: "A child who memorises the Qur'aan and sleeps too little learns badly. A child with top marks and no friend is missing something too. Each part has a right to its own food: rest and movement, knowledge, prayer, and people to love.",
       ar: "الطفل الذي يحفظ القرآن ولا ينام كفايته يضعف حفظه. والطفل الذي ينال أعلى الدرجات بلا صديق ينقصه شيء. ولكلّ جانب غذاؤه: الراحة والحركة، والعلم، والصلاة، ومن يحبّهم ويحبّونه.",
     },
     principle: {

@@ -40,7 +40,7 @@ test("a trait's page says everything once, and an aspect without a translation i
     details: { emotions: "هدوء", patience: "صبر", advice: "نصيحة" },
     details_en: { emotions: "Calm" },
   });
-  expect(guidanceOf(shown, "en")).toBe("Core\n\nAdvice");
+  expect(guidanceOf(shown, "en")).toEqual(["Core", "Advice"]);
   expect(titledAspects(shown, "en").map(({ text }) => text)).toEqual(["Calm", "صبر"]);
 });
 

@@ -37,9 +37,9 @@ export function titledAspects(trait: FitrahTrait, language: Language) {
   });
 }
 
-/** A trait's guidance without the paragraphs that stand below it under a heading of their own. */
-export function guidanceOf(trait: FitrahTrait, language: Language): string {
+/** The paragraphs of a trait's guidance, without those that stand below it under a heading of their own. */
+export function guidanceOf(trait: FitrahTrait, language: Language): string[] {
   const titled = new Set(titledAspects(trait, language).map(({ text }) => text));
   const paragraphs = getText(trait.method, language).split("\n\n");
-  return paragraphs.filter((paragraph) => !titled.has(paragraph)).join("\n\n");
+  return paragraphs.filter((paragraph) => !titled.has(paragraph));
 }

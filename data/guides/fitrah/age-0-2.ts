@@ -365,8 +365,8 @@ export const FITRAH_AGE_0_2: FitrahAgeGroup = {
       id: "love",
       title: { nl: "Liefde (mahabbah)", en: "Love (mahabbah)", ar: "المحبة" },
       description: {
-        nl: "Een kind dat liefde krijgt, kan later van Allaah houden, van Wie al het goede komt.",
-        en: "A child who is loved can one day love Allaah, from Whom all good comes.",
+        nl: "Een kind dat liefde krijgt, gaat later makkelijker van Allaah houden, van Wie al het goede komt.",
+        en: "A child who is loved will find it easier to love Allaah, from Whom all good comes.",
         ar: "الطفل الذي يذوق الحبّ يسهل عليه أن يحبّ الله الذي منه كلّ خير.",
       },
       method: {

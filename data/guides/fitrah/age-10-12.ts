@@ -108,7 +108,7 @@ export const FITRAH_AGE_10_12: FitrahAgeGroup = {
           ar: "شبّه النبي ﷺ الجليس الصالح بحامل المسك، يصيبك من طيبه (صحيح البخاري). واسألوه: مع من من أصحابك تكون أحسن؟",
         },
         patience: {
-          nl: "Verbied een vriend niet na één verhaal. Nodig hem uit, leer hem kennen en heb geduld: vaak regelt het zich vanzelf.",
+          nl: "Verbied een vriendschap niet na één verhaal. Nodig de ander uit, leer elkaar kennen en heb geduld: vaak regelt het zich vanzelf.",
           en: "Don't ban a friend after one story. Invite them, get to know them and have patience: often it sorts itself out.",
           ar: "لا تمنعوه من صديق بعد قصّة واحدة. ادعوه إلى بيتكم وتعرّفوا إليه، ومع الصبر يصلح الأمر كثيرًا من نفسه.",
         },
@@ -164,7 +164,7 @@ export const FITRAH_AGE_10_12: FitrahAgeGroup = {
           ar: "منهم من يبكّر ومنهم من يتأخّر. الزموا الصبر ولا تقارنوا، وراجعوا الطبيب عند الشكّ أو الألم.",
         },
         advice: {
-          nl: "Leer het grote wassen (ghoesl) aan als iets heel gewoons: wanneer het moet en hoe het gaat. Liefst vader aan zoon en moeder aan dochter.",
+          nl: "Leer de grote wassing (ghoesl) aan als iets heel gewoons: wanneer die nodig is en hoe het gaat. Liefst vader aan zoon en moeder aan dochter.",
           en: "Teach the full wash (ghusl) as something quite ordinary: when it is needed and how it is done. Preferably father to son and mother to daughter.",
           ar: "علّموه الغُسل على أنه أمر عاديّ: متى يجب وكيف يكون. والأولى أن يعلّم الأب ابنه والأمّ ابنتها.",
         },

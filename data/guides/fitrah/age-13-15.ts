@@ -56,7 +56,7 @@ export const FITRAH_AGE_13_15: FitrahAgeGroup = {
           ar: "اسألوا أنفسكم: أنمنعه لله، أم خوفًا من كلام الناس؟ فهو يشعر بالفرق فورًا.",
         },
         love_fear: {
-          nl: "Zeg één keer per dag iets liefs dat niets met prestaties te maken heeft. Dreig nooit met uw liefde: “dan ben je mijn kind niet meer” komt er niet meer uit.",
+          nl: "Zeg één keer per dag iets liefs dat niets met prestaties te maken heeft. Zet uw liefde nooit op het spel: “dan ben je mijn kind niet meer” neemt u nooit meer terug.",
           en: "Once a day say something loving that has nothing to do with achievement. Never put your love at stake: “then you're no child of mine” can't be unsaid.",
           ar: "قولوا له كلّ يوم كلمة حبّ لا علاقة لها بالدرجات. ولا تجعلوا حبّكم موضع تهديد أبدًا، فكلمة: لست ولدي، لا تُنسى.",
         },

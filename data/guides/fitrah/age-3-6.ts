@@ -256,8 +256,8 @@ export const FITRAH_AGE_3_6: FitrahAgeGroup = {
           ar: "أحسنوا صلاتكم وإن ظننتم أنّ أحدًا لا يراكم. فطفلكم ينظر ويتعلّم بين يدي من تقفون.",
         },
         love_fear: {
-          nl: "Zeg na het gebed samen een wens aan Allaah, in gewone woorden. Zo wordt bidden ook praten met Wie naar je luistert.",
-          en: "After the prayer tell Allaah one wish together, in plain words. So prayer also becomes talking to the One Who listens.",
+          nl: "Vraag Allaah na het gebed samen om één ding, in gewone woorden. Zo wordt bidden ook praten met Degene Die naar je luistert.",
+          en: "After the prayer ask Allaah for one thing together, in plain words. So prayer also becomes talking to the One Who listens.",
           ar: "ادعوا معه بعد الصلاة دعوة واحدة بكلماته، فتصير الصلاة عنده حديثًا مع من يسمعه.",
         },
         patience: {

@@ -12,7 +12,7 @@ export const NAMES_AGE_10_12: NamesAgeGroup = {
     {
       name: "القَرِيب",
       meaning: {
-        nl: "Al-Qarieb is Degene Die dichtbij is: voor wie Hem roept, zijn er geen afstand, wachttijd of tussenpersoon.",
+        nl: "Al-Qarieb is Degene Die dichtbij is: voor wie Hem aanroept is er geen afstand, geen wachttijd en geen tussenpersoon.",
         en: "Al-Qareeb is the One Who is near: for those who call on Him there is no distance, no queue and no go-between.",
         ar: "القريب هو الذي يقرب ممّن دعاه، فلا بُعد ولا انتظار ولا واسطة.",
       },
@@ -22,7 +22,7 @@ export const NAMES_AGE_10_12: NamesAgeGroup = {
         ar: "﴿إِنَّ رَبِّي قَرِيبࣱ مُّجِيبࣱ﴾ [هود: ٦١]",
       },
       explanation: {
-        nl: "Uw kind vertelt u niet meer alles, en dat hoort zo. Juist daarom is deze Naam nu een geschenk: er is altijd Iemand aan Wie het alles kan zeggen, zonder eerst de goede woorden te zoeken. Leer het dat smeken mag in het Nederlands, op de fiets en huilend onder de deken.",
+        nl: "Uw kind vertelt u niet meer alles, en dat hoort zo. Juist daarom is deze Naam nu een geschenk: er is altijd Iemand aan Wie het alles kan zeggen, zonder eerst de goede woorden te zoeken. Leer het dat je Allaah ook in het Nederlands iets mag vragen, op de fiets, of huilend onder de deken.",
         en: "Your child no longer tells you everything, and that is as it should be. That is why this Name is a gift now: there is always Someone to Whom everything can be said, without finding the right words first. Teach your child that supplication may be in English, on a bicycle, or in tears under the blanket.",
         ar: "لم يعد يخبركم بكلّ شيء، وهذا طبيعيّ. ولهذا صار هذا الاسم هديّة له الآن: هناك دائمًا من يقول له كلّ شيء من غير أن يبحث عن الكلمات المناسبة. علّموه أن يدعو بكلامه هو، في الطريق، وتحت الغطاء وهو يبكي.",
       },
@@ -242,7 +242,7 @@ export const NAMES_AGE_10_12: NamesAgeGroup = {
           ar: "عند الباب: حفظك الله، ثم بعدها: هل معك مفتاحك؟",
         },
         {
-          nl: "Bij een vreemd bericht: “Goed dat je het laat zien. We blokkeren hem samen.”",
+          nl: "Bij een vreemd bericht: “Goed dat je het laat zien. We blokkeren de afzender samen.”",
           en: "At a strange message: “Well done for showing me. Let's block them together.”",
           ar: "عند رسالة من غريب: أحسنت أنك أريتني إيّاها، فلنحظره معًا.",
         },

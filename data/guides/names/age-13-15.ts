@@ -403,7 +403,7 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
             ar: "العفوّ هو الذي يمحو الذنب فلا يبقى له أثر.",
           },
           evidence: {
-            nl: "“Allaah scheldt kwijt, en Hij is tot alles in staat.” (an-Nisaa': 149)",
+            nl: "“Allaah scheldt kwijt, en Hij is Almachtig.” (an-Nisaa': 149)",
             en: "“Allaah is Pardoning and All-Powerful.” (an-Nisaa': 149)",
             ar: "﴿فَإِنَّ ٱللَّهَ كَانَ عَفُوࣰّا قَدِيرًا﴾ [النساء: ١٤٩]",
           },
@@ -524,8 +524,8 @@ export const NAMES_AGE_13_15: NamesAgeGroup = {
               ar: "المعرفة: الودود يحبّ من آمن وعمل صالحًا.",
             },
             {
-              nl: "Warmte: mijn waarde hangt niet aan een like.",
-              en: "Warmth: my worth doesn't hang on a like.",
+              nl: "Warmte: mijn waarde hangt niet van likes af.",
+              en: "Warmth: my worth doesn't depend on likes.",
               ar: "الدفء: قيمتي ليست في عدد الإعجابات.",
             },
             {

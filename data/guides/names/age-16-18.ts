@@ -118,8 +118,8 @@ export const NAMES_AGE_16_18: NamesAgeGroup = {
         ar: "لمن يظنّ بعد الخطأ أنه لا فائدة، أو يظنّ أنه لا بأس بشيء.",
       },
       method: {
-        nl: "Luister eerst welke vleugel hangt. Is uw kind somber over zichzelf, praat dan alleen over vergeving. Haalt het overal de schouders over op, vraag dan rustig: “Waar wil je over tien jaar blij mee zijn?” Bang maken helpt bij geen van beide.",
-        en: "First hear which wing is drooping. If your child is gloomy about themselves, speak only of forgiveness. If everything gets a shrug, ask calmly: “What will you be glad of in ten years?” Frightening helps with neither.",
+        nl: "Kijk eerst welke vleugel hangt. Is uw kind somber over zichzelf, praat dan alleen over vergeving. Haalt het overal de schouders over op, vraag dan rustig: “Waar wil je over tien jaar blij mee zijn?” Bang maken helpt bij geen van beide.",
+        en: "First see which wing is drooping. If your child is gloomy about themselves, speak only of forgiveness. If everything gets a shrug, ask calmly: “What will you be glad of in ten years?” Frightening helps with neither.",
         ar: "انظروا أوّلًا أيّ الجناحين ضعف. فإن كان يائسًا من نفسه فلا تحدّثوه إلا عن المغفرة. وإن كان لا يبالي فاسألوه بهدوء: بماذا تحبّ أن تفرح بعد عشر سنوات؟ والتخويف لا ينفع في الحالين.",
       },
       evidence: {

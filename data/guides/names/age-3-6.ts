@@ -56,7 +56,7 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
         },
         {
           nl: "Eigenwaarde: Allaah heeft mij gemaakt zoals ik ben.",
-          en: "Worth: Allaah made me the way I am.",
+          en: "Self-worth: Allaah made me the way I am.",
           ar: "الرضا: الله خلقني كما أنا.",
         },
       ],
@@ -67,8 +67,8 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
           ar: "قولوا معًا عند الشيء الجميل: ما شاء الله، ثم انظروا إليه مرّة أخرى.",
         },
         {
-          nl: "Vraag: “Wat zou jij Allaah willen vragen over de zee?”",
-          en: "Ask: “What would you like to know about how Allaah made the sea?”",
+          nl: "Vraag: “Wat zou jij willen weten over de zee die Allaah maakte?”",
+          en: "Ask: “What would you like to know about the sea that Allaah made?”",
           ar: "اسألوه: ماذا تحبّ أن تعرف عن البحر الذي خلقه الله؟",
         },
       ],
@@ -156,8 +156,8 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
       ],
       tarbiya: [
         {
-          nl: "Elke avond één wens aan Allaah, hardop of in het hart.",
-          en: "One wish to Allaah every evening, aloud or in the heart.",
+          nl: "Vraag Allaah elke avond om één ding, hardop of in het hart.",
+          en: "Ask Allaah for one thing every evening, aloud or in the heart.",
           ar: "دعوة واحدة كلّ مساء، بصوت مسموع أو في القلب.",
         },
         {

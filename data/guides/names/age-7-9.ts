@@ -100,7 +100,7 @@ export const NAMES_AGE_7_9: NamesAgeGroup = {
     {
       name: "الغَفُور",
       meaning: {
-        nl: "Al-Ghafoer is de Vergevende: Hij bedekt fouten en rekent ze niet aan wie ervan terugkomt, hoe vaak ook.",
+        nl: "Al-Ghafoer is de Vergevende: Hij bedekt fouten en rekent ze je niet aan als je naar Hem terugkeert, hoe vaak ook.",
         en: "Al-Ghafoor is the Forgiving: He covers mistakes and doesn't hold them against those who turn back, however often.",
         ar: "الغفور هو الذي يستر الذنوب ولا يؤاخذ بها من رجع إليه، مهما تكرّر رجوعه.",
       },
