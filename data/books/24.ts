@@ -48,24 +48,24 @@ Worden jullie het niet eens? Spreek dan een datum af, bijvoorbeeld over drie maa
 Oordeel niet over wie wel of geen kind wil. Achter een klein gezin kan een ziekte zitten, en achter een groot gezin een moeder die hulp kan gebruiken.
 Kort gezegd: wees blij met elk kind, en maak met een gerust hart ruimte als dat nodig is.`,
           title_nl: "Wachten met een volgend kind",
-          content_en: `A few months after a birth many parents wonder: may we wait a while before having another child, or do we trust in Allaah too little then? Everybody in the family has a different answer, and after an afternoon's visit they know it even less.
-First we keep two things apart. Spacing (tanziem) is making room between two children with something temporary. Preventing for good is taking from the body the ability to have any more children. Here we talk about spacing.
+          content_en: `A few months after a birth many parents wonder: may we wait a while before having another child, or do we trust in Allaah too little then? Everybody in the family has a different answer, and after an afternoon's visit they are even less sure.
+First we keep two things apart. Spacing (tanziem) is making room between two children with something temporary. Preventing for good is taking from the body the ability to have any more children. This chapter is about spacing.
 The answer rests on two things that belong together, and whoever forgets one of them is left with half an answer.
 The first: a child is a gift to be glad of, and Allaah provides for what it needs.
 Surah Hoed, verse 6, says: «وَمَا مِن دَآبَّةࣲ فِي ٱلۡأَرۡضِ إِلَّا عَلَى ٱللَّهِ رِزۡقُهَا». Interpretation of the meaning: «There is no creature on earth but Allaah provides for it.» If you fear that the money won't be enough, make a budget and look for work [trust and effort belong together]. But don't look at a child as if it were a debt.
 The Prophet ﷺ encouraged people to want children: «تَزَوَّجُوا اَلْوَدُودَ اَلْوَلُودَ». Interpretation of the meaning: «Marry a woman who is loving and can bear children.» (Ahmad; reliable according to Ibn Hibbaan)
 The second: leaving room between children is nothing new. In the time of the Prophet ﷺ companions practised 3azl, in which the man withdraws in time.
-Djaabir told about it: «كُنَّا نَعْزِلُ وَالْقُرْآنُ يَنْزِلُ». Interpretation of the meaning: «We practised 3azl while the Qur'aan was being revealed.» (al-Boechaarie and Moeslim) So no verse came that forbade it.
-When they asked the Prophet ﷺ about it, he reminded them of Who creates: «مَا مِنْ نَسَمَةٍ كَائِنَةٍ إِلَى يَوْمِ الْقِيَامَةِ إِلاَّ وَهْىَ كَائِنَةٌ». Interpretation of the meaning: «Every soul that is to come until the Day of Resurrection will come.» (al-Boechaarie) So no means is a guarantee.
+Djaabir said about it: «كُنَّا نَعْزِلُ وَالْقُرْآنُ يَنْزِلُ». Interpretation of the meaning: «We practised 3azl while the Qur'aan was being revealed.» (al-Boechaarie and Moeslim) So no verse came that forbade it.
+When they asked the Prophet ﷺ about it, he reminded them of Who creates: «مَا مِنْ نَسَمَةٍ كَائِنَةٍ إِلَى يَوْمِ الْقِيَامَةِ إِلاَّ وَهْىَ كَائِنَةٌ». Interpretation of the meaning: «Every soul that is to come until the Day of Resurrection will come.» (al-Boechaarie) So no method is a guarantee.
 Some scholars dislike it, because of another hadith: «ذَلِكَ الْوَأْدُ الْخَفِيُّ». Interpretation of the meaning: «That is the hidden burying alive.» (Moeslim) Most allow it [they differ about the conditions].
-Many scholars of today extend this to other temporary means. If your situation is a special one, put it to a scholar who knows you. For everything that concerns your body you go to a doctor.
+Many scholars of today extend this to other temporary methods. If your situation is special, put it to a scholar who knows you. For everything that concerns your body, see a doctor.
 There are four rules for spacing, and they fit on a note that the two of you can go through.
 It is allowed when you have a reason for it, such as a mother who has to regain her strength, or a baby that is still being breastfed.
 You decide it together, and neither of you does it in secret or forces the other.
-The means is temporary and does no harm, and a doctor sees whether it suits your body.
+The method is temporary and does no harm, and a doctor checks whether it suits your body.
 It happens before a pregnancy [for afterwards there are other rules, and a later chapter is about those].
-How long do you wait, then? That is laid down nowhere. After a birth a body often needs a year and a half or longer, and after a caesarean a doctor looks along.
-There are also reasons that are none. A sister-in-law who thinks that you are too quick doesn't have to bring the child up. Nor does an aunt who thinks that you are too slow.
+How long do you wait, then? There is no fixed rule. After a birth a body often needs a year and a half or longer, and after a caesarean you plan it with a doctor.
+Some reasons aren't reasons at all. A sister-in-law who thinks that you are too quick doesn't have to bring the child up. Nor does an aunt who thinks that you are too slow.
 Talk about it when the baby is asleep and you aren't too tired. First ask what the other would like best, and only then what is possible.
 You can't agree? Then set a date, three months from now for instance, and let it rest until that day. Meanwhile both of you pray for what is good.
 Don't judge who wants a child and who doesn't. Behind a small family there may be an illness, and behind a large one a mother who could do with some help.
@@ -79,7 +79,7 @@ In short: be glad of every child, and make room with an easy heart when that is 
           content_nl:
             "Soms is wachten niet genoeg. Een vrouw hoort na haar vierde keizersnede dat een volgende zwangerschap gevaarlijk is, of een man vindt dat hun gezin compleet is. Dan komt een andere vraag op tafel: mag je ervoor zorgen dat er nooit meer een kind kan komen? Daarvoor gelden andere regels dan voor uitstellen.",
           content_en:
-            "Sometimes waiting isn't enough. After her fourth caesarean a woman hears that another pregnancy is dangerous, or a man feels that their family is complete. Then another question arises: may you see to it that no child can ever come again? For that there are other rules than for spacing.",
+            "Sometimes waiting isn't enough. After her fourth caesarean a woman hears that another pregnancy is dangerous, or a man feels that their family is complete. Then another question arises: may you see to it that no child can ever come again? The rules for that differ from those for spacing.",
           title_en: "And for good?",
         },
       ],
@@ -105,7 +105,7 @@ If you feel that your family is large enough, something that works for long and 
           content: "",
           content_nl: `Anders is het als een arts zegt dat een nieuwe zwangerschap het leven van de moeder in gevaar brengt, of haar gezondheid ernstig schaadt, en er geen ander middel is dat bij haar past. Dan staan veel geleerden een blijvende ingreep toe. Zij steunen op een korte hadith die in veel vragen de weg wijst: «لَا ضَرَرَ وَلَا ضِرَارَ». Interpretatie van de betekenis: «Geen schade, en geen schade terug.» (Ahmad en Ibn Maadjah)
 Neem er de tijd voor. Vraag een tweede arts om zijn oordeel, leg het met de brief van de arts voor aan een geleerde, en beslis samen. De man kan ook vragen of er voor hém een mogelijkheid is, want het hoeft niet altijd haar lichaam te zijn. En is het eenmaal gebeurd, dan is er niets om je voor te schamen: je hebt voor een moeder gezorgd.`,
-          content_en: `It is different when a doctor says that another pregnancy would endanger the mother's life, or do serious harm to her health, and there is no other means that suits her. Then many scholars allow a lasting operation. They rely on a short hadith that shows the way in many questions: «لَا ضَرَرَ وَلَا ضِرَارَ». Interpretation of the meaning: «No harm, and no harm in return.» (Ahmad and Ibn Maadjah)
+          content_en: `It is different when a doctor says that another pregnancy would endanger the mother's life, or do serious harm to her health, and there is no other method that suits her. Then many scholars allow a lasting operation. They rely on a short hadith that shows the way in many questions: «لَا ضَرَرَ وَلَا ضِرَارَ». Interpretation of the meaning: «No harm, and no harm in return.» (Ahmad and Ibn Maadjah)
 Take your time. Ask a second doctor for an opinion, put it to a scholar together with the doctor's letter, and decide together. The man can also ask whether there is something that can be done for him, for it needn't always be her body. And once it has happened, there is nothing to be ashamed of: you have taken care of a mother.`,
           title_en: "When a doctor advises against it",
         },
@@ -141,13 +141,13 @@ Breastfeeding can delay a pregnancy, but you can't count on it. You can be pregn
           content_nl: `Ga samen naar de huisarts, en schrijf van tevoren drie dingen op: welke ziekten en medicijnen zij heeft, wanneer jullie een volgend kind zouden willen, en waar zij bij elk middel tegen opziet.
 Stel dan een vraag waar een arts niet altijd aan denkt: hoe werkt het? Voorkomt het middel de bevruchting, of doet het iets daarna? Sommige geleerden maken daar verschil tussen. Met dat antwoord kun je een geleerde naar één bepaald middel vragen, in plaats van naar alles tegelijk.`,
           title_nl: "Welk middel past bij ons?",
-          content_en: `Go to the doctor together, and write down three things beforehand: which illnesses and medicines she has, when you would like another child, and what she dreads about each means.
-Then ask a question that a doctor doesn't always think of: how does it work? Does it prevent fertilisation, or does it do something afterwards? Some scholars distinguish between the two. With that answer you can ask a scholar about one particular means, instead of about everything at once.`,
-          title_en: "Which means suits us?",
+          content_en: `Go to the doctor together, and write down three things beforehand: which illnesses and medicines she has, when you would like another child, and what she dreads about each method.
+Then ask a question that a doctor doesn't always think of: how does it work? Does it prevent fertilisation, or does it do something afterwards? Some scholars distinguish between the two. With that answer you can ask a scholar about one particular method, instead of about everything at once.`,
+          title_en: "Which method suits us?",
         },
       ],
       title_nl: "Welk middel past bij ons?",
-      title_en: "Which means suits us?",
+      title_en: "Which method suits us?",
     },
     {
       title: "دمٌ في غير موعده، فهل أصلّي؟",
@@ -157,10 +157,10 @@ Then ask a question that a doctor doesn't always think of: how does it work? Doe
 
 فدمُ الحيض تُترَكُ له الصلاة، وغيرُه لا يَمنَعُ منها. وأصعبُ ما في الأمر التمييزُ بينهما. فاكتبي الأيامَ شهرين أو ثلاثة [اللونَ والمدّة]، واسألي بها عالِمةً أو عالمًا. وإن كثُرَ الدمُ فابدئي بالطبيب.`,
           content_nl: `Door sommige middelen verlies je bloed op onverwachte dagen. Een vrouw die steeds bleef bloeden, vroeg de Profeet ﷺ of ze dan het gebed moest laten. Hij zei: «لاَ، إِنَّمَا ذَلِكِ عِرْقٌ، وَلَيْسَ بِحَيْضٍ». Interpretatie van de betekenis: «Nee, dat komt van een ader, en het is geen menstruatie.» (al-Boechaarie)
-Tijdens je menstruatie bid je niet, en ander bloed houdt je niet van het gebed af. Het lastige is om ze te herkennen. Houd daarom twee of drie maanden bij op welke dagen je bloed verliest [de kleur en hoe lang], en ga daarmee naar een geleerde vrouw of man. Is het veel, ga dan eerst naar de huisarts.`,
+Tijdens je menstruatie bid je niet, en ander bloed houdt je niet van het gebed af. Het lastige is om ze te herkennen. Houd daarom twee of drie maanden bij op welke dagen je bloed verliest [de kleur en hoe lang], en ga daarmee naar een geleerde vrouw of man. Verlies je veel bloed, ga dan eerst naar de huisarts.`,
           title_nl: "Bloed op een andere dag: bid ik dan?",
-          content_en: `With some means you lose blood on unexpected days. A woman who kept on bleeding asked the Prophet ﷺ whether she should leave the prayer then. He said: «لاَ، إِنَّمَا ذَلِكِ عِرْقٌ، وَلَيْسَ بِحَيْضٍ». Interpretation of the meaning: «No, that comes from a vein, and it isn't menstruation.» (al-Boechaarie)
-During your period you don't pray, and other blood doesn't keep you from the prayer. The hard part is telling them apart. So for two or three months note on which days you lose blood [the colour and how long], and take that to a learned woman or man. If it is much, go to the doctor first.`,
+          content_en: `Some methods make you lose blood on unexpected days. A woman who kept on bleeding asked the Prophet ﷺ whether she should leave the prayer then. He said: «لاَ، إِنَّمَا ذَلِكِ عِرْقٌ، وَلَيْسَ بِحَيْضٍ». Interpretation of the meaning: «No, that comes from a vein, and it isn't menstruation.» (al-Boechaarie)
+During your period you don't pray, and other blood doesn't keep you from the prayer. The hard part is telling them apart. So for two or three months note on which days you lose blood [the colour and how long], and take that to a learned woman or man. If the bleeding is heavy, go to the doctor first.`,
           title_en: "Blood on another day: do I pray?",
         },
       ],
@@ -221,7 +221,7 @@ Je mag er een dag om huilen, want schrikken is iets anders dan niet van een kind
 En zeg later nooit, ook niet voor de grap: “Jij was niet de bedoeling.” Zeg: “Jij was een verrassing, en we waren blij met je.”`,
           title_nl: "Toch zwanger",
           content_en: `You can do everything that was said and get pregnant all the same. That isn't your fault, nor your husband's, nor the child's.
-You may cry about it for a day, for being startled is something else than not loving a child. Then take a sheet of paper together. Who can help us in the first weeks? What can wait this year?
+You may cry about it for a day, for being startled isn't the same as not loving a child. Then take a sheet of paper together. Who can help us in the first weeks? What can wait this year?
 And never say later, not even as a joke: “You weren't meant to be.” Say: “You were a surprise, and we were glad of you.”`,
           title_en: "Pregnant after all",
         },
@@ -240,7 +240,7 @@ And never say later, not even as a joke: “You weren't meant to be.” Say: “
 Op elk feest zit wel een stel dat al jaren wacht, of dat een zwangerschap verloor zonder het iemand te vertellen. Vraag dus niet wanneer er een kindje komt, en maak er geen grap over. Wordt het aan jou gevraagd, dan is “bid maar voor ons” genoeg, en daarna begin je over iets anders.`,
           title_nl: "“En, wanneer komt er een kleintje?”",
           content_en: `Surah ash-Shoeraa, verse 49, says: «يَهَبُ لِمَن يَشَآءُ إِنَٰثࣰا وَيَهَبُ لِمَن يَشَآءُ ٱلذُّكُورَ». Interpretation of the meaning: «He grants daughters to whom He wills, and sons to whom He wills.» The verse after it mentions those who have no children. It is all in His hand.
-At every party there is a couple who have been waiting for years, or who lost a pregnancy without telling anybody. So don't ask when there will be a baby, and don't joke about it. If you are asked yourself, “pray for us” is enough, and then you start about something else.`,
+At every party there is a couple who have been waiting for years, or who lost a pregnancy without telling anybody. So don't ask when there will be a baby, and don't joke about it. If you are asked yourself, “pray for us” is enough, and then you change the subject.`,
           title_en: "“And when will there be a baby?”",
         },
       ],
