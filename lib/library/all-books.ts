@@ -21,6 +21,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   15: () => import("@/data/books/15"),
   16: () => import("@/data/books/16"),
   17: () => import("@/data/books/17"),
+  18: () => import("@/data/books/18"),
   19: () => import("@/data/books/19"),
   20: () => import("@/data/books/20"),
   23: () => import("@/data/books/23"),
