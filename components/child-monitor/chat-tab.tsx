@@ -5,9 +5,8 @@ import { Composer } from "@/components/chat/composer";
 import { Card } from "@/components/ui/card";
 import { Text } from "@/components/ui/text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useFamilyChat } from "@/lib/child-mode/family-chat";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { trpc } from "@/lib/server/trpc";
-import { useLive } from "@/lib/server/use-live";
 
 type Props = { childAccountId: number; draft: ComponentProps<typeof Composer>["draft"] };
 
@@ -15,25 +14,19 @@ type Props = { childAccountId: number; draft: ComponentProps<typeof Composer>["d
 export function ChatTab({ childAccountId, draft }: Props) {
   const { tx } = useTexts();
   const { clock } = useDateWords();
-  const { data = [], refetch } = trpc.familyChat.getMessages.useQuery({ childAccountId, limit: 100 }, useLive());
-  const { mutateAsync } = trpc.familyChat.send.useMutation();
-
-  async function send(content: string) {
-    await mutateAsync({ childAccountId, senderType: "parent", content });
-    await refetch();
-  }
+  const { messages, send } = useFamilyChat("parent", { childAccountId, limit: 100 });
 
   return (
     <>
       <Card style={styles.card}>
         <ScrollView nestedScrollEnabled style={{ maxHeight: 366 }}>
           <View role="log" style={{ gap: 8 }}>
-            {data.length === 0 && (
+            {messages.length === 0 && (
               <Text tone="muted" align="center">
                 {tx("Begin een gesprek met je kind", "Begin een gesprek met je kind", "ابدأ محادثة مع طفلك")}
               </Text>
             )}
-            {[...data].reverse().map(({ id, senderType, content, createdAt }) => (
+            {[...messages].reverse().map(({ id, senderType, content, createdAt }) => (
               <ChatBubble key={id} own={senderType === "parent"} text={content} note={clock(createdAt)} />
             ))}
           </View>

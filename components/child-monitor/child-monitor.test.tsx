@@ -54,8 +54,10 @@ test("a child's call for help stands in the chat when the parent looks again, an
   await type("Schrijf een bericht...", "Ik kom eraan");
   await press("Versturen");
   expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("Ik kom eraan");
+  server.controls.hold("familyChat.getMessages");
   await press("Versturen");
   expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("");
+  expect(screen.getByText("Ik kom eraan")).toBeTruthy();
 });
 
 test("a task that was set shows, and counts once the child has done it", async () => {

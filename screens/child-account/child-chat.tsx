@@ -5,11 +5,10 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { SECOND_MS } from "@/constants/time";
 import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useFamilyChat } from "@/lib/child-mode/family-chat";
 import { useChildMode } from "@/lib/child-mode/parameters";
 import { useScreenTime } from "@/lib/child-mode/use-screen-time";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { trpc } from "@/lib/server/trpc";
-import { useLive } from "@/lib/server/use-live";
 
 const ASK_EVERY_MS = 10 * SECOND_MS;
 
@@ -18,19 +17,8 @@ export default function ChildChatScreen() {
   const { tx } = useTexts();
   const { clock } = useDateWords();
   const { childAccountId } = useChildMode();
-  const input = { childAccountId, limit: 50 };
-  const {
-    data: messages = [],
-    isLoading,
-    refetch,
-  } = trpc.familyChat.getMessages.useQuery(input, useLive(ASK_EVERY_MS));
-  const { mutateAsync } = trpc.familyChat.send.useMutation();
+  const { messages, isLoading, send } = useFamilyChat("child", { childAccountId, limit: 50, everyMs: ASK_EVERY_MS });
   useScreenTime("child-chat");
-
-  async function send(content: string) {
-    await mutateAsync({ childAccountId, senderType: "child", content });
-    await refetch();
-  }
 
   const empty = (
     <EmptyNotice
