@@ -33,6 +33,11 @@ test("a book that was read once opens without the server, and one that nobody ha
   const stored = await keptItems();
   await openScreen(<ReadScreen />, { route: SERVER_BOOK, language: "en", stored, offline: true });
   expect(screen.getByText("Not in Arabic")).toBeOnTheScreen();
+  const slow = await startLocalServer();
+  const letGo = slow.controls.hold("/api/library/book/:id");
+  await openScreen(<ReadScreen />, { route: SERVER_BOOK, language: "en", stored, server: slow });
+  expect(screen.getByText("Not in Arabic")).toBeOnTheScreen();
+  letGo();
   await openScreen(<ReadScreen />, { route: "/library/read?bookId=999", language: "en", offline: true });
   expect(screen.getByText("Chapter not found")).toBeOnTheScreen();
 });

@@ -6,6 +6,8 @@ import { getItem, setItem } from "@/platform/store";
 const INDEX_KEY = "@server_book_index";
 const bookKey = (id: number) => `@server_book_${id}`;
 
+const readCopy = async <T>(key: string) => parseStored<T>(await getItem(key).catch(() => null));
+
 /** The server's answer, kept for when it can't be reached; then the copy of the last one. Null without either. */
 async function readThrough<T>(path: string, key: string, read: (answer: unknown) => T): Promise<T | null> {
   try {
@@ -16,7 +18,7 @@ async function readThrough<T>(path: string, key: string, read: (answer: unknown)
     setItem(key, JSON.stringify(answer)).catch(() => {});
     return answer;
   } catch {
-    return parseStored<T>(await getItem(key).catch(() => null));
+    return readCopy<T>(key);
   }
 }
 
@@ -28,3 +30,6 @@ export async function fetchServerBookIndex(): Promise<BookIndexEntry[]> {
 
 export const fetchServerBook = (id: number): Promise<Book | null> =>
   readThrough(`/api/library/book/${id}`, bookKey(id), (answer) => answer as Book);
+
+/** The book as it was when it was last read; at once, however slow the server is. */
+export const readKeptBook = (id: number) => readCopy<Book>(bookKey(id));

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import type { Book } from "@/data/books/types";
 import { createLargeContent, useLargeContent } from "@/lib/store/large-content";
 import { ALL_BOOKS } from "./all-books";
-import { fetchServerBook } from "./server-books";
+import { fetchServerBook, readKeptBook } from "./server-books";
 
 const NO_BOOK = createLargeContent<Book | null>(async () => null);
 
@@ -14,11 +14,15 @@ export function useBook(id: number) {
 
   useEffect(() => {
     if (builtIn) return;
-    let isCurrent = true;
+    let isAwaited = true;
+    readKeptBook(id).then((copy) => isAwaited && copy && setFetched(copy));
     const find = Number.isNaN(id) ? Promise.resolve(null) : fetchServerBook(id);
-    find.then((book) => isCurrent && setFetched(book));
+    find.then((book) => {
+      if (isAwaited) setFetched(book);
+      isAwaited = false;
+    });
     return () => {
-      isCurrent = false;
+      isAwaited = false;
     };
   }, [builtIn, id]);
 
