@@ -47,6 +47,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   42: () => import("@/data/books/42"),
   43: () => import("@/data/books/43"),
   44: () => import("@/data/books/44"),
+  45: () => import("@/data/books/45"),
   46: () => import("@/data/books/46"),
   47: () => import("@/data/books/47"),
   48: () => import("@/data/books/48"),
