@@ -54,7 +54,7 @@ This stage begins after the wedding and lasts a year, or longer. Until then you 
 There are many small surprises. One sleeps with the window open and the other is cold. One tells everything and the other wants some silence first. Then don't think “I've been deceived”, but “one more thing that I know about you”.
 Ask much and judge little. A habit that you find odd in the first month you may find dear in the tenth. And if you really can't stand it, ask kindly whether it can be different, before it weighs on you.
 Begin with talks about earlier days:
-How was it at your home? Who comforted you when you were sad? What were you afraid of when you were small? [Don't ask about sins that Allaah has covered.] If you know that as a child she fell asleep to the sound of quarrels, you understand why a slamming door startles her.
+What was your home like? Who comforted you when you were sad? What were you afraid of when you were small? [Don't ask about sins that Allaah has covered.] If you know that as a child she fell asleep to the sound of quarrels, you understand why a slamming door startles her.
 Do that on a walk or over tea, a little at a time, and not in one evening as if it were an interrogation. Then talk about what you would like in the years to come.
 2) Building a home together
 Now you make plans: where you live, what you learn and earn, and whether there will be children. You are busy, and easily forget simply to be together. Keep one evening a week without plans.
@@ -64,7 +64,7 @@ There is noise, there is love, and there is never enough sleep. The danger is th
 The children go their own way, and there are two plates on the table once more. Those who didn't lose each other on the way now have time for each other. Those who did can start anew with the questions of the first year.
 Questions
 Question: Does every couple go through these four stages, and in this order?
-Answer: No. Some have a child in the first year, others have none [and their home is a whole home], and others again bring children along. It helps above all to know that a hard time passes.
+Answer: No. Some have a child in the first year, others have none [and their home is a whole home], and others bring children with them. It helps above all to know that a hard time passes.
 And what was enough in one stage may be too little in the next. So look together each year whether your agreements still fit.
 Question: What do you do when one of you is further on than the other?
 Answer: Tell each other what you miss. Perhaps she wants a bigger house, and he still wants to travel with her. Then both want to be closer to each other. Begin with a short trip, and look at the house after that.`,
@@ -82,7 +82,7 @@ Answer: Tell each other what you miss. Perhaps she wants a bigger house, and he 
         content_nl:
           "Wat kocht je van je eerste eigen geld? Welke leraar vergeet je nooit? Welk eten doet je aan je oma denken? Eén vraag bij het eten is genoeg. Luister naar het hele antwoord voordat je zelf iets vertelt.",
         content_en:
-          "What did you buy with your first own money? Which teacher will you never forget? Which food reminds you of your grandmother? One question at dinner is enough. Hear the whole answer before you tell a story yourself.",
+          "What did you buy with the first money you earned? Which teacher will you never forget? Which food reminds you of your grandmother? One question at dinner is enough. Hear the whole answer before you tell a story yourself.",
       },
     ],
     title_nl: "Elke dag één nieuwe vraag",
@@ -295,7 +295,7 @@ const BUILDING: BookChapter[] = [
         content_nl:
           "Zij wil haar studie afmaken, en hij wil een eigen werkplaats. Allebei in één jaar lukt meestal niet. Schrijf op wie er begint, hoelang het duurt, wat de ander in die tijd overneemt, en wanneer de tweede droom aan de beurt is. Met een datum erbij wordt niemands droom vergeten.",
         content_en:
-          "She wants to finish her studies, and he wants a workshop of his own. Both in one year mostly doesn't work. Write down who begins, how long it takes, what the other takes over meanwhile, and when the second dream has its turn. With a date to it, nobody's dream is forgotten.",
+          "She wants to finish her studies, and he wants a workshop of his own. Doing both in one year mostly doesn't work. Write down who begins, how long it takes, what the other takes over meanwhile, and when the second dream has its turn. With a date next to it, nobody's dream is forgotten.",
       },
     ],
     title_nl: "Jouw droom, ons plan",
@@ -353,9 +353,9 @@ const BUILDING: BookChapter[] = [
         content:
           "هي تحمل الولد، وهو يستطيع أن يحمل غيره: المشتريات، والمواعيد، وكلام الناس عن وزنها. قال الله تعالى عن الأم: ﴿حَمَلَتۡهُ أُمُّهُۥ وَهۡنًا عَلَىٰ وَهۡنࣲ﴾ [سورة لقمان: ١٤]. احضر موعد القابلة معها إن أرادت، واسأل أنت أيضًا.",
         content_nl:
-          "Zij draagt het kind, en hij kan al het andere dragen: de boodschappen, de afspraken, en opmerkingen over haar buik. De Qur'aan noemt hoe een moeder haar kind met zwakte op zwakte draagt (Loeqmaan: 14). Ga mee naar de verloskundige als zij dat fijn vindt, en stel zelf ook vragen.",
+          "Zij draagt het kind, en hij kan al het andere dragen: de boodschappen, de afspraken, en wat mensen over haar buik zeggen. De Qur'aan noemt hoe een moeder haar kind met zwakte op zwakte draagt (Loeqmaan: 14). Ga mee naar de verloskundige als zij dat fijn vindt, en stel zelf ook vragen.",
         content_en:
-          "She carries the child, and he can carry everything else: the shopping, the appointments, and remarks about her belly. The Qur'aan mentions how a mother carries her child with weakness upon weakness (Loeqmaan: 14). Go along to the midwife if she likes that, and ask questions yourself.",
+          "She carries the child, and he can carry everything else: the shopping, the appointments, and what people say about her belly. The Qur'aan mentions how a mother carries her child with weakness upon weakness (Loeqmaan: 14). Go along to the midwife if she likes that, and ask questions yourself.",
       },
     ],
     title_nl: "Samen zwanger",
@@ -415,7 +415,7 @@ const BUILDING: BookChapter[] = [
         content_nl:
           "De Profeet ﷺ zei: «أَحَبَّ الأَعْمَالِ أَدْوَمُهَا إِلَى اللَّهِ، وَإِنْ قَلَّ», interpretatie van de betekenis: «De daden die Allaah het liefst zijn, zijn die je volhoudt, ook al zijn ze klein.» (al-Boechaarie) Kies een gewoonte die niets kost: ontbijten op het balkon op vrijdag, samen soera al-Kahf lezen, een wandeling aan het begin van elke maand. Over tien jaar zeggen je kinderen: “Zo doen wij dat.”",
         content_en:
-          "The Prophet ﷺ said: «أَحَبَّ الأَعْمَالِ أَدْوَمُهَا إِلَى اللَّهِ، وَإِنْ قَلَّ», interpretation of the meaning: «The deeds dearest to Allaah are those that you keep up, even if they are small.» (al-Boechaarie) Choose a custom that costs nothing: breakfast on the balcony on Fridays, reading soerat al-Kahf together, a walk at the start of each month. In ten years your children will say: “That's how we do it.”",
+          "The Prophet ﷺ said: «أَحَبَّ الأَعْمَالِ أَدْوَمُهَا إِلَى اللَّهِ، وَإِنْ قَلَّ», interpretation of the meaning: «The deeds dearest to Allaah are those that you keep up, even if they are small.» (al-Boechaarie) Choose a custom that costs nothing: breakfast on the balcony on Fridays, reading surah al-Kahf together, a walk at the start of each month. In ten years your children will say: “That's how we do it.”",
       },
     ],
     title_nl: "Kleine gewoonten van jullie zelf",
@@ -452,7 +452,7 @@ const FULL_HOUSE: BookChapter[] = [
       },
     ],
     title_nl: "Tien minuten als de kinderen slapen",
-    title_en: "Ten minutes when the children sleep",
+    title_en: "Ten minutes once the children are asleep",
   },
   {
     title: "لوحة واحدة لمواعيد الجميع.",
@@ -478,7 +478,7 @@ const FULL_HOUSE: BookChapter[] = [
         content_nl:
           "Een kind at bij de Profeet ﷺ, en kreeg van hem deze les: «سَمِّ اللَّهَ، وَكُلْ بِيَمِينِكَ وَكُلْ مِمَّا يَلِيكَ», interpretatie van de betekenis: «Zeg de naam van Allaah, eet met je rechterhand en eet van wat voor je ligt.» (al-Boechaarie) Kies één maaltijd waar iedereen bij is, al is het het ontbijt. Praat dan niet over cijfers, en vertel zelf ook hoe je dag was.",
         content_en:
-          "A child ate with the Prophet ﷺ, and was taught by him: «سَمِّ اللَّهَ، وَكُلْ بِيَمِينِكَ وَكُلْ مِمَّا يَلِيكَ», interpretation of the meaning: «Say the name of Allaah, eat with your right hand and eat of what is in front of you.» (al-Boechaarie) Choose one meal at which everybody is there, be it breakfast. Don't talk about marks then, and tell about your own day as well.",
+          "A child ate with the Prophet ﷺ, and was taught by him: «سَمِّ اللَّهَ، وَكُلْ بِيَمِينِكَ وَكُلْ مِمَّا يَلِيكَ», interpretation of the meaning: «Say the name of Allaah, eat with your right hand and eat of what is in front of you.» (al-Boechaarie) Choose one meal at which everybody is there, be it breakfast. Don't talk about marks then, and say how your own day was as well.",
       },
     ],
     title_nl: "Eén maaltijd samen",
@@ -523,7 +523,7 @@ const FULL_HOUSE: BookChapter[] = [
         content_nl:
           "Allaah bracht tussen man en vrouw liefde en barmhartigheid (ar-Roem: 21). Laat je kinderen daar iets van horen: “Mama had een zware dag, wie helpt mij met koken?” Of: “Wat ben ik blij met jullie vader.” Zo leren zij hoe je met elkaar omgaat, lang voordat zij zelf trouwen.",
         content_en:
-          "Allaah placed love and mercy between husband and wife (ar-Roem: 21). Let your children hear something of it: “Mum had a hard day, who helps me cook?” Or: “How glad I am of your father.” So they learn how to treat each other, long before they marry themselves.",
+          "Allaah placed love and mercy between husband and wife (ar-Roem: 21). Let your children hear something of it: “Mum had a hard day, who helps me cook?” Or: “I'm so happy with your father.” So they learn how to treat each other, long before they marry themselves.",
       },
     ],
     title_nl: "Laat de kinderen zien dat jullie van elkaar houden",
@@ -691,7 +691,7 @@ const TOGETHER_AGAIN: BookChapter[] = [
         content_nl:
           "Aboe Qataadah vertelde dat de boodschapper van Allaah ﷺ «كَانَ يُصَلِّي وَهْوَ حَامِلٌ أُمَامَةَ», interpretatie van de betekenis: «bad terwijl hij Oemaamah droeg», de dochter van zijn dochter Zaynab (al-Boechaarie). Kleinkinderen geven jullie weer iets om samen blij mee te zijn. Pas dus samen op. Zeg ook eerlijk hoeveel dagen per week jullie aankunnen, want als je te moe bent, is de lol eraf.",
         content_en:
-          "Aboe Qataadah told that the messenger of Allaah ﷺ «كَانَ يُصَلِّي وَهْوَ حَامِلٌ أُمَامَةَ», interpretation of the meaning: «prayed while he carried Oemaamah», the daughter of his daughter Zaynab (al-Boechaarie). Grandchildren give you something to be glad of together again. So mind them together. Say honestly, too, how many days a week you can manage, for when you are too tired the fun goes out of it.",
+          "Aboe Qataadah reported that the messenger of Allaah ﷺ «كَانَ يُصَلِّي وَهْوَ حَامِلٌ أُمَامَةَ», interpretation of the meaning: «prayed while he carried Oemaamah», the daughter of his daughter Zaynab (al-Boechaarie). Grandchildren give you something to be glad of together again. So mind them together. Say honestly, too, how many days a week you can manage, for when you are too tired the fun goes out of it.",
       },
     ],
     title_nl: "Opa en oma",
@@ -736,7 +736,7 @@ const TOGETHER_AGAIN: BookChapter[] = [
         content_nl:
           "Veertig jaar droeg jij de zware tassen, en nu strikt zij je veters. Daar is niets vernederends aan. Zeg “moge Allaah je belonen”, en niet elke keer sorry. En ben jij degene die zorgt? Vraag de kinderen en de thuiszorg om hulp voordat je zelf omvalt.",
         content_en:
-          "For forty years you carried the heavy bags, and now she ties your laces. There is nothing humiliating about it. Say “may Allaah reward you”, and not sorry every time. And are you the one who cares? Ask the children and home care for help before you collapse yourself.",
+          "For forty years you carried the heavy bags, and now she ties your laces. There is nothing humiliating about it. Say “may Allaah reward you”, and not sorry every time. And are you the one giving the care? Ask the children and home care for help before you collapse yourself.",
       },
     ],
     title_nl: "Hulp aannemen",

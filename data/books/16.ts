@@ -41,7 +41,7 @@ const FIRST_LOOK: BookChapter[] = [
 
 وقد دَلَّنا القرآنُ على ما نَفعَلُهُ عند الإساءة:
 
-﴿وَلَا تَسۡتَوِي ٱلۡحَسَنَةُ وَلَا ٱلسَّيِّئَةُۚ ٱدۡفَعۡ بِٱلَّتِي هِيَ أَحۡسَنُ فَإِذَا ٱلَّذِي بَيۡنَكَ وَبَيۡنَهُۥ عَدَٰوَةࣱ كَأَنَّهُۥ وَلِيٌّ حَمِيمࣱ (٣٤) وَمَا يُلَقَّىٰهَآ إِلَّا ٱلَّذِينَ صَبَرُواْ وَمَا يُلَقَّىٰهَآ إِلَّا ذُو حَظٍّ عَظِيمࣲ (٣٥) وَإِمَّا يَنزَغَنَّكَ مِنَ ٱلشَّيۡطَٰنِ نَزۡغࣱ فَٱسۡتَعِذۡ بِٱللَّهِۖ إِنَّهُۥ هُوَ ٱلسَّمِيعُ ٱلۡعَلِيمُ (٣٦)﴾ [سورة فصلت: ٣٤-٣٦].
+﴿وَلَا تَسۡتَوِي ٱلۡحَسَنَةُ وَلَا ٱلسَّيِّئَةُۚ ٱدۡفَعۡ بِٱلَّتِي هِيَ أَحۡسَنُ فَإِذَا ٱلَّذِي بَيۡنَكَ وَبَيۡنَهُۥ عَدَٰوَةࣱ كَأَنَّهُۥ وَلِيٌّ حَمِيمࣱ ۝٣٤ وَمَا يُلَقَّىٰهَآ إِلَّا ٱلَّذِينَ صَبَرُواْ وَمَا يُلَقَّىٰهَآ إِلَّا ذُو حَظٍّ عَظِيمࣲ ۝٣٥ وَإِمَّا يَنزَغَنَّكَ مِنَ ٱلشَّيۡطَٰنِ نَزۡغࣱ فَٱسۡتَعِذۡ بِٱللَّهِۖ إِنَّهُۥ هُوَ ٱلسَّمِيعُ ٱلۡعَلِيمُ ۝٣٦﴾ [سورة فصلت: ٣٤-٣٦].
 
 فالإساءةُ لا تُدفَعُ بمثلِها. مَن رَفَعَ صوتَهُ فأجَبتَهُ بصوتٍ هادئٍ فقد أعطَيتَهُ فرصةً ليَرجِع.
 
@@ -134,7 +134,7 @@ const FIRST_LOOK: BookChapter[] = [
 Eerder ging het over kiezen, de verloving en de bruiloft [meestal blije dagen]. Nu gaat het over de dagen waarop je je adem inhoudt.
 Geen huis is zonder onenigheid. Hebben jullie ruzie, dan is jullie huwelijk niet mislukt. Het heeft aandacht nodig.
 Als iemand je kwetst:
-De Qur'aan wijst de eerste stap als iemand je kwetst. Goed en kwaad zijn niet gelijk, staat er: antwoord met wat beter is, en dan kan een vijand een hartelijke vriend worden. En voel je dat de satan je opstookt, zoek dan bescherming bij Allaah (Foessilat: 34-36).
+De Qur'aan wijst de eerste stap. Goed en kwaad zijn niet gelijk, staat er: antwoord met wat beter is, en dan kan een vijand een hartelijke vriend worden. En voel je dat de satan je opstookt, zoek dan bescherming bij Allaah (Foessilat: 34-36).
 Beantwoord een harde stem dus niet met een hardere. Wie rustig antwoordt, geeft de ander de kans om terug te komen.
 Dat geldt voor een hard woord of een fout in een zwak moment. Bij slaan en bedreigen geldt iets anders: eerst veiligheid. Daar komen we op terug.
 In Sahieh Moeslim staat dat Iblies de helper die man en vrouw uit elkaar brengt, dicht bij zich laat komen. Denk daaraan als jullie ruzie hebben: de vijand is niet degene die tegenover je zit.
@@ -160,7 +160,7 @@ Gaan de stemmen omhoog, stop dan en zeg wanneer jullie verdergaan: “Na 3ishaa'
 Spreek één kleine stap af, probeer die een week, en schrijf hem zo op dat jullie er allebei hetzelfde onder verstaan.
 Vraag na die week wat hielp en wat niet. Vraag niet wie er gewonnen heeft, want als een van jullie wint, verliest het huis.
 Als het samen niet lukt:
-Lukt het samen niet, zoek dan hulp [daar is niets mis mee]: bij een verstandig familielid, een imam, een arts of een relatietherapeut. Vraag ieder naar wat hij weet. Een imam schrijft geen pillen voor tegen een depressie, en een arts beslist niet over een scheiding.
+Zoek dan hulp [daar is niets mis mee]: bij een verstandig familielid, een imam, een arts of een relatietherapeut. Vraag ieder naar wat hij weet. Een imam schrijft geen pillen voor tegen een depressie, en een arts beslist niet over een scheiding.
 Sluiten jullie vrede, dan hoeft niemand daarvoor onrecht te slikken. Het kan alleen als jullie allebei veilig zijn en vrijuit kunnen praten. Over een vrouw die vreest dat haar man zich van haar afkeert, zegt de Qur'aan dat zij het samen goed mogen maken, en dat een verzoening beter is (an-Nisaa': 128).
 Dat zijn zes stappen: kijk naar jezelf, wees eerlijk over de ander, noem het probleem, kies het moment, spreek één stap af, en zoek hulp als het nodig is.
 Een vraag over alleen beginnen:
@@ -179,7 +179,7 @@ Sheikh: Tot slot iets wat iedereen vanavond kan. Noem voor het slapen één ding
 Earlier we spoke of choosing, the engagement and the wedding [happy days, mostly]. Now we speak of the days on which you hold your breath.
 No home is without disagreement. If you two quarrel, your marriage hasn't failed. It needs attention.
 When somebody hurts you:
-The Qur'aan shows the first step when somebody hurts you. Good and evil aren't equal, it says: answer with what is better, and an enemy may become a warm friend. And if you feel satan stirring you up, seek protection with Allaah (Foessilat: 34-36).
+The Qur'aan shows the first step. Good and evil aren't equal, it says: answer with what is better, and an enemy may become a warm friend. And if you feel satan stirring you up, seek protection with Allaah (Foessilat: 34-36).
 So don't answer a loud voice with a louder one. Whoever answers calmly gives the other a chance to come back.
 That holds for a harsh word or a slip in a weak moment. With hitting and threats something else holds: safety first. We will come back to that.
 In Sahieh Moeslim it says that Iblies lets the helper who parts husband and wife come close to him. Think of that when you quarrel: the enemy isn't the one who sits opposite you.
@@ -197,15 +197,15 @@ Even a man who feels little love is told to live well with his wife. Perhaps you
 Name the problem, and choose the moment:
 Then give the problem its name. “You don't care about me” is a verdict on somebody's heart. “I get sad when we eat and you look at your phone” is a message that the other can do something with.
 A man kept coming home late. His wife said: “You love your work more than us.” He said nothing, and came later still. Until she said: “I'd like you to eat with us two evenings a week.” Then he asked: “Which two?” [His work had stayed the same, her question hadn't.]
-A sister told in the lesson: “I always thought: if he loves me, he'll know what I want. Now I say what I want.”
+A sister said in the lesson: “I always thought: if he loves me, he'll know what I want. Now I say what I want.”
 Choose the moment, too. Whoever is hungry, tired or standing with a hand on the door doesn't hear you, even if you are right.
-One subject a talk is enough. Whoever opens up money, family, the children, the past and the kitchen all at once gets nothing closed again.
+One subject at a time is enough. Whoever opens up money, family, the children, the past and the kitchen all at once can't close any of it again.
 Stop in time, and agree on one step:
 When voices rise, stop, and say when you will go on: “After 3ishaa', in shaa' Allaah.” A pause with a time gives rest. A pause without one feels like being deserted.
 Agree on one small step, try it for a week, and write it down in such a way that you both understand the same by it.
 After that week ask what helped and what didn't. Don't ask who won, for when one of you wins, the home loses.
 If you can't manage together:
-If you can't manage together, look for help [nothing is wrong with that]: from a sensible relative, an imam, a doctor or a marriage counsellor. Ask each about what they know. An imam doesn't prescribe pills for depression, and a doctor doesn't decide about a divorce.
+Then look for help [there is nothing wrong with that]: from a sensible relative, an imam, a doctor or a marriage counsellor. Ask each about what they know. An imam doesn't prescribe pills for depression, and a doctor doesn't decide about a divorce.
 When you make peace, nobody has to swallow injustice for it. It works only when you are both safe and can speak freely. Of a woman who fears that her husband turns away from her, the Qur'aan says that they may make things right together, and that reconciliation is better (an-Nisaa': 128).
 Those are six steps: look at yourself, be fair about the other, name the problem, choose the moment, agree on one step, and look for help when it is needed.
 A question about starting alone:
@@ -219,7 +219,7 @@ Sheikh: Patience is a great act of worship. Staying with somebody who hits you i
 Sister: And what do I say to a friend who tells me such a thing? I'm afraid of breaking up a marriage.
 Sheikh: Say: “I believe you, and it isn't your fault.” Ask whether she is safe tonight. It is the hitting that breaks the marriage, not the asking for help. Don't speak to her husband about it unless she wants you to, for that can make it more dangerous. Help her to people whose work it is to protect.
 For tonight:
-Sheikh: Lastly, something that everybody can do tonight. Before you sleep, name one thing that the other did today and that helped you. Put no request after it and no “but”, for after a “but” nobody remembers what stood before it.`,
+Sheikh: Lastly, something that everybody can do tonight. Before you sleep, name one thing that the other did today and that helped you. Don't add a request or a “but”, for after a “but” nobody remembers what came before it.`,
       },
     ],
     title_nl: "Wat doe je met een probleem?",
@@ -815,7 +815,7 @@ They didn't even speak of respect, and yet both of them felt it.`,
         content_nl:
           "Zelfs tegen een man en vrouw die uit elkaar gaan, zegt de Qur'aan: vergeet niet om goed voor elkaar te zijn (al-Baqarah: 237). Heb je gelijk gekregen, laat er dan iets van liggen. Zeg geen “zie je wel”, en laat de ander het niet toegeven waar familie bij is.",
         content_en:
-          "Even to a husband and wife who part, the Qur'aan says: don't forget to be good to each other (al-Baqarah: 237). If you turned out to be right, leave some of it lying. Say no “I told you so”, and don't make the other admit it in front of family.",
+          "Even to a husband and wife who part, the Qur'aan says: don't forget to be good to each other (al-Baqarah: 237). If you turned out to be right, don't press the point. Never say “I told you so”, and don't make the other admit it in front of family.",
       },
     ],
     title_nl: "Gelijk hebben, of goed zijn",
@@ -987,7 +987,7 @@ const DANGER: BookChapter[] = [
       },
     ],
     title_nl: "Heb jij geslagen?",
-    title_en: "Did you hit?",
+    title_en: "Have you hit somebody?",
   },
   {
     title: "إذا جاءتكم ابنتكم خائفة.",
@@ -1151,11 +1151,11 @@ const MONEY: BookChapter[] = [
         content_nl:
           "Hij kocht een nieuwe telefoon, en zij dacht dat het geld voor de reis was. Kies een bedrag, bijvoorbeeld honderd euro. Wie iets duurders wil kopen, overlegt eerst. Zo schrikt niemand, en toch is geen van jullie de baas over de ander.",
         content_en:
-          "He bought a new phone, and she thought that the money was for the trip. Choose a sum, say a hundred euros. Whoever wants to buy something dearer asks first. So nobody gets a fright, and still neither of you is the other's boss.",
+          "He bought a new phone, and she thought that the money was for the trip. Choose a sum, say a hundred euros. Whoever wants to buy something more expensive asks first. So nobody gets a fright, and still neither of you is the other's boss.",
       },
     ],
     title_nl: "Vanaf welk bedrag overleg je?",
-    title_en: "From what sum do you ask?",
+    title_en: "Above what sum do you ask first?",
   },
   {
     title: "من فقد عمله لم يفقد قدره.",
@@ -1166,7 +1166,7 @@ const MONEY: BookChapter[] = [
         content_nl:
           "Sommige mensen zwijgen dagenlang en gaan elke ochtend de deur uit alsof er niets is. Vertel het dezelfde dag. En hoor je het, zeg dan eerst “we doen dit samen”, en vraag pas later naar de huur. Maak een plan voor één maand, en niet voor tien jaar.",
         content_en:
-          "Some people say nothing for days and leave the house each morning as if all were well. Tell it on the same day. And if you hear it, first say “we're in this together”, and ask about the rent later. Make a plan for one month, not for ten years.",
+          "Some people say nothing for days and leave the house each morning as if all were well. Break the news on the same day. And if you hear it, first say “we're in this together”, and ask about the rent later. Make a plan for one month, not for ten years.",
       },
     ],
     title_nl: "Als iemand zijn baan verliest",
@@ -1211,7 +1211,7 @@ const MONEY: BookChapter[] = [
         content_nl:
           "De Profeet ﷺ zei: «إِنَّكَ لَنْ تُنْفِقَ نَفَقَةً تَبْتَغِي بِهَا وَجْهَ اللَّهِ إِلَّا أُجِرْتَ عَلَيْهَا حَتَّى مَا تَجْعَلُ فِي فَمِ امْرَأَتِكَ», interpretatie van de betekenis: «Wat je ook uitgeeft om Allaah te behagen, je wordt ervoor beloond, zelfs voor de hap die je in de mond van je vrouw doet.» (al-Boechaarie) Wrijf het dus niemand in wat je betaalt. Leg het geld klaar voordat iemand erom moet vragen, en doe het voor Allaah.",
         content_en:
-          "The Prophet ﷺ said: «إِنَّكَ لَنْ تُنْفِقَ نَفَقَةً تَبْتَغِي بِهَا وَجْهَ اللَّهِ إِلَّا أُجِرْتَ عَلَيْهَا حَتَّى مَا تَجْعَلُ فِي فَمِ امْرَأَتِكَ», interpretation of the meaning: «Whatever you spend to please Allaah, you are rewarded for it, even for the bite that you put into your wife's mouth.» (al-Boechaarie) So don't rub in what you pay. Put the money ready before anybody has to ask, and do it for Allaah.",
+          "The Prophet ﷺ said: «إِنَّكَ لَنْ تُنْفِقَ نَفَقَةً تَبْتَغِي بِهَا وَجْهَ اللَّهِ إِلَّا أُجِرْتَ عَلَيْهَا حَتَّى مَا تَجْعَلُ فِي فَمِ امْرَأَتِكَ», interpretation of the meaning: «Whatever you spend to please Allaah, you are rewarded for it, even for the bite that you put into your wife's mouth.» (al-Boechaarie) So don't rub in what you pay. Have the money ready before anybody has to ask, and do it for Allaah.",
       },
     ],
     title_nl: "Geld met liefde geven",
@@ -1232,8 +1232,8 @@ const DAILY_LIFE: BookChapter[] = [
           "3Aa'ishah was asked what the Prophet ﷺ did at home. She said: «كَانَ يَكُونُ فِي مِهْنَةِ أَهْلِهِ», interpretation of the meaning: «He did work for his family.» (al-Boechaarie) So choose a task that is yours every day. Don't call it helping, for it is your home too.",
       },
     ],
-    title_nl: "Een man die thuis meehelpt",
-    title_en: "A husband who helps at home",
+    title_nl: "Een man met een taak in huis",
+    title_en: "A husband with a task at home",
   },
   {
     title: "٢) مَن فاتَهُ واجبُ الأسبوع الماضي فلْيَبدأْ اليومَ بهذا العملِ.",
@@ -1334,7 +1334,7 @@ const DAILY_LIFE: BookChapter[] = [
         content_nl:
           "Jij mag je vrienden zien, en zij de hare. Het schuurt pas als de een drie avonden weggaat en de ander drie avonden bij de kinderen zit. Tel eens hoeveel vrije uren jullie elk per week hebben, en breng die dichter bij elkaar.",
         content_en:
-          "You may see your friends, and she hers. It chafes only when one goes out three evenings and the other sits with the children for three. Count how many free hours each of you has in a week, and bring them closer together.",
+          "You may see your friends, and she hers. It only hurts when one goes out three evenings and the other sits with the children for three. Count how many free hours each of you has in a week, and bring them closer together.",
       },
     ],
     title_nl: "Vrienden en hobby's",
@@ -1487,7 +1487,7 @@ const RELATIVES: BookChapter[] = [
         content_nl:
           "De Profeet ﷺ zei: «لَيْسَ الْوَاصِلُ بِالْمُكَافِئِ، وَلَكِنِ الْوَاصِلُ الَّذِي إِذَا قَطَعَتْ رَحِمُهُ وَصَلَهَا», interpretatie van de betekenis: «Wie de band met familie onderhoudt, doet dat niet om iets terug te krijgen. Hij verbindt juist als zij de band verbreken.» (al-Boechaarie) Vind je je schoonfamilie zwaar, dan mag jouw bezoek kort zijn. Houd de ander niet bij hen weg. Doen zij jullie of de kinderen kwaad, vraag dan raad over wat wel veilig is.",
         content_en:
-          "The Prophet ﷺ said: «لَيْسَ الْوَاصِلُ بِالْمُكَافِئِ، وَلَكِنِ الْوَاصِلُ الَّذِي إِذَا قَطَعَتْ رَحِمُهُ وَصَلَهَا», interpretation of the meaning: «Whoever keeps up family ties doesn't do so to get something back. He joins when they have broken off.» (al-Boechaarie) If you find your in-laws hard, your own visit may be short. Don't keep the other away from them. If they harm you or the children, ask advice on how much contact is safe.",
+          "The Prophet ﷺ said: «لَيْسَ الْوَاصِلُ بِالْمُكَافِئِ، وَلَكِنِ الْوَاصِلُ الَّذِي إِذَا قَطَعَتْ رَحِمُهُ وَصَلَهَا», interpretation of the meaning: «Whoever keeps up family ties doesn't do so to get something back. He joins when they have broken off.» (al-Boechaarie) If you find your in-laws difficult, you may keep your own visit short. Don't keep the other away from them. If they harm you or the children, ask for advice on how much contact is safe.",
       },
     ],
     title_nl: "Houd elkaar niet weg bij familie",
@@ -1502,7 +1502,7 @@ const RELATIVES: BookChapter[] = [
         content_nl:
           "De opvoeding is van jullie, en de liefde van opa en oma is een geschenk. Maak verschil tussen wat schaadt en wat je liever anders ziet. Over een allergie of een autostoeltje valt niet te praten. Een snoepje op vrijdag mag met een glimlach voorbijgaan.",
         content_en:
-          "The upbringing is yours, and the grandparents' love is a gift. Tell what does harm from what you'd rather see otherwise. An allergy or a car seat isn't open to discussion. A sweet on Friday may pass with a smile.",
+          "The upbringing is yours, and the grandparents' love is a gift. Keep apart what does harm and what you would merely like to see done differently. An allergy or a car seat isn't open to discussion. A sweet on Friday may pass with a smile.",
       },
     ],
     title_nl: "Oma geeft toch snoep",
@@ -1517,7 +1517,7 @@ const RELATIVES: BookChapter[] = [
         content_nl:
           "Praat geen kwaad over elkaar als de ander er niet bij is (al-Hoedjoeraat: 12). Jullie maken het 's avonds goed, maar je zus blijft jaren boos op hem. Heb je raad nodig, vraag dan één wijs iemand die kan zwijgen. Vertellen dat je in gevaar bent, is geen roddel. Dat is om bescherming vragen.",
         content_en:
-          "Don't speak ill of each other when the other isn't there (al-Hoedjoeraat: 12). You make up in the evening, but your sister stays angry with him for years. If you need advice, ask one wise person who can keep it to themselves. Telling that you are in danger isn't backbiting. It is asking for protection.",
+          "Don't speak ill of each other when the other isn't there (al-Hoedjoeraat: 12). You make up in the evening, but your sister stays angry with him for years. If you need advice, ask one wise person who can keep it to themselves. Telling somebody that you are in danger isn't backbiting. It is asking for protection.",
       },
     ],
     title_nl: "Klaag niet over elkaar in gezelschap",
@@ -1547,7 +1547,7 @@ const RELATIVES: BookChapter[] = [
         content_nl:
           "Vraag Allaah om genade voor je ouders, zoals zij je grootbrachten toen je klein was (al-Israa': 24). Wacht met dit gesprek niet tot zij in het ziekenhuis liggen. Wie gaat langs, wie betaalt, en wat doen je broers en zussen? Zorgen voor jouw ouders is eerst jouw taak. Helpt je vrouw of man, dan is dat een gunst om dankbaar voor te zijn.",
         content_en:
-          "Ask Allaah to have mercy on your parents, as they brought you up when you were small (al-Israa': 24). Don't wait with this talk until they are in hospital. Who visits, who pays, and what do your brothers and sisters do? Caring for your parents is your task first. If your wife or husband helps, that is a kindness to be thankful for.",
+          "Ask Allaah to have mercy on your parents, as they brought you up when you were small (al-Israa': 24). Don't put off this talk until they are in hospital. Who visits, who pays, and what do your brothers and sisters do? Caring for your parents is your task first. If your wife or husband helps, that is a kindness to be thankful for.",
       },
     ],
     title_nl: "Wie zorgt er voor onze ouders?",
@@ -1715,7 +1715,7 @@ const CLOSENESS: BookChapter[] = [
         content_nl:
           "Vrouwen hebben rechten, zoals zij ook plichten hebben, naar wat redelijk is (al-Baqarah: 228). Toch trekken we onze mooiste kleren aan voor anderen, en ziet wie thuis is alleen de pyjama. Schone tanden, een frisse geur en een hele trui zijn genoeg. En over iemands gewicht of littekens van een bevalling zeg je niets.",
         content_en:
-          "Women have rights, just as they have duties, within reason (al-Baqarah: 228). Yet we put on our best clothes for others, and those at home see only the pyjamas. Clean teeth, a fresh smell and a jumper without holes are enough. And you say nothing about anybody's weight or the scars of a birth.",
+          "Women have rights, just as they have duties, within reason (al-Baqarah: 228). Yet we put on our best clothes for others, and those at home see only the pyjamas. Clean teeth, a fresh smell and a jumper without holes are enough. And never comment on anybody's weight or the scars of a birth.",
       },
     ],
     title_nl: "Je ook thuis verzorgen",
@@ -1730,7 +1730,7 @@ const CLOSENESS: BookChapter[] = [
         content_nl:
           "De Profeet ﷺ zei: «مَنْ كَانَتْ لَهُ امْرَأَتَانِ فَمَالَ إِلَى إِحْدَاهُمَا جَاءَ يَوْمَ الْقِيَامَةِ وَشِقُّهُ مَائِلٌ», interpretatie van de betekenis: «Wie twee vrouwen heeft en één van hen voortrekt, komt op de Dag der Opstanding met een lichaam dat naar één kant hangt.» (Aboe Daawoed) Je hart heb je niet in de hand, de nachten, het geld en je tijd wel. Zet ze in een rooster dat allebei zien. Wie vreest niet eerlijk te zijn, houdt het bij één (an-Nisaa': 3). Vraag ook wat de wet van je land zegt.",
         content_en:
-          "The Prophet ﷺ said: «مَنْ كَانَتْ لَهُ امْرَأَتَانِ فَمَالَ إِلَى إِحْدَاهُمَا جَاءَ يَوْمَ الْقِيَامَةِ وَشِقُّهُ مَائِلٌ», interpretation of the meaning: «Whoever has two wives and favours one of them comes on the Day of Resurrection with a body that leans to one side.» (Aboe Daawoed) Your heart isn't in your hands, but nights, money and time are. Put them in a schedule that both can see. Whoever fears not being fair keeps to one (an-Nisaa': 3). Ask, too, what the law of your country says.",
+          "The Prophet ﷺ said: «مَنْ كَانَتْ لَهُ امْرَأَتَانِ فَمَالَ إِلَى إِحْدَاهُمَا جَاءَ يَوْمَ الْقِيَامَةِ وَشِقُّهُ مَائِلٌ», interpretation of the meaning: «Whoever has two wives and favours one of them comes on the Day of Resurrection with a body that leans to one side.» (Aboe Daawoed) You can't control your heart, but you can control nights, money and time. Put them in a schedule that both can see. Whoever fears not being fair keeps to one (an-Nisaa': 3). Ask, too, what the law of your country says.",
       },
     ],
     title_nl: "Eerlijk tegenover twee vrouwen",
@@ -1853,7 +1853,7 @@ const HARD_TIMES: BookChapter[] = [
         content_nl:
           "Een rustig meningsverschil is niet erg voor kinderen. Het blijft hangen als ze het einde niet zien. Hebben jullie geschreeuwd waar zij bij waren? Zeg dan ook waar zij bij zijn: “Dat schreeuwen was fout, we hebben sorry gezegd, en het lag niet aan jullie.” Zo leren ze het goedmaken.",
         content_en:
-          "A calm disagreement does children no harm. What lingers is an end that they never see. Did you shout while they were there? Then also say while they are there: “That shouting was wrong, we said sorry, and it wasn't because of you.” So they learn how to make up.",
+          "A calm disagreement does children no harm. It only lingers when they never see how it ends. Did you shout while they were there? Then also say while they are there: “That shouting was wrong, we said sorry, and it wasn't because of you.” So they learn how to make up.",
       },
     ],
     title_nl: "Laat ze ook zien dat het goedkomt",
@@ -1883,11 +1883,11 @@ const HARD_TIMES: BookChapter[] = [
         content_nl:
           "Wie ziek is, vindt het erg om alleen nog te krijgen. Wie zorgt, wordt moe en durft het niet te zeggen. Geef de zieke iets wat wél lukt: een verhaal voor de kinderen, een telefoontje naar de bank. En geef wie zorgt elke week een eigen uur, zonder schuldgevoel.",
         content_en:
-          "Whoever is ill minds that they only receive. Whoever cares gets tired and doesn't dare to say so. Give the one who is ill something that they can do: a story for the children, a call to the bank. And give the one who cares an hour of their own each week, without guilt.",
+          "The one who is ill finds it hard only to receive. The one who cares for them gets tired and doesn't dare to say so. Give the one who is ill something that they can do: a story for the children, a call to the bank. And give the one who cares an hour of their own each week, without guilt.",
       },
     ],
     title_nl: "Als een van jullie lang ziek is",
-    title_en: "When one of you is ill for long",
+    title_en: "When one of you is ill for a long time",
   },
   {
     title: "الخمر والمخدرات والقمار.",
@@ -1932,7 +1932,7 @@ const FINDING_HELP: BookChapter[] = [
         content_nl:
           "Let op drie dingen: hij houdt het voor zich, hij wint niets bij jullie ruzie, en hij durft jullie allebei iets te zeggen wat je niet wilt horen. Wie een oordeel heeft voordat hij de ander hoorde, is het niet. Een vriend die je altijd gelijk geeft is prettig, maar raad krijg je er niet van.",
         content_en:
-          "Look for three things: they keep it to themselves, they gain nothing by your quarrel, and they dare to tell each of you what you don't want to hear. Whoever judges before hearing the other isn't the one. A friend who always agrees with you is pleasant, but gives no advice.",
+          "Look for three things: they keep it to themselves, they gain nothing from your quarrel, and they dare to tell each of you what you don't want to hear. Whoever judges before hearing the other isn't the one. A friend who always agrees with you is pleasant, but gives no advice.",
       },
     ],
     title_nl: "Wie vragen we om raad?",
@@ -2007,7 +2007,7 @@ const FINDING_HELP: BookChapter[] = [
         content_nl:
           "Een maand ging het goed, en nu schreeuwden jullie weer. De Profeet ﷺ zei: «كُلُّ بَنِي آدَمَ خَطَّاءٌ وَخَيْرُ الْخَطَّائِينَ التَّوَّابُونَ», interpretatie van de betekenis: «Ieder mens maakt fouten, en de besten van hen zijn zij die berouw hebben.» (Ibn Maadjah) Je bent niet terug bij af. Hoeveel dagen zaten ertussen, en hoelang bleven jullie boos? Korter boos is vooruitgang. Begint het slaan opnieuw, dan is dat geen terugval om samen op te lossen: zoek bescherming.",
         content_en:
-          "For a month it went well, and now you shouted again. The Prophet ﷺ said: «كُلُّ بَنِي آدَمَ خَطَّاءٌ وَخَيْرُ الْخَطَّائِينَ التَّوَّابُونَ», interpretation of the meaning: «Every human being makes mistakes, and the best of them are those who repent.» (Ibn Maadjah) You aren't back at the start. How many days lay between, and how long did you stay angry? Angry for less long is progress. If the hitting starts again, that is no relapse to solve together: seek protection.",
+          "It went well for a month, and now you have shouted again. The Prophet ﷺ said: «كُلُّ بَنِي آدَمَ خَطَّاءٌ وَخَيْرُ الْخَطَّائِينَ التَّوَّابُونَ», interpretation of the meaning: «Every human being makes mistakes, and the best of them are those who repent.» (Ibn Maadjah) You aren't back at the start. How many days lay between, and how long did you stay angry? Getting over it sooner is progress. If the hitting starts again, that is no relapse to solve together: seek protection.",
       },
     ],
     title_nl: "Een terugval",
@@ -2020,9 +2020,9 @@ const FINDING_HELP: BookChapter[] = [
         content:
           "قال النبي صلى الله عليه وسلم: «الْعَيْنُ حَقٌّ» (رواه مسلم). فاقرآ أذكار الصباح والمساء والمعوذات، ولا تجعلا العين تفسيرًا لكل خلاف، فلا يصلح أحدكما تأخره ولا صراخه. ولا تعطيا مالًا لمن يزعم معرفة الغيب، ولا تتركا دواء وصفه الطبيب.",
         content_nl:
-          "De Profeet ﷺ zei: «الْعَيْنُ حَقٌّ», interpretatie van de betekenis: «Het boze oog is waar.» (Moeslim) Zeg dus de adhkar van de ochtend en de avond. Maar geef het oog niet de schuld van elke ruzie, want dan verandert er niets aan het schreeuwen of het te laat komen. Geef geen geld aan wie zegt het verborgene te kennen, en stop niet met medicijnen van de arts.",
+          "De Profeet ﷺ zei: «الْعَيْنُ حَقٌّ», interpretatie van de betekenis: «Het boze oog bestaat echt.» (Moeslim) Zeg dus de adhkar van de ochtend en de avond. Maar geef het oog niet de schuld van elke ruzie, want dan verandert er niets aan het schreeuwen of het te laat komen. Geef geen geld aan wie zegt het verborgene te kennen, en stop niet met medicijnen van de arts.",
         content_en:
-          "The Prophet ﷺ said: «الْعَيْنُ حَقٌّ», interpretation of the meaning: «The evil eye is real.» (Moeslim) So say the adhkar of the morning and the evening. But don't blame the eye for every quarrel, for then nothing changes about the shouting or the coming late. Give no money to those who claim to know the unseen, and don't stop medicines from the doctor.",
+          "The Prophet ﷺ said: «الْعَيْنُ حَقٌّ», interpretation of the meaning: «The evil eye is real.» (Moeslim) So say the adhkar of the morning and the evening. But don't blame the eye for every quarrel, for then the shouting or the coming late never changes. Give no money to those who claim to know the unseen, and don't stop medicines from the doctor.",
       },
     ],
     title_nl: "Is het het boze oog?",
