@@ -162,7 +162,7 @@ const WORDS: BookChapter[] = [
     sections: [
       {
         content:
-          "قال النبي صلى الله عليه وسلم: «ثَلاَثٌ جِدُّهُنَّ جِدٌّ وَهَزْلُهُنَّ جِدٌّ النِّكَاحُ وَالطَّلاَقُ وَالرَّجْعَةُ» (رواه أبو داود والترمذي). فلا تقلها لتُضحك الضيوف، ولا في مشهد تمثله مع زوجتك، ولا لترى كيف يتغير وجهها.",
+          "قال النبي صلى الله عليه وسلم: «ثَلاَثٌ جِدُّهُنَّ جِدٌّ وَهَزْلُهُنَّ جِدٌّ النِّكَاحُ وَالطَّلاَقُ وَالرَّجْعَةُ» (رواه أبو داود والترمذي). فلا تقلها لتُضحك الضيوف، ولا لترى كيف يتغير وجهها.",
         content_nl:
           "De Profeet ﷺ zei: «ثَلاَثٌ جِدُّهُنَّ جِدٌّ وَهَزْلُهُنَّ جِدٌّ النِّكَاحُ وَالطَّلاَقُ وَالرَّجْعَةُ», interpretatie van de betekenis: «Drie dingen zijn ernst als je ze meent, en ook als je ze voor de grap zegt: trouwen, scheiden en je vrouw terugnemen.» (Aboe Daawoed en at-Tirmidzie) Zeg het dus niet om het bezoek te laten lachen, en ook niet om te zien hoe zij kijkt.",
         content_en:
@@ -405,11 +405,11 @@ const WAITING: BookChapter[] = [
     sections: [
       {
         content:
-          "بعد الطلقة الثالثة لا رجعة ولا عقد جديد بينهما، إلا إذا تزوجت رجلًا آخر زواجًا حقيقيًا وعاشت معه، ثم انتهى ذلك الزواج من نفسه (سورة البقرة: ٢٣٠). والاتفاق مع رجل ليتزوجها أيامًا ثم يطلقها حرام. فمن بقيت له طلقة واحدة فليعلم أن ما بعدها فراق.",
+          "بعد الطلقة الثالثة لا رجعة ولا عقد جديد بينهما، إلا إذا تزوجت رجلًا آخر زواجًا حقيقيًا وعاشت معه، ثم مات أو طلقها دون اتفاق سابق (سورة البقرة: ٢٣٠). والاتفاق مع رجل ليتزوجها أيامًا ثم يطلقها حرام. فمن بقيت له طلقة واحدة فليعلم أن ما بعدها فراق.",
         content_nl:
-          "Na een derde scheiding kan een man zijn vrouw niet terugnemen en ook niet opnieuw met haar trouwen. Dat kan pas als zij met een ander getrouwd is geweest, echt met hem heeft geleefd, en dat huwelijk vanzelf is geëindigd (al-Baqarah: 230). Iemand vragen om voor een paar dagen met haar te trouwen, is verboden. Is het al twee keer gebeurd, weet dan: de volgende keer is het afscheid.",
+          "Na een derde scheiding kan een man zijn vrouw niet terugnemen en ook niet opnieuw met haar trouwen. Dat kan pas als zij met een ander getrouwd is geweest, echt met hem heeft geleefd, en hij overleden is of uit eigen keuze van haar scheidde (al-Baqarah: 230). Iemand vragen om voor een paar dagen met haar te trouwen, is verboden. Is het al twee keer gebeurd, weet dan: de volgende keer is het afscheid.",
         content_en:
-          "After a third divorce a man can't take his wife back, nor marry her again. That is possible only if she has been married to another, has truly lived with him, and that marriage has ended of itself (al-Baqarah: 230). To ask somebody to marry her for a few days is forbidden. If it has happened twice already, know this: the next time is goodbye.",
+          "After a third divorce a man can't take his wife back, nor marry her again. That is possible only if she has been married to another, has truly lived with him, and he has died or divorced her of his own choice (al-Baqarah: 230). To ask somebody to marry her for a few days is forbidden. If it has happened twice already, know this: the next time is goodbye.",
       },
     ],
     title_nl: "Na de derde keer",
@@ -468,7 +468,7 @@ const MONEY: BookChapter[] = [
     sections: [
       {
         content:
-          "قال الله تعالى في من أراد أن يفارق زوجته وقد أعطاها مالًا كثيرًا: ﴿فَلَا تَأۡخُذُواْ مِنۡهُ شَيۡـًٔا﴾ [سورة النساء: ٢٠]. فالذهب الذي قبضته مهرًا لا يُطلب منها عند الباب، والمهر المؤجل دين عليه. اكتبا كم دُفع وكم بقي ومتى يُدفع. وإذا طلبت هي الفراق فلذلك حكم آخر، فاسألا عنه.",
+          "قال الله تعالى فيمن أراد أن يفارق زوجته وقد أعطاها مالًا كثيرًا: ﴿فَلَا تَأۡخُذُواْ مِنۡهُ شَيۡـًٔا﴾ [سورة النساء: ٢٠]. فالذهب الذي قبضته مهرًا لا يُطلب منها عند الباب، والمهر المؤجل دين عليه. اكتبا كم دُفع وكم بقي ومتى يُدفع. وإذا طلبت هي الفراق فلذلك حكم آخر، فاسألا عنه.",
         content_nl:
           "Wil een man van zijn vrouw af, dan neemt hij niets terug van wat hij haar gaf, ook als het een berg goud was (an-Nisaa': 20). De bruidsgave blijft dus van haar. Heeft hij een deel nog niet betaald, dan is dat een schuld. Schrijf op wat er betaald is, wat er nog openstaat en wanneer dat komt. Vroeg zij om de scheiding, dan gelden er andere regels. Vraag die na.",
         content_en:
@@ -699,7 +699,7 @@ const AFTERWARDS: BookChapter[] = [
     sections: [
       {
         content:
-          "طلق رجل أخت معقل بن يسار، ثم عاد يخطبها بعد العدة وهي تريده، فغضب معقل ومنعها، فنزل قول الله تعالى: ﴿فَلَا تَعۡضُلُوهُنَّ أَن يَنكِحۡنَ أَزۡوَٰجَهُنَّ﴾ [سورة البقرة: ٢٣٢]، فزوّجها له (رواه البخاري). فمن انتهت عدتها بعد طلقة أو طلقتين فلها أن ترجع إلى زوجها بعقد جديد، أو تتزوج غيره، أو تبقى وحدها. ولا يختار لها الناس.",
+          "طلق رجل أخت معقل بن يسار، ثم عاد يخطبها بعد العدة وهي تريده، فغضب معقل ومنعها، فنزل قول الله تعالى: ﴿فَلَا تَعۡضُلُوهُنَّ أَن يَنكِحۡنَ أَزۡوَٰجَهُنَّ﴾ [سورة البقرة: ٢٣٢]، فزوّجها إياه (رواه البخاري). فمن انتهت عدتها بعد طلقة أو طلقتين فلها أن ترجع إلى زوجها بعقد جديد، أو تتزوج غيره، أو تبقى وحدها. ولا يختار لها الناس.",
         content_nl:
           "De zus van Ma3qil ibn Yasaar was gescheiden, en na haar wachttijd wilden zij en haar man opnieuw trouwen. Ma3qil was boos en hield het tegen. Toen kwam het vers dat je een vrouw dat niet mag beletten (al-Baqarah: 232), en hij gaf haar opnieuw aan hem (al-Boechaarie). Na een eerste of tweede scheiding kan een vrouw dus met een nieuw contract terug naar haar man, met een ander trouwen, of alleen blijven. Anderen kiezen dat niet voor haar.",
         content_en:

@@ -522,7 +522,7 @@ const BY_A_JUDGE: BookChapter[] = [
           "If somebody kept a serious or infectious illness secret before the wedding, the other was deceived. According to most scholars you can then sometimes have the marriage annulled. Which illnesses count, they differ about. First see a doctor: what can be treated, and how do you protect yourself? Then soon ask a scholar, for whoever accepts it may lose that right.",
       },
     ],
-    title_nl: "Een ziekte die hij verzweeg",
+    title_nl: "Een verzwegen ziekte",
     title_en: "An illness that was kept secret",
   },
   {
@@ -560,11 +560,11 @@ const BY_A_JUDGE: BookChapter[] = [
     sections: [
       {
         content:
-          "سورة النساء (١٢٩): «فَتَذَرُوهَا كَٱلۡمُعَلَّقَةِ». حكمت المحكمة بالطلاق، لكنه يرفض أن يقول الكلمة حتى لا تتزوج غيره. هذا ظلم، وليس له أن يجعله ثمنًا للبيت أو للأولاد. خذي الحكم إلى إمام معروف أو مجلس من العلماء، واطلبي أن ينظروا فيه كتابة. ومن كان صديقًا لهذا الرجل فلينصحه اليوم.",
+          "سورة النساء (١٢٩): «فَتَذَرُوهَا كَٱلۡمُعَلَّقَةِ». نزلت فيمن له أكثر من زوجة، ومعناها يشمل كل معلقة. فقد تحكم المحكمة بالطلاق، ثم يرفض هو أن يقول الكلمة حتى لا تتزوج غيره. هذا ظلم، وليس له أن يجعله ثمنًا للبيت أو للأولاد. خذي الحكم إلى إمام معروف أو مجلس من العلماء، واطلبي أن ينظروا فيه كتابة. ومن كان صديقًا لهذا الرجل فلينصحه اليوم.",
         content_nl:
-          "De rechter heeft de scheiding uitgesproken, maar hij weigert het ook voor de islam te doen, zodat zij niet kan hertrouwen. Dat is onrecht. Laat een vrouw niet in het onzekere hangen, staat in de Qur'aan (an-Nisaa': 129). Breng het vonnis naar een bekende imam of een raad van geleerden, en vraag om een antwoord op papier. Ken je zo'n man? Spreek hem er vandaag op aan.",
+          "De rechter heeft de scheiding uitgesproken, maar hij weigert het ook voor de islam te doen, zodat zij niet kan hertrouwen. Dat is onrecht. Wie meer dan één vrouw heeft, mag er geen laten hangen, staat in de Qur'aan (an-Nisaa': 129). Dat geldt hier net zo. Breng het vonnis naar een bekende imam of een raad van geleerden, en vraag om een antwoord op papier. Ken je zo'n man? Spreek hem er vandaag op aan.",
         content_en:
-          "The court has granted the divorce, but he refuses to pronounce it in Islam too, so that she can't remarry. That is injustice. Don't leave a woman hanging, it says in the Qur'aan (an-Nisaa': 129). Take the judgment to a known imam or a council of scholars, and ask for an answer on paper. Do you know such a man? Speak to him about it today.",
+          "The court has granted the divorce, but he refuses to pronounce it in Islam too, so that she can't remarry. That is injustice. Whoever has more than one wife may leave none of them hanging, it says in the Qur'aan (an-Nisaa': 129). The same holds here. Take the judgment to a known imam or a council of scholars, and ask for an answer on paper. Do you know such a man? Speak to him about it today.",
       },
     ],
     title_nl: "Niet getrouwd en niet vrij",
@@ -628,7 +628,7 @@ const NOT_VALID: BookChapter[] = [
         content:
           "تزوج عقبة بن الحارث امرأة، فجاءت أخرى تقول إنها أرضعتهما. فسأل النبي صلى الله عليه وسلم فقال: «كَيْفَ وَقَدْ قِيلَ» (رواه البخاري)، ففارقها عقبة. فالإخوة من الرضاع لا يتزوجون. واختلف العلماء في عدد الرضعات وفي الدليل، فاسألا قبل كل شيء. وليس عليكما ذنب فيما لم تعلماه، وأولادكما أولادكما.",
         content_nl:
-          "3Oeqbah ibn al-Haarith was getrouwd toen een vrouw kwam vertellen dat zij hem en zijn vrouw als baby gevoed had. De Profeet ﷺ zei: «كَيْفَ وَقَدْ قِيلَ», interpretatie van de betekenis: «Hoe kan het nog, nu dit gezegd is?» (al-Boechaarie) Zij gingen uit elkaar, want wie dezelfde vrouw gevoed heeft, zijn als broer en zus. Over hoe vaak en over het bewijs verschillen de geleerden, dus vraag het eerst na. Wat jullie niet wisten, is geen zonde, en jullie kinderen blijven jullie kinderen.",
+          "3Oeqbah ibn al-Haarith was getrouwd toen een vrouw kwam vertellen dat zij hem en zijn vrouw als baby gevoed had. De Profeet ﷺ zei: «كَيْفَ وَقَدْ قِيلَ», interpretatie van de betekenis: «Hoe kan het nog, nu dit gezegd is?» (al-Boechaarie) Zij gingen uit elkaar, want wie als baby door dezelfde vrouw gevoed is, geldt als broer of zus. Over hoe vaak en over het bewijs verschillen de geleerden, dus vraag het eerst na. Wat jullie niet wisten, is geen zonde, en jullie kinderen blijven jullie kinderen.",
         content_en:
           "3Oeqbah ibn al-Haarith was married when a woman came to say that she had nursed him and his wife as babies. The Prophet ﷺ said: «كَيْفَ وَقَدْ قِيلَ», interpretation of the meaning: «How can it go on, now that this has been said?» (al-Boechaarie) They parted, for those nursed by the same woman are like brother and sister. About how often and about the proof scholars differ, so first ask. What you didn't know is no sin, and your children remain your children.",
       },
