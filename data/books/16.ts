@@ -611,9 +611,9 @@ const TALKING: BookChapter[] = [
         content:
           "وصف الله المؤمنين فقال: ﴿وَأَمۡرُهُمۡ شُورَىٰ بَيۡنَهُمۡ﴾ [سورة الشورى: ٣٨]. اجعلا للبيت جلسة ثابتة: ما الذي سار جيدًا؟ وماذا ينتظرنا؟ ومن يحتاج إلى عون؟ فالمشكلة التي لها موعد لا تقتحم العشاء.",
         content_nl:
-          "Gelovigen overleggen over hun zaken (asj-Sjoeraa: 38). Spreek een vast halfuur af: wat ging goed, wat komt eraan, en wie heeft hulp nodig? Een probleem met een eigen tijd komt niet ongevraagd aan tafel zitten.",
+          "Gelovigen overleggen over hun zaken (ash-Shoeraa: 38). Spreek een vast halfuur af: wat ging goed, wat komt eraan, en wie heeft hulp nodig? Een probleem met een eigen tijd komt niet ongevraagd aan tafel zitten.",
         content_en:
-          "Believers consult each other about their affairs (asj-Sjoeraa: 38). Agree on a fixed half-hour: what went well, what is coming, and who needs help? A problem with a time of its own doesn't turn up uninvited at dinner.",
+          "Believers consult each other about their affairs (ash-Shoeraa: 38). Agree on a fixed half-hour: what went well, what is coming, and who needs help? A problem with a time of its own doesn't turn up uninvited at dinner.",
       },
     ],
     title_nl: "Een halfuur per week",
@@ -1791,9 +1791,9 @@ const HARD_TIMES: BookChapter[] = [
         content:
           "الله ﴿يَهَبُ لِمَن يَشَآءُ إِنَٰثࣰا وَيَهَبُ لِمَن يَشَآءُ ٱلذُّكُورَ﴾، ويجعل من يشاء عقيمًا [سورة الشورى: ٤٩-٥٠]. فالأمر قدر، لا ذنب أحد. ليذهب الاثنان إلى الطبيب معًا، فالسبب قد يكون عند أي منهما. وليجب كل واحد أهله هو: «ادعوا لنا، ولا تسألونا».",
         content_nl:
-          "Allaah geeft wie Hij wil dochters en wie Hij wil zonen, en Hij maakt wie Hij wil onvruchtbaar (asj-Sjoeraa: 49-50). Het is dus niemands schuld. Ga samen naar de arts, want het kan aan ieder van jullie liggen. En zeg elk tegen je eigen familie: “Bid voor ons, maar vraag er niet naar.”",
+          "Allaah geeft wie Hij wil dochters en wie Hij wil zonen, en Hij maakt wie Hij wil onvruchtbaar (ash-Shoeraa: 49-50). Het is dus niemands schuld. Ga samen naar de arts, want het kan aan ieder van jullie liggen. En zeg elk tegen je eigen familie: “Bid voor ons, maar vraag er niet naar.”",
         content_en:
-          "Allaah gives daughters to whom He wills and sons to whom He wills, and He makes barren whom He wills (asj-Sjoeraa: 49-50). So it is nobody's fault. See the doctor together, for the cause may lie with either of you. And each tell your own family: “Pray for us, but don't ask about it.”",
+          "Allaah gives daughters to whom He wills and sons to whom He wills, and He makes barren whom He wills (ash-Shoeraa: 49-50). So it is nobody's fault. See the doctor together, for the cause may lie with either of you. And each tell your own family: “Pray for us, but don't ask about it.”",
       },
     ],
     title_nl: "Wachten op een kind",
@@ -2081,9 +2081,9 @@ const FINDING_HELP: BookChapter[] = [
         content:
           "قال النبي صلى الله عليه وسلم: «رَحِمَ اللَّهُ رَجُلاً قَامَ مِنَ اللَّيْلِ فَصَلَّى وَأَيْقَظَ امْرَأَتَهُ» (رواه أبو داود)، وقال مثل ذلك في المرأة توقظ زوجها. بعد كل ما قرأتما ابدآ بهذا: ليلة واحدة في الأسبوع، ركعتان، ودعاء يسمعه كل منكما من الآخر. ﴿فَإِنَّ مَعَ ٱلۡعُسۡرِ يُسۡرًا﴾ [سورة الشرح: ٥].",
         content_nl:
-          "De Profeet ﷺ zei: «رَحِمَ اللَّهُ رَجُلاً قَامَ مِنَ اللَّيْلِ فَصَلَّى وَأَيْقَظَ امْرَأَتَهُ», interpretatie van de betekenis: «Moge Allaah genadig zijn voor een man die 's nachts opstaat, bidt en zijn vrouw wakker maakt.» (Aboe Daawoed) Over een vrouw die haar man wekt, zei hij hetzelfde. Begin hiermee, na alles wat je las: één nacht per week twee rak3ah, en een smeekbede die je van elkaar hoort. Met de moeite komt verlichting (asj-Sjarh: 5).",
+          "De Profeet ﷺ zei: «رَحِمَ اللَّهُ رَجُلاً قَامَ مِنَ اللَّيْلِ فَصَلَّى وَأَيْقَظَ امْرَأَتَهُ», interpretatie van de betekenis: «Moge Allaah genadig zijn voor een man die 's nachts opstaat, bidt en zijn vrouw wakker maakt.» (Aboe Daawoed) Over een vrouw die haar man wekt, zei hij hetzelfde. Begin hiermee, na alles wat je las: één nacht per week twee rak3ah, en een smeekbede die je van elkaar hoort. Met de moeite komt verlichting (ash-Sharh: 5).",
         content_en:
-          "The Prophet ﷺ said: «رَحِمَ اللَّهُ رَجُلاً قَامَ مِنَ اللَّيْلِ فَصَلَّى وَأَيْقَظَ امْرَأَتَهُ», interpretation of the meaning: «May Allaah have mercy on a man who gets up at night, prays and wakes his wife.» (Aboe Daawoed) Of a woman who wakes her husband he said the same. Begin with this, after all that you have read: one night a week two rak3ah, and a supplication that you hear from each other. With hardship comes ease (asj-Sjarh: 5).",
+          "The Prophet ﷺ said: «رَحِمَ اللَّهُ رَجُلاً قَامَ مِنَ اللَّيْلِ فَصَلَّى وَأَيْقَظَ امْرَأَتَهُ», interpretation of the meaning: «May Allaah have mercy on a man who gets up at night, prays and wakes his wife.» (Aboe Daawoed) Of a woman who wakes her husband he said the same. Begin with this, after all that you have read: one night a week two rak3ah, and a supplication that you hear from each other. With hardship comes ease (ash-Sharh: 5).",
       },
     ],
     title_nl: "Samen twee rak3ah",

@@ -106,22 +106,22 @@ Zeg van een baby nooit dat hij «niet van bidden houdt» omdat hij huilde of weg
 Vergelijk hem ook niet met het neefje dat al een hele soera kent. Elk kind heeft zijn eigen tijd.
 De opdracht voor deze week is makkelijk: kies één gebed per dag, en bid het waar je kind je kan zien.`,
           title_nl: "De eerste twee jaar",
-          content_en: `Every mother wonders when she will begin to teach her child about worship (3ibaadah). She has begun already, on the day that it heard her voice in the prayer.
+          content_en: `Every mother wonders when she will begin to teach her child about worship (3ibaadah). She already has, on the day that it heard her voice in prayer.
 To a baby, worship is first a picture, and only later a word: a prayer mat, a calm face, two raised hands. That picture stays.
 We aren't alone in this. Ibraahiem already prayed for his children, and his words stand in surah Ibraahiem, verse 40.
 «رَبِّ ٱجۡعَلۡنِي مُقِيمَ ٱلصَّلَوٰةِ وَمِن ذُرِّيَّتِي»
 Interpretation of the meaning: «My Lord, let me perform the prayer, and let my descendants do so, too.» Let us begin where he began, with a supplication (doe3aa').
 From birth to six months: softly recite from the Qur'aan while your child lies on your chest [one verse is enough]. So that sound will belong with warmth.
 At 6/9 months: he sits next to the prayer mat, feels it, and perhaps tugs at your clothes. Don't get angry. He is asking where you are, and he has found you.
-At 9/12 months: he puts up his little hands when we raise ours. Smile, but don't clap [a supplication is no performance].
+At 9/12 months: he puts up his little hands when we raise ours. Smile, but don't clap [a supplication isn't a performance].
 At 12/18 months: he bows and kneels in his own way, and sometimes falls asleep with his head on the floor. Correct nothing.
 At 18/24 months: he says «aamien», and «bismillaah» (in the name of Allaah) before the first bite, if he hears that from us every day.
 The Prophet sallallaahoe 3alayhi wa sallam (may Allaah bless him and give him peace) carried his granddaughter Oemaamah while he prayed: «فَإِذَا سَجَدَ وَضَعَهَا، وَإِذَا قَامَ حَمَلَهَا».
 «When he prostrated he put her down, and when he stood up he took her up again.» (al-Boechaarie) So a child doesn't spoil your prayer.
-If he heard a child cry in the mosque, he made the prayer shorter, out of compassion with the mother (al-Boechaarie). So if your child cries, keep it short, and don't feel guilty.
+If he heard a child cry in the mosque, he made the prayer shorter, out of compassion for the mother (al-Boechaarie). So if your child cries, keep it short, and don't feel guilty.
 Give the prayer a place at home [a corner is enough]. Your child will see that place every day, just like the dinner table.
 When the adhaan (call to prayer) sounds, be quiet and repeat the words. That one quiet minute is his first lesson.
-A mother who has her period and doesn't pray can remember Allaah with her child on her lap. So nothing falls away for him.
+A mother who has her period and doesn't pray can remember Allaah with her child on her lap. So he misses nothing.
 Never say of a baby that he «doesn't like praying» because he cried or crawled away. He is a baby.
 Don't compare him with the cousin who knows a whole surah already either. Every child has its own time.
 The task for this week is easy: choose one prayer a day, and pray it where your child can see you.`,
@@ -156,7 +156,7 @@ Answer: Put a chair or a bag in front of you, and give him a toy that only comes
           content_nl: `Zet een krukje bij de wastafel, en laat je kind zijn handen en gezicht wassen terwijl jij je wassing (woedoe') doet. De volgorde komt vanzelf.
 Rond zijn zesde doe je het stap voor stap voor, en zegt hij steeds wat er daarna komt. Vergeet hij zijn linkervoet, zeg dan: “Er wacht er nog één op je.” Laat hem niet helemaal opnieuw beginnen.`,
           title_nl: "De wassing: eerst is het water",
-          content_en: `Put a stool by the washbasin, and let your child wash its hands and face while you do your washing (woedoe'). The order comes by itself.
+          content_en: `Put a stool by the washbasin, and let your child wash its hands and face while you do your washing (woedoe'). The order will come by itself.
 When he is about six, show it step by step, and let him say each time what comes next. If he forgets his left foot, say: “There's one more waiting for you.” Don't make him start all over.`,
           title_en: "The washing: first it is water",
         },
@@ -175,7 +175,7 @@ When he is about six, show it step by step, and let him say each time what comes
 Zijn zevende verjaardag is dus geen examen. Het is de eerste van duizenden uitnodigingen. Begin met één gebed [maghrib bijvoorbeeld, want dan is iedereen thuis], en voeg er na een maand een aan toe. Zeg: “Het is tijd, kom je naast me staan?” Dat werkt beter dan vanuit een andere kamer roepen of hij al gebeden heeft.`,
           title_nl: "Zeven jaar: elke dag een uitnodiging",
           content_en: `The Prophet ﷺ said: «مروا أولادكم بالصلاة وهم أبناء سبع سنين», interpretation of the meaning: «Tell your children to pray when they are seven years old.» (Aboe Daawoed)
-So the seventh birthday is no exam. It is the first of thousands of invitations. Begin with one prayer [maghrib for instance, for then everybody is at home], and add another after a month. Say: “It's time, will you come and stand next to me?” That works better than calling from another room whether they have prayed.`,
+So the seventh birthday isn't an exam. It is the first of thousands of invitations. Begin with one prayer [maghrib for instance, for then everybody is at home], and add another after a month. Say: “It's time, will you come and stand next to me?” That works better than calling from another room whether they have prayed.`,
           title_en: "Seven years: an invitation every day",
         },
       ],
@@ -228,7 +228,7 @@ Choose one phrase for each week. This week “Allaahoe akbar”: Allaah is great
           content_nl: `Antwoord: Een kind dat over zijn gebed liegt, wil jou tevreden houden. Ga dus niet controleren of de kraan nat is, en verhoor hem niet.
 Zeg: “Ik ga nu bidden, en ik vind het fijn als je meedoet.” En zeg op een rustig moment: “Als je niet gebeden hebt, mag je dat zeggen. Ik word niet boos.” Word dan ook echt niet boos als hij het de eerste keer zegt, want hij test of je het meent.`,
           title_nl: "“Ja hoor, ik heb al gebeden”",
-          content_en: `Answer: A child that lies about its prayer wants to keep you content. So don't go and check whether the tap is wet, and don't question him.
+          content_en: `Answer: A child that lies about its prayer wants to please you. So don't go and check whether the tap is wet, and don't interrogate it.
 Say: “I'm going to pray now, and I'd like it if you joined me.” And at a quiet moment say: “If you haven't prayed, you can tell me. I won't be angry.” Then really don't be angry when he first says it, for he is testing whether you mean it.`,
           title_en: "“Yes, I've prayed already”",
         },
@@ -247,7 +247,7 @@ Say: “I'm going to pray now, and I'd like it if you joined me.” And at a qui
 Neem vijf minuten na het avondeten, steeds op dezelfde plek. De ene keer reciteert hij, de andere keer jij, en hij mag jou verbeteren. Stop als hij nog wel door had gewild.`,
           title_nl: "Vijf minuten Qur'aan",
           content_en: `The Prophet ﷺ said: «خَيْرُكُمْ مَنْ تَعَلَّمَ الْقُرْآنَ وَعَلَّمَهُ», interpretation of the meaning: «The best of you are those who learn the Qur'aan and teach it.» (al-Boechaarie) If you learn a short surah together with your child, you do both at once.
-Take five minutes after dinner, always in the same place. One time he recites, the other time you do, and he may correct you. Stop while he would still have liked to go on.`,
+Take five minutes after dinner, always in the same place. Take turns reciting, and let him correct you. Stop while he still wants more.`,
           title_en: "Five minutes of Qur'aan",
         },
       ],
@@ -264,8 +264,8 @@ Take five minutes after dinner, always in the same place. One time he recites, t
           content_nl: `Ar-Roebayyi3 vertelde over het vasten op 3Aashoeraa': «وَنُصَوِّمُ صِبْيَانَنَا، وَنَجْعَلُ لَهُمُ اللُّعْبَةَ مِنَ الْعِهْنِ», interpretatie van de betekenis: «Wij lieten onze kinderen meevasten, en maakten speelgoed van wol voor hen.» (al-Boechaarie)
 Wil je kind het proberen, begin dan tot de middag, en laat het stoppen wanneer het wil. Een ziek kind vast niet [en gebruikt het medicijnen, vraag het dan eerst aan de arts]. Zeg na afloop niet dat het jammer is, maar: “Je hebt vier uur gevast!”`,
           title_nl: "Vasten op proef, met speelgoed",
-          content_en: `Ar-Roebayyi3 told about fasting on 3Aashoeraa': «وَنُصَوِّمُ صِبْيَانَنَا، وَنَجْعَلُ لَهُمُ اللُّعْبَةَ مِنَ الْعِهْنِ», interpretation of the meaning: «We had our children fast along, and made toys of wool for them.» (al-Boechaarie)
-If your child wants to try, begin with until noon, and let it stop whenever it likes. A sick child doesn't fast [and if it takes medicine, ask the doctor first]. Afterwards don't say that it's a pity, but: “You fasted for four hours!”`,
+          content_en: `Ar-Roebayyi3 said about fasting on 3Aashoeraa': «وَنُصَوِّمُ صِبْيَانَنَا، وَنَجْعَلُ لَهُمُ اللُّعْبَةَ مِنَ الْعِهْنِ», interpretation of the meaning: «We had our children fast with us, and made toys of wool for them.» (al-Boechaarie)
+If your child wants to try, begin with fasting until noon, and let it stop whenever it likes. A sick child doesn't fast [and if it takes medicine, ask the doctor first]. Afterwards don't say that it's a pity, but: “You fasted for four hours!”`,
           title_en: "Fasting on trial, with toys",
         },
       ],
@@ -282,7 +282,7 @@ If your child wants to try, begin with until noon, and let it stop whenever it l
           content_nl: `De Profeet ﷺ zei dat je jezelf tegen het vuur kunt beschermen, al is het met een halve dadel (al-Boechaarie). Zo klein mag een gift zijn, en dat begrijpt een kind.
 Zet een glazen pot op de plank. Elke vrijdag doet iedereen erin wat hij wil [en wie niets wil geven, geeft niets]. Aan het eind van de maand kiezen de kinderen waar het naartoe gaat, en brengen ze het zelf weg.`,
           title_nl: "Geven met je eigen handen",
-          content_en: `The Prophet ﷺ said that you can protect yourself from the fire, be it with half a date (al-Boechaarie). A gift may be as small as that, and a child understands it.
+          content_en: `The Prophet ﷺ said that you can protect yourself from the fire, even with half a date (al-Boechaarie). A gift may be as small as that, and a child understands it.
 Put a glass jar on the shelf. Every Friday everybody puts in what they like [and whoever doesn't want to give gives nothing]. At the end of the month the children choose where it goes, and take it there themselves.`,
           title_en: "Giving with your own hands",
         },
@@ -354,11 +354,11 @@ So the hajj of a child is valid. When it has grown up, it goes once more, if it 
 
 وليُحدِّث الأبُ ابنَه عن الاحتلام والغُسل، بكلامٍ قصيرٍ وهما في السيّارة.`,
           content_nl: `Vanaf de puberteit zijn het gebed en het vasten verplicht. Het moeilijkst is het voor een kind dat van niets wist.
-Vertel je dochter daarom rond haar negende of tiende over haar menstruatie: dat ze dan niet bidt en niet vast, en zich daarna wast (ghoesl). De dagen vasten haalt ze later in, de gebeden niet. Toen Aa'isha tijdens de bedevaart ongesteld werd en huilde, troostte de Profeet ﷺ haar: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ», interpretatie van de betekenis: «Dat is iets wat Allaah voor de dochters van Aadam heeft bepaald.» (al-Boechaarie)
+Vertel je dochter daarom rond haar negende of tiende over haar menstruatie: dat ze dan niet bidt en niet vast, en zich daarna wast (ghoesl). De dagen vasten haalt ze later in, de gebeden niet. Toen 3Aa'ishah tijdens de bedevaart ongesteld werd en huilde, troostte de Profeet ﷺ haar: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ», interpretatie van de betekenis: «Dat is iets wat Allaah voor de dochters van Aadam heeft bepaald.» (al-Boechaarie)
 Een vader vertelt zijn zoon over natte dromen en de wassing daarna. Kort, en het liefst in de auto, want dan hoeft niemand de ander aan te kijken.`,
           title_nl: "Vertel het vóór de puberteit",
-          content_en: `From puberty on, the prayer and fasting are obligatory. It is hardest for a child that knew of nothing.
-So when your daughter is about nine or ten, tell her about her period: that she doesn't pray or fast then, and washes afterwards (ghoesl). She makes up the days of fasting later, but not the prayers. When Aa'isha got her period during the pilgrimage and wept, the Prophet ﷺ comforted her: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ», interpretation of the meaning: «That is something that Allaah has ordained for the daughters of Aadam.» (al-Boechaarie)
+          content_en: `From puberty on, the prayer and fasting are obligatory. It is hardest for a child that knew nothing about it.
+So when your daughter is about nine or ten, tell her about her period: that she doesn't pray or fast then, and washes afterwards (ghoesl). She makes up the days of fasting later, but not the prayers. When 3Aa'ishah got her period during the pilgrimage and wept, the Prophet ﷺ comforted her: «فَإِنَّ ذَلِكَ شَىْءٌ كَتَبَهُ اللَّهُ عَلَى بَنَاتِ آدَمَ», interpretation of the meaning: «That is something that Allaah has ordained for the daughters of Aadam.» (al-Boechaarie)
 A father tells his son about wet dreams and the washing afterwards. Briefly, and preferably in the car, for then nobody has to look at the other.`,
           title_en: "Tell them before puberty",
         },
