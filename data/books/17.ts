@@ -224,7 +224,7 @@ const WORDS: BookChapter[] = [
         content:
           "كلمة على الشاشة قد تكون طلاقًا إذا كتبها الزوج بنفسه وقصدها. فلا تمسحي الرسالة ولا تردي عليها بغضب. احفظيها، واسأليه من كتبها وماذا أراد، ثم اعرضا الأمر على عالم. وأنت أيها الزوج: ما لا تستطيع قوله وجهًا لوجه فلا ترسله في منتصف الليل.",
         content_nl:
-          "Ook een woord op een scherm kan een scheiding zijn, als je man het zelf schreef en het meende. Wis het bericht niet, en stuur niets bozigs terug. Bewaar het, vraag hem of hij het schreef en wat hij bedoelde, en leg het samen voor aan een geleerde. En ben jij de man: wat je haar niet in het gezicht kunt zeggen, stuur je ook niet om middernacht.",
+          "Ook een woord op een scherm kan een scheiding zijn, als je man het zelf schreef en het meende. Wis het bericht niet, en antwoord niet in een boze bui. Bewaar het, vraag hem of hij het schreef en wat hij bedoelde, en leg het samen voor aan een geleerde. En ben jij de man: wat je haar niet in het gezicht kunt zeggen, stuur je ook niet om middernacht.",
         content_en:
           "A word on a screen can be a divorce too, if your husband wrote it himself and meant it. Don't delete the message, and don't send anything angry back. Keep it, ask him whether he wrote it and what he meant, and put it to a scholar together. And if you are the husband: what you can't say to her face, don't send at midnight.",
       },
@@ -656,7 +656,7 @@ const AFTERWARDS: BookChapter[] = [
         content:
           "قال النبي صلى الله عليه وسلم: «إِنَّ مِنْ أَشَرِّ النَّاسِ عِنْدَ اللَّهِ مَنْزِلَةً يَوْمَ الْقِيَامَةِ الرَّجُلَ يُفْضِي إِلَى امْرَأَتِهِ وَتُفْضِي إِلَيْهِ ثُمَّ يَنْشُرُ سِرَّهَا» (رواه مسلم). والطلاق لا يبيح هذا السر. فاحذف الصور الخاصة، ولا تحكِ ما كان بينكما. أما الشكوى من الأذى إلى طبيب أو شرطة أو قاضٍ فليست إفشاء سر.",
         content_nl:
-          "De Profeet ﷺ zei: «إِنَّ مِنْ أَشَرِّ النَّاسِ عِنْدَ اللَّهِ مَنْزِلَةً يَوْمَ الْقِيَامَةِ الرَّجُلَ يُفْضِي إِلَى امْرَأَتِهِ وَتُفْضِي إِلَيْهِ ثُمَّ يَنْشُرُ سِرَّهَا», interpretatie van de betekenis: «Wie er op de Dag der Opstanding bij Allaah heel slecht voor staat, is de man die intiem is met zijn vrouw en zij met hem, en die daarna haar geheim rondvertelt.» (Moeslim) Ook na een scheiding blijft het een geheim. Wis de foto's die alleen voor jullie waren. Vertel je een arts, de politie of een rechter wat je is aangedaan, dan verklap je niets.",
+          "De Profeet ﷺ zei: «إِنَّ مِنْ أَشَرِّ النَّاسِ عِنْدَ اللَّهِ مَنْزِلَةً يَوْمَ الْقِيَامَةِ الرَّجُلَ يُفْضِي إِلَى امْرَأَتِهِ وَتُفْضِي إِلَيْهِ ثُمَّ يَنْشُرُ سِرَّهَا», interpretatie van de betekenis: «Tot wie er op de Dag der Opstanding bij Allaah het slechtst voor staat, hoort de man die intiem is met zijn vrouw en zij met hem, en die daarna haar geheim rondvertelt.» (Moeslim) Ook na een scheiding blijft het een geheim. Wis de foto's die alleen voor jullie waren. Vertel je een arts, de politie of een rechter wat je is aangedaan, dan verklap je niets.",
         content_en:
           "The Prophet ﷺ said: «إِنَّ مِنْ أَشَرِّ النَّاسِ عِنْدَ اللَّهِ مَنْزِلَةً يَوْمَ الْقِيَامَةِ الرَّجُلَ يُفْضِي إِلَى امْرَأَتِهِ وَتُفْضِي إِلَيْهِ ثُمَّ يَنْشُرُ سِرَّهَا», interpretation of the meaning: «Among those in the worst place with Allaah on the Day of Resurrection is the man who is intimate with his wife and she with him, and who then spreads her secret.» (Moeslim) After a divorce it is still a secret. Delete the photos that were for the two of you alone. If you tell a doctor, the police or a judge what was done to you, you betray nothing.",
       },
@@ -701,9 +701,9 @@ const AFTERWARDS: BookChapter[] = [
         content:
           "طلق رجل أخت معقل بن يسار، ثم عاد يخطبها بعد العدة وهي تريده، فغضب معقل ومنعها، فنزل قول الله تعالى: ﴿فَلَا تَعۡضُلُوهُنَّ أَن يَنكِحۡنَ أَزۡوَٰجَهُنَّ﴾ [سورة البقرة: ٢٣٢]، فزوّجها إياه (رواه البخاري). فمن انتهت عدتها بعد طلقة أو طلقتين فلها أن ترجع إلى زوجها بعقد جديد، أو تتزوج غيره، أو تبقى وحدها. ولا يختار لها الناس.",
         content_nl:
-          "De zus van Ma3qil ibn Yasaar was gescheiden, en na haar wachttijd wilden zij en haar man opnieuw trouwen. Ma3qil was boos en hield het tegen. Toen kwam het vers dat je een vrouw dat niet mag beletten (al-Baqarah: 232), en hij gaf haar opnieuw aan hem (al-Boechaarie). Na een eerste of tweede scheiding kan een vrouw dus met een nieuw contract terug naar haar man, met een ander trouwen, of alleen blijven. Anderen kiezen dat niet voor haar.",
+          "De zus van Ma3qil ibn Yasaar was gescheiden, en na haar wachttijd wilden zij en haar man opnieuw trouwen. Ma3qil was boos en hield het tegen. Toen kwam het vers dat je een vrouw dat niet mag beletten (al-Baqarah: 232), en toen stemde hij toe (al-Boechaarie). Na een eerste of tweede scheiding kan een vrouw dus met een nieuw contract terug naar haar man, met een ander trouwen, of alleen blijven. Anderen kiezen dat niet voor haar.",
         content_en:
-          "The sister of Ma3qil ibn Yasaar was divorced, and after her waiting period she and her husband wanted to marry again. Ma3qil was angry and stopped it. Then came the verse that one may not prevent a woman from that (al-Baqarah: 232), and he gave her to him again (al-Boechaarie). So after a first or second divorce a woman can return to her husband with a new contract, marry another, or stay alone. Others don't choose that for her.",
+          "The sister of Ma3qil ibn Yasaar was divorced, and after her waiting period she and her husband wanted to marry again. Ma3qil was angry and stopped it. Then came the verse that one may not prevent a woman from that (al-Baqarah: 232), and then he agreed (al-Boechaarie). So after a first or second divorce a woman can return to her husband with a new contract, marry another, or stay alone. Others don't choose that for her.",
       },
     ],
     title_nl: "Opnieuw beginnen",

@@ -135,7 +135,7 @@ Voor de wet zijn jullie dan nog getrouwd. Regel dat apart, met een advocaat.
 Hierna beantwoordde de sheikh vragen uit de zaal.
 Vraag 1
 Moet ik een reden hebben?
-Ja, zomaar vragen om een scheiding is niet goed. Maar de reden hoeft geen fout van hem te zijn. Bij de vrouw van Thaabit zat zij in haar eigen hart.
+Ja, zomaar vragen om een scheiding is niet goed. Maar de reden hoeft geen fout van hem te zijn. Bij de vrouw van Thaabit zat die in haar eigen hart.
 Vraag 2
 Mijn man is goed voor ons, maar ik voel niets meer. Doe ik iets verkeerds als ik wil gaan?
 Vraag eerst je huisarts of je uitgeput of somber bent, want dan voel je voor niemand iets. Is het dat niet, en hielp praten ook niet, dan mag je erom vragen.
@@ -671,11 +671,11 @@ const NOT_VALID: BookChapter[] = [
     sections: [
       {
         content:
-          "مرحبًا بك، وخذي نفسًا. عند جمهور العلماء لا يستمر هذا الزواج إذا انتهت العدة ولم يسلم الزوج، ولبعضهم تفصيل آخر. فلا يصرخ أحد في وجهك «اتركي بيتك الليلة». اجلسي مع عالم يعرف أحوال المسلمين الجدد، وكلمي زوجك بصدق عما تؤمنين به. وإن كان لكما أولاد فليبقَ قلبهم مطمئنًا إلى الاثنين.",
+          "مرحبًا بك، وخذي نفسًا. عند جمهور العلماء لا يستمر هذا الزواج إذا انتهت العدة ولم يسلم الزوج، ولبعضهم تفصيل آخر. فلا يصرخ أحد في وجهك «اتركي بيتك الليلة». اجلسي مع عالم يعرف أحوال المسلمين الجدد، وكلمي زوجك بصدق عما تؤمنين به إن كان ذلك آمنًا. وإن كان لكما أولاد فليبقَ قلبهم مطمئنًا إلى الاثنين.",
         content_nl:
-          "Welkom, en haal eerst adem. Volgens de meeste geleerden blijft zo'n huwelijk niet bestaan als je man na je wachttijd geen moslim is. Sommigen zien het anders. Laat niemand je toeroepen dat je vannacht nog weg moet. Ga naar een geleerde die vaker met nieuwe moslims praat, en vertel je man eerlijk wat je gelooft. Hebben jullie kinderen, laat ze dan voelen dat ze allebei hun ouders houden.",
+          "Welkom, en haal eerst adem. Volgens de meeste geleerden blijft zo'n huwelijk niet bestaan als je man na je wachttijd geen moslim is. Sommigen zien het anders. Laat niemand je toeroepen dat je vannacht nog weg moet. Ga naar een geleerde die vaker met nieuwe moslims praat, en vertel je man eerlijk wat je gelooft, als dat veilig is. Hebben jullie kinderen, laat ze dan voelen dat ze allebei hun ouders houden.",
         content_en:
-          "Welcome, and first take a breath. According to most scholars such a marriage doesn't last if your husband isn't a Muslim after your waiting period. Some see it differently. Let nobody shout at you that you must leave this very night. Go to a scholar who often talks with new Muslims, and tell your husband honestly what you believe. If you have children, let them feel that they keep both their parents.",
+          "Welcome, and first take a breath. According to most scholars such a marriage doesn't last if your husband isn't a Muslim after your waiting period. Some see it differently. Let nobody shout at you that you must leave this very night. Go to a scholar who often talks with new Muslims, and tell your husband honestly what you believe, if that is safe. If you have children, let them feel that they keep both their parents.",
       },
     ],
     title_nl: "Moslim geworden, en je man niet",
@@ -704,11 +704,11 @@ const BY_DEATH: BookChapter[] = [
     sections: [
       {
         content:
-          "سورة البقرة (٢٣٤): «يَتَرَبَّصۡنَ بِأَنفُسِهِنَّ أَرۡبَعَةَ أَشۡهُرࣲ وَعَشۡرࣰا». هذه عدة من مات زوجها، صغيرة كانت أو كبيرة، ولو لم يدخل بها. ابدئي العد من يوم الوفاة، واطلبي من أختك أن تكتب آخر يوم في هاتفها، فأنت في هذه الأيام تنسين. ولا تتخذي فيها قرارًا كبيرًا في البيت أو المال إن استطعت.",
+          "سورة البقرة (٢٣٤): «يَتَرَبَّصۡنَ بِأَنفُسِهِنَّ أَرۡبَعَةَ أَشۡهُرࣲ وَعَشۡرࣰا». هذه عدة من مات زوجها، صغيرة كانت أو كبيرة، ولو لم يدخل بها، وللحامل حكم آخر. ابدئي العد من يوم الوفاة، واطلبي من أختك أن تكتب آخر يوم في هاتفها، فأنت في هذه الأيام تنسين. ولا تتخذي فيها قرارًا كبيرًا في البيت أو المال إن استطعت.",
         content_nl:
-          "Een vrouw van wie de man overlijdt, wacht vier maanden en tien dagen (al-Baqarah: 234). Dat geldt voor jong en oud, ook als jullie nog niet hadden samengewoond. Tel vanaf de dag van zijn overlijden, en laat je zus de laatste dag in haar telefoon zetten. Nu onthoud je zulke dingen niet. Neem in die maanden liever geen groot besluit over het huis of het geld.",
+          "Een vrouw van wie de man overlijdt, wacht vier maanden en tien dagen (al-Baqarah: 234). Dat geldt voor jong en oud, ook als jullie nog niet hadden samengewoond. Ben je zwanger, dan geldt een andere termijn. Tel vanaf de dag van zijn overlijden, en laat je zus de laatste dag in haar telefoon zetten. Nu onthoud je zulke dingen niet. Neem in die maanden liever geen groot besluit over het huis of het geld.",
         content_en:
-          "A woman whose husband dies waits four months and ten days (al-Baqarah: 234). That holds for young and old, also if you hadn't lived together yet. Count from the day of his death, and let your sister put the last day in her phone. Right now you don't remember such things. In those months rather make no big decision about the house or the money.",
+          "A woman whose husband dies waits four months and ten days (al-Baqarah: 234). That holds for young and old, also if you hadn't lived together yet. If you are pregnant, another term applies. Count from the day of his death, and let your sister put the last day in her phone. Right now you don't remember such things. In those months rather make no big decision about the house or the money.",
       },
     ],
     title_nl: "De wachttijd van een weduwe",
