@@ -83,7 +83,7 @@ export const DAY_AND_YEAR: AdhkarGroup = {
   fajr_period: [
     {
       text: "صلاة ركعتين قبل الفجر",
-      textNL: "Bid twee rak3ahs vóór het fadjr-gebed.",
+      textNL: "Bid twee rak3ahs vóór het fajr-gebed.",
       textEN: "Pray two rak3ahs before the fajr prayer.",
       reward: "ركعتا الفجر خير من الدنيا وما فيها [صحيح مسلم، كتاب صلاة المسافرين وقصرها]",
       rewardNL: "Deze twee rak3ahs zijn beter dan de wereld en wat erin is [Sahih Muslim]",
@@ -91,10 +91,10 @@ export const DAY_AND_YEAR: AdhkarGroup = {
     },
     {
       text: "صلاة الفجر في وقتها",
-      textNL: "Bid het fadjr-gebed op tijd, als het kan in de moskee.",
+      textNL: "Bid het fajr-gebed op tijd, als het kan in de moskee.",
       textEN: "Pray the fajr prayer on time, in the mosque if you can.",
       reward: "من صلى الصبح فهو في ذمة الله [صحيح مسلم، كتاب المساجد ومواضع الصلاة]",
-      rewardNL: "Wie het fadjr-gebed bidt, staat onder de bescherming van Allaah [Sahih Muslim]",
+      rewardNL: "Wie het fajr-gebed bidt, staat onder de bescherming van Allaah [Sahih Muslim]",
       rewardEN: "Whoever prays the fajr prayer is under the protection of Allaah [Sahih Muslim]",
     },
   ],
@@ -161,7 +161,7 @@ export const DAY_AND_YEAR: AdhkarGroup = {
       textEN: "Pray the 3asr prayer on time, however busy you are.",
       reward: "من صلى البردين دخل الجنة [صحيح البخاري، كتاب مواقيت الصلاة]",
       rewardNL:
-        "Wie de twee gebeden op de koele tijden bidt, fadjr en 3asr, gaat het Paradijs binnen [Sahih al-Bukhari]",
+        "Wie de twee gebeden op de koele tijden bidt, fajr en 3asr, gaat het Paradijs binnen [Sahih al-Bukhari]",
       rewardEN: "Whoever prays the two prayers of the cool times, fajr and 3asr, enters Paradise [Sahih al-Bukhari]",
     },
     {

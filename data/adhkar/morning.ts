@@ -233,7 +233,7 @@ export const MORNING_ADHKAR = itemsOf("morning", [
     rewardNL: "De Profeet ﷺ zei dit na het ochtendgebed, zodra hij de groet had gezegd [Soenan Ibn Maadjah]",
     rewardEN: "The Prophet ﷺ said this after the morning prayer, as soon as he had said the salaam [Sunan Ibn Majah]",
     howTo: "تُقال مرة واحدة بعد صلاة الفجر",
-    howToNL: "Eén keer, na het fadjr-gebed.",
+    howToNL: "Eén keer, na het fajr-gebed.",
     howToEN: "Once, after the fajr prayer.",
   },
 ]);

@@ -89,7 +89,7 @@ export const PLACES: AdhkarGroup = {
       translit:
         "Allaahumma-dj3al fie qalbie noeran wafie lisaanie noeran wa-dj3al fie sam3ie noeran wa-dj3al fie basarie noeran wa-dj3al min khalfie noeran wamin amaamie noeran wa-dj3al min fawqie noeran wamin tahtie noeraa. Allaahumma a3tinie noeraa",
       reward: "قالها النبي ﷺ وهو خارج إلى صلاة الفجر [صحيح مسلم، كتاب صلاة المسافرين وقصرها]",
-      rewardNL: "De Profeet ﷺ zei dit toen hij naar het fadjr-gebed ging [Sahih Muslim]",
+      rewardNL: "De Profeet ﷺ zei dit toen hij naar het fajr-gebed ging [Sahih Muslim]",
       rewardEN: "The Prophet ﷺ said this on his way to the fajr prayer [Sahih Muslim]",
       howTo: "في الطريق إلى المسجد",
       howToNL: "Op weg naar de moskee.",

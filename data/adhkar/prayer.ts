@@ -503,7 +503,7 @@ export const PRAYER: AdhkarGroup = {
       textNL: "Blijf op uw gebedsplaats zitten en gedenk Allaah tot de zon op is.",
       textEN: "Stay seated where you prayed and remember Allaah until the sun is up.",
       reward: "كان النبي ﷺ إذا صلى الفجر جلس في مصلاه حتى تطلع الشمس [صحيح مسلم، كتاب المساجد ومواضع الصلاة]",
-      rewardNL: "Na het fadjr-gebed bleef de Profeet ﷺ op zijn gebedsplaats zitten tot de zon op was [Sahih Muslim]",
+      rewardNL: "Na het fajr-gebed bleef de Profeet ﷺ op zijn gebedsplaats zitten tot de zon op was [Sahih Muslim]",
       rewardEN: "After the fajr prayer the Prophet ﷺ stayed where he had prayed until the sun was up [Sahih Muslim]",
     },
   ],

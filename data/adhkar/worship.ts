@@ -38,10 +38,10 @@ export const WORSHIP: AdhkarGroup = {
     },
     {
       text: "قراءة سورة السجدة وسورة الإنسان في فجر الجمعة",
-      textNL: "Lees in het fadjr-gebed van vrijdag soera as-Sadjdah (32) en soera al-Insaan (76).",
+      textNL: "Lees in het fajr-gebed van vrijdag soera as-Sadjdah (32) en soera al-Insaan (76).",
       textEN: "Read sura as-Sajdah (32) and sura al-Insaan (76) in the fajr prayer of Friday.",
       reward: "كان النبي ﷺ يقرأ بهما في فجر الجمعة [صحيح البخاري، كتاب الجمعة]",
-      rewardNL: "De Profeet ﷺ las ze in het fadjr-gebed van vrijdag [Sahih al-Bukhari]",
+      rewardNL: "De Profeet ﷺ las ze in het fajr-gebed van vrijdag [Sahih al-Bukhari]",
       rewardEN: "The Prophet ﷺ read them in the fajr prayer of Friday [Sahih al-Bukhari]",
     },
     {

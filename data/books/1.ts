@@ -295,7 +295,7 @@ And begin with a supplication. Not because that is the custom, but because you n
           content: `كُتب هذا الكتاب لأب يعود متعبًا، ولأم لم تجلس منذ الفجر. يقولان: سنتعلم حين نفرغ. والفراغ لا يأتي وحده.
 
 لذلك جعلنا كل فصل قصيرًا، يُقرأ والشاي يبرد. ومن نام قبل آخر الصفحة فلا بأس، فالصفحة تنتظر.`,
-          content_nl: `Dit boek is voor de vader die moe thuiskomt, en voor de moeder die sinds fadjr niet heeft gezeten. Zij zeggen: “We gaan leren als het rustig is.” Maar rustig wordt het niet vanzelf.
+          content_nl: `Dit boek is voor de vader die moe thuiskomt, en voor de moeder die sinds fajr niet heeft gezeten. Zij zeggen: “We gaan leren als het rustig is.” Maar rustig wordt het niet vanzelf.
 
 Daarom is elk hoofdstuk kort genoeg om te lezen terwijl je thee afkoelt. Val je voor het eind in slaap? Dat geeft niet. De bladzijde wacht wel.`,
           content_en: `This book is for the father who comes home tired, and for the mother who hasn't sat down since fajr. They say: “We'll learn when things are quiet.” But things don't get quiet by themselves.

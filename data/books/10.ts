@@ -182,9 +182,9 @@ const book: BookText = {
 فليكن هذا عهد البيت قبل أن نبدأ: لا نضرب، ولا نخوّف، ولا نسخر، ولا نهجر الولد. ومن غلبه الغضب يومًا اعتذر، ثم رجع إلى العهد.`,
           title_nl: "Een belofte vóór de eerste stap",
           title_en: "A promise before the first step",
-          content_nl: `Aa'isha vertelde dat de Profeet ﷺ nooit iets of iemand met zijn hand sloeg, geen vrouw en geen bediende, behalve in de strijd op de weg van Allaah (Moeslim).
+          content_nl: `3Aa'ishah vertelde dat de Profeet ﷺ nooit iets of iemand met zijn hand sloeg, geen vrouw en geen bediende, behalve in de strijd op de weg van Allaah (Moeslim).
 Laat dit daarom de belofte van jullie huis zijn, voordat je begint: wij slaan niet, wij maken niet bang, wij lachen niemand uit, en wij negeren ons kind niet. Wie op een dag toch te boos wordt, zegt sorry, en keert terug naar de belofte.`,
-          content_en: `Aa'isha told that the Prophet ﷺ never hit anything or anybody with his hand, no woman and no servant, except when fighting in the way of Allaah (Moeslim).
+          content_en: `3Aa'ishah told that the Prophet ﷺ never hit anything or anybody with his hand, no woman and no servant, except when fighting in the way of Allaah (Moeslim).
 So let this be the promise of your home before you begin: we don't hit, we don't frighten, we don't laugh at anybody, and we don't shut our child out. Whoever grows too angry one day after all says sorry, and returns to the promise.`,
         },
       ],
@@ -406,10 +406,10 @@ And before all else see whether there is something different. Did your child sle
 ذكر الشيء الذي يشغله، وطلب إبعاده، وذكر السبب، ولم يقل في صاحبته كلمة.
 
 وهذه صورة الخطوة الخامسة: نُبعد الشيء، لا الولد. يغيب الجهاز يومًا، ويبقى هو على المائدة وفي الحضن كما كان.`,
-          content_nl: `Aa'isha had een gordijn met afbeeldingen. De Profeet ﷺ zei: “Haal dat gordijn weg, want de afbeeldingen leiden me steeds af in mijn gebed.” (al-Boechaarie)
+          content_nl: `3Aa'ishah had een gordijn met afbeeldingen. De Profeet ﷺ zei: “Haal dat gordijn weg, want de afbeeldingen leiden me steeds af in mijn gebed.” (al-Boechaarie)
 Hij noemde het ding dat hem afleidde, vroeg of het weg kon, en gaf de reden. Over haar zei hij niets.
 Zo ziet de vijfde stap eruit. Het ding gaat weg, en je kind blijft. De tablet verdwijnt een dag, en je kind zit gewoon aan tafel en op schoot, net als altijd.`,
-          content_en: `Aa'isha had a curtain with pictures. The Prophet ﷺ said: “Take that curtain of yours away, for its pictures keep distracting me in my prayer.” (al-Boechaarie)
+          content_en: `3Aa'ishah had a curtain with pictures. The Prophet ﷺ said: “Take that curtain of yours away, for its pictures keep distracting me in my prayer.” (al-Boechaarie)
 He named the thing that distracted him, asked for it to go, and gave the reason. About her he said nothing.
 That is what the fifth step looks like. The thing goes away, and your child stays. The tablet disappears for a day, and your child sits at the table and on your lap as always.`,
         },

@@ -189,15 +189,15 @@ So the seventh birthday isn't an exam. It is the first of thousands of invitatio
           content: `من نامَ متأخرًا لم يَستيقظ، صغيرًا كان أو كبيرًا. فابدؤوا بموعد النوم قبل أن تَلوموه على الفجر.
 
 ثم اختاروا صباحَ العطلة. ضوءٌ خفيف، ويدٌ على كتفِه، وكأسُ حليبٍ بعد الصلاة. وإذا قام مرةً في الأسبوع فهذه بداية. ولا تَصرُخوا من عند الباب، فيَربِطَ قلبُه بين الفجر والخوف.`,
-          content_nl: `Wie te laat naar bed gaat, komt er voor fadjr niet uit, of hij nu acht is of veertig. Begin dus bij de bedtijd, voordat je over de ochtend moppert.
-Kies daarna een ochtend in het weekend. Doe een klein lampje aan, leg een hand op zijn schouder, en geef hem na het gebed warme melk. Eén keer per week is een begin. Schreeuw niet vanuit de deuropening, want dan gaat fadjr in zijn hoofd bij schrikken horen.`,
-          title_nl: "Fadjr begint de avond ervoor",
+          content_nl: `Wie te laat naar bed gaat, komt er voor fajr niet uit, of hij nu acht is of veertig. Begin dus bij de bedtijd, voordat je over de ochtend moppert.
+Kies daarna een ochtend in het weekend. Doe een klein lampje aan, leg een hand op zijn schouder, en geef hem na het gebed warme melk. Eén keer per week is een begin. Schreeuw niet vanuit de deuropening, want dan gaat fajr in zijn hoofd bij schrikken horen.`,
+          title_nl: "Fajr begint de avond ervoor",
           content_en: `Whoever goes to bed too late doesn't get up for fajr, be they eight or forty. So begin with bedtime, before you grumble about the morning.
 Then choose a morning at the weekend. Light a small lamp, lay a hand on his shoulder, and give him warm milk after the prayer. Once a week is a beginning. Don't shout from the doorway, for then fajr will go with fright in his mind.`,
           title_en: "Fajr begins the evening before",
         },
       ],
-      title_nl: "Fadjr begint de avond ervoor",
+      title_nl: "Fajr begint de avond ervoor",
       title_en: "Fajr begins the evening before",
     },
     {

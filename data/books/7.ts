@@ -488,7 +488,7 @@ From that book, and from another of his, we chose seven thoughts, one a chapter.
 بعض الناس يقوم للفجر بلا تعب، ولا يستطيع أن يمسك كلمة. وبعضهم يمسك لسانه يومًا كاملًا، ويتعب من صفحة واحدة. فانظر أي القوتين أضعف عندك، ودربها وحدها هذا الشهر. وانظر أيهما أقوى عند ولدك، وابدأ مدحه منها.`,
           content_nl: `In de mens zitten twee krachten, schreef Ibn al-Qayyim: een om iets te doen, en een om iets te laten.
 
-De een staat makkelijk op voor fadjr en kan geen woord inslikken. De ander houdt een hele dag zijn mond en wordt moe van één bladzijde. Welke kracht is bij jou de zwakste? Oefen deze maand alleen die. En welke is bij je kind de sterkste? Begin daar met een compliment.`,
+De een staat makkelijk op voor fajr en kan geen woord inslikken. De ander houdt een hele dag zijn mond en wordt moe van één bladzijde. Welke kracht is bij jou de zwakste? Oefen deze maand alleen die. En welke is bij je kind de sterkste? Begin daar met een compliment.`,
           content_en: `There are two forces in man, wrote Ibn al-Qayyim: one for doing things, and one for leaving them.
 
 One person gets up easily for fajr and can't swallow a word. Another holds their tongue for a whole day and tires of a single page. Which force is the weaker in you? Practise only that one this month. And which is the stronger in your child? Begin there with a compliment.`,

@@ -187,7 +187,7 @@ The enemies in this book:
           title: "",
           content: `يؤذن الفجر. يقول الشيطان: ما زال الوقت طويلًا. وتقول النفس: الفراش دافئ. وتقول الدنيا: عندك اليوم عمل كثير، فنم لتقوى.
 ثلاثة أصوات في دقيقة، وليس فيها صوت يصرخ. ومن سمعها وسماها بأسمائها قام وهو يبتسم.`,
-          content_nl: `De adhaan voor fadjr klinkt. De satan zegt: “Je hebt nog alle tijd.” De ziel zegt: “Het bed is warm.” De wereld zegt: “Je hebt een drukke dag, slaap nog even.”
+          content_nl: `De adhaan voor fajr klinkt. De satan zegt: “Je hebt nog alle tijd.” De ziel zegt: “Het bed is warm.” De wereld zegt: “Je hebt een drukke dag, slaap nog even.”
 
 Drie stemmen in één minuut, en geen ervan schreeuwt. Wie ze hoort en bij hun naam noemt, staat op met een glimlach.`,
           content_en: `The adhaan for fajr sounds. Satan says: “There is plenty of time.” The soul says: “The bed is warm.” The world says: “You have a busy day, sleep a little more.”

@@ -193,7 +193,7 @@ export const FITRAH_AGE_16_18: FitrahAgeGroup = {
       trait: { nl: "Op eigen benen staan", en: "Standing on one's own feet", ar: "الاستعداد لترك البيت" },
       sub_phase: TO_EIGHTEEN,
       guidance: {
-        nl: "Straks is er niemand die uw kind wekt voor fadjr. Bouw de hulp daarom nu af in plaats van straks in één klap: eigen wekker, eigen was, eigen afspraken. En zeg erbij dat het huis altijd open blijft.",
+        nl: "Straks is er niemand die uw kind wekt voor fajr. Bouw de hulp daarom nu af in plaats van straks in één klap: eigen wekker, eigen was, eigen afspraken. En zeg erbij dat het huis altijd open blijft.",
         en: "Soon nobody will be there to wake them for fajr. So take the help away step by step now, rather than all at once later: their own alarm, their own washing, their own appointments. And add that the house always stays open.",
         ar: "قريبًا لن يوقظه أحد لصلاة الفجر. فخفّفوا المساعدة الآن شيئًا فشيئًا بدل أن تنقطع دفعة واحدة: منبّهه وغسيله ومواعيده عليه. وقولوا له إنّ البيت مفتوح له دائمًا.",
       },
