@@ -24,6 +24,7 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   18: () => import("@/data/books/18"),
   19: () => import("@/data/books/19"),
   20: () => import("@/data/books/20"),
+  21: () => import("@/data/books/21"),
   22: () => import("@/data/books/22"),
   23: () => import("@/data/books/23"),
   24: () => import("@/data/books/24"),

@@ -46,6 +46,8 @@ test.each<[number, number, number[], number?, ("content" | "content_nl" | "conte
   [19, 2, [3, 6, 5, 5, 3], 0, "content_nl"],
   [19, 3, [...Array(12).fill(5), 3, 6, 1, 3, 5, 6, ...Array(8).fill(5), 1], 0, "content_nl"],
   [20, 0, [2, 6, 3, 6, 5]],
+  [21, 0, [5, 5, 5, 5, 5, 5, 5, 5, 5, 4]],
+  [21, 0, [5, 5, 3], 0, "content_nl"],
   [22, 0, [4, 6, 5, 1]],
   [22, 1, [1, 6, 5, 5, 1], 0, "content_nl"],
   [23, 0, [4, 6, 5, 5, 5, 5, 5, 1], 0, "content_nl"],
