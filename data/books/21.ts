@@ -104,7 +104,7 @@ const book: BookText = {
           content_nl: `De leraar stuurde ons deze brief om thuis samen te lezen.
 Voordat we hem openden, zei hij dat een gezin rust op wat je elkaar verschuldigd bent. Wat onze kinderen ons schuldig zijn, weten we goed: respect, en dat ze luisteren. Wat wij hún schuldig zijn, vragen we ons minder vaak af.
 Een baby kan niet om zijn recht vragen. Daarom komt Allaah voor hem op.
-De leraar las het begin van een vers over erfenissen voor (soerah an-Nisaa' (De vrouwen): 11 «يُوصِيكُمُ ٱللَّهُ فِيٓ أَوۡلَٰدِكُمۡ» — interpretatie van de betekenis: «Allaah draagt jullie zorg op voor jullie kinderen»). Als iemand jou een mens toevertrouwt, wil hij dat je er goed voor zorgt. En hier is het Allaah Die het vraagt.
+De leraar las het begin van een vers over erfenissen voor (soera an-Nisaa' (De vrouwen): 11 «يُوصِيكُمُ ٱللَّهُ فِيٓ أَوۡلَٰدِكُمۡ» — interpretatie van de betekenis: «Allaah draagt jullie zorg op voor jullie kinderen»). Als iemand jou een mens toevertrouwt, wil hij dat je er goed voor zorgt. En hier is het Allaah Die het vraagt.
 Toen vertelde hij over Yazied en zijn zoon Ma3n. Yazied had geld als aalmoes bij een man in de moskee achtergelaten. Zijn zoon kwam langs en nam het aan, zonder te weten van wie het was. «Ik had het niet voor jou bedoeld!» zei zijn vader.
 Zij gingen er samen mee naar de Profeet ﷺ. Hij luisterde en zei: «لَكَ مَا نَوَيْتَ يَا يَزِيدُ، وَلَكَ مَا أَخَذْتَ يَا مَعْنُ» — interpretatie van de betekenis: «Yazied, jij krijgt waar je de intentie voor had. En Ma3n, jij houdt wat je hebt aangenomen.» (al-Boechaarie)
 De vader ging weg met zijn beloning, en de zoon met het geld. Niemand zei tegen Ma3n dat je niet tegen je vader in mag gaan.

@@ -41,8 +41,8 @@ const book: BookText = {
 De leraar vroeg wie dat thuis ook had, en bijna alle handen gingen omhoog [ook de zijne].
 Waarom zou je weten hoe een kind zich ontwikkelt?
 Omdat je anders iets vraagt wat je kind nog niet kan, en dan boos wordt. Een kind van twee wacht niet op zijn beurt omdat het dat nog niet kan, en niet omdat het koppig is [het komt vanzelf].
-En omdat elke leeftijd haar eigen deur heeft. Een klein kind leert van spelen en van een schoot, een groot kind van praten en vertrouwen. Een grapje waar een kind van vier om lacht, is voor een kind van veertien al snel pijnlijk. Wie die twee verwisselt, maakt het zichzelf en zijn kind moeilijk.
-Dat betekent niet dat je je kind elke dag langs een lijstje legt. De leeftijden die wij noemen, zijn ongeveer [het ene kind praat vroeg en loopt laat].
+En omdat elke leeftijd haar eigen deur heeft. Een klein kind leert van spelen en van een schoot, een groot kind van praten en vertrouwen. Wie die twee verwisselt, maakt het zichzelf en zijn kind moeilijk: een grapje waar een kind van vier om lacht, is voor een kind van veertien al snel pijnlijk.
+Dat betekent niet dat je je kind elke dag langs een lijstje legt. De leeftijden die wij noemen, kloppen ongeveer [het ene kind praat vroeg en loopt laat].
 En omdat je meer geduld hebt als je weet dat iets voorbijgaat. Een moeder die weet dat driftbuien rond drie jaar bij de leeftijd horen, slaapt rustiger en denkt niet dat zij gefaald heeft.
 Wij houden in deze lessen acht leeftijden aan, en bij elke leeftijd hoort één ding dat je kind aan het leren is.
 Van de geboorte tot twee jaar leert het dat er iemand komt als het huilt.
@@ -59,8 +59,8 @@ Maak je je zorgen over de groei van je kind, ga dan nu naar de huisarts of het c
 Het kind voordat de ziel komt
 In soera al-Moe'minoen (12–14) vertelt Allaah hoe een mens in de buik van zijn moeder groeit, stap voor stap [lees die drie verzen samen, vóór je verder leest].
 Het begint met een druppel, daarna iets wat zich vasthecht, en daarna een klompje zo groot als een hapje. Pas daarna noemt de soera botten en vlees.
-In een bekende hadith (al-Boechaarie en Moeslim) staan drie tijden van veertig dagen, en daarna komt de engel die de ziel inblaast. Veel geleerden rekenen die dus vanaf vier maanden [3 × 40 = 120 dagen].
-Al die tijd weet een moeder soms nog niet eens dat zij zwanger is. Toch groeit er al een hart, en rond de zesde week is het vaak op een echo te zien [de weken tellen vanaf de laatste menstruatie].
+In een bekende hadith (al-Boechaarie en Moeslim) staan drie tijden van veertig dagen, en daarna komt de engel die de ziel inblaast. Volgens veel geleerden gebeurt dat dus na vier maanden [3 × 40 = 120 dagen].
+De eerste weken weet een moeder soms nog niet eens dat zij zwanger is. Toch groeit er al een hart, en rond de zesde week is het vaak op een echo te zien [de weken tellen vanaf de laatste menstruatie].
 Wat vraagt deze fase van haar? Foliumzuur, liefst al van vóór de zwangerschap, geen alcohol of tabak, en medicijnen alleen in overleg met de arts of apotheker [ook kruiden en middeltjes van een tante].
 En wat vraagt zij van de vader? Dat hij meegaat naar de eerste afspraak, en dat hij zijn uien op het balkon bakt in plaats van in de keuken.
 Misselijkheid en moeheid horen erbij. Maar wie niets binnenhoudt, bloed verliest of veel pijn heeft, belt dezelfde dag de verloskundige of de huisarts.
@@ -73,7 +73,7 @@ Horen doet het nog niet, zei de leraar. Maar je hoort jezelf, en zo word je lang
 The teacher asked who else had that at home, and nearly all hands went up [his own, too].
 Why would you want to know how a child develops?
 Because otherwise you ask for something that your child can't do yet, and then get angry. A child of two doesn't wait for their turn because they can't yet, and not because they are stubborn [it will come by itself].
-And because every age has a door of its own. A small child learns from playing and from a lap, a big child from talking and trust. A joke that makes a child of four laugh can soon embarrass a child of fourteen. Whoever mixes up the two makes it hard for themselves and for their child.
+And because every age has a door of its own. A small child learns from playing and from a lap, a big child from talking and trust. Whoever mixes up the two makes it hard for themselves and for their child: a joke that makes a child of four laugh can soon embarrass a child of fourteen.
 That doesn't mean that you hold your child against a list every day. The ages that we mention are rough [one child talks early and walks late].
 And because you have more patience when you know that something will pass. A mother who knows that tantrums belong to the age of three sleeps more easily and doesn't think that she has failed.
 In these lessons we go by eight ages, and with every age belongs one thing that your child is learning.
@@ -91,8 +91,8 @@ If you worry about how your child is growing, see your doctor or the child healt
 The child before the soul comes
 In surah al-Moe'minoen (12–14) Allaah tells how a human being grows in their mother's womb, step by step [read those three verses together before you read on].
 It begins with a drop, then something that clings, and then a lump the size of a bite. Only after that does the surah mention bones and flesh.
-A well-known hadith (al-Boechaarie and Moeslim) speaks of three times forty days, and then comes the angel who breathes in the soul. So many scholars count that from four months [3 × 40 = 120 days].
-All that time a mother may not even know that she is pregnant. Yet a heart is growing already, and around the sixth week it can often be seen on a scan [the weeks are counted from the last period].
+A well-known hadith (al-Boechaarie and Moeslim) speaks of three times forty days, and then comes the angel who breathes in the soul. So according to many scholars that happens after four months [3 × 40 = 120 days].
+In the first weeks a mother may not even know that she is pregnant. Yet a heart is growing already, and around the sixth week it can often be seen on a scan [the weeks are counted from the last period].
 What does this stage ask of her? Folic acid, preferably from before the pregnancy, no alcohol or tobacco, and medicines only after asking the doctor or pharmacist [that goes for herbs and an aunt's remedies, too].
 And what does she ask of the father? That he comes along to the first appointment, and that he fries his onions on the balcony instead of in the kitchen.
 Nausea and tiredness belong to it. But whoever keeps nothing down, loses blood or has much pain calls the midwife or the doctor the same day.
@@ -143,7 +143,7 @@ Ruimte om te kruipen
 Ga zelf op de grond zitten en kijk wat hij kan pakken: snoeren, munten, heet eten aan de rand van de tafel. Haal het weg, dan hoef je niet de hele dag “nee” te zeggen [dat woord heb je over een jaar nog nodig].
 Elk kind loopt op zijn eigen tijd. Maar kijkt hij je niet aan, reageert hij niet op geluid, of kan hij ineens iets niet meer wat hij al kon, wacht dan niet af en ga naar de huisarts.
 En jij dan? Elke dag een half uur voor jezelf is geen luxe. Spreek af wanneer, en laat de afwas staan.
-Vraag ook om hulp als je die niet denkt te verdienen. Een oma die een uur wandelt met de kinderwagen, doet drie mensen een plezier.
+Je hoeft het niet alleen te kunnen, dus vraag om hulp. Een oma die een uur wandelt met de kinderwagen, doet drie mensen een plezier.
 Over twee jaar weet hij hier niets meer van. Maar dat er altijd iemand kwam, dat vergeet hij niet.`,
           title_nl: "Van nul tot twee jaar",
           content_en: `A newborn child can do hardly anything, and yet they learn more in these two years than ever after: to laugh, to sit, to walk, and to say your name [mostly after “ball”].
@@ -162,7 +162,7 @@ Room to crawl
 Sit down on the floor yourself and see what they can reach: cords, coins, hot food at the edge of the table. Take it away, and you needn't say “no” all day [you will need that word a year from now].
 Every child walks in their own time. But if they don't look at you, don't respond to sound, or suddenly can't do something that they could do before, don't wait and see your doctor.
 And what about you? Half an hour a day for herself is no luxury for a mother. Agree when, and leave the dishes.
-Ask for help, too, when you think that you don't deserve it. A grandmother who takes the pram out for an hour does three people good.
+You needn't be able to do it alone, so ask for help. A grandmother who takes the pram out for an hour does three people good.
 In two years they will remember nothing of this. But that somebody always came is something they don't forget.`,
           title_en: "From birth to two years",
         },

@@ -204,10 +204,10 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
           content:
             "ما دامت المرأة طاهرة فالصلاة عليها ولو جاءها الطَّلق، فتصلي على حالها: جالسةً، أو مضطجعة، وبين طلقةٍ وأخرى. ومن العلماء من يجيز للمريض أن يجمع الظهر مع العصر، والمغرب مع العشاء. فإذا غلبها الأمر فلتلتفت إلى ولادتها، وتقضي ما فات بعد أن تسأل.",
           content_nl:
-            "Zolang er geen kraambloed is, blijft het gebed gelden, ook met weeën. Je bidt zoals het gaat: zittend, liggend, tussen twee weeën door. Volgens een deel van de geleerden mag wie ziek is dhohr en 3asr samenvoegen, en maghrib en 3ishaa'. Lukt het echt niet, richt je dan op de bevalling, en vraag later hoe je het inhaalt.",
+            "Zolang er geen kraambloed is, blijft het gebed gelden, ook met weeën. Je bidt zoals het gaat: zittend, liggend, tussen twee weeën door. Volgens een deel van de geleerden mag wie ziek is dhuhr en 3asr samenvoegen, en maghrib en 3ishaa'. Lukt het echt niet, richt je dan op de bevalling, en vraag later hoe je het inhaalt.",
           title_nl: "Weeën en gebedstijd",
           content_en:
-            "As long as there is no blood of childbirth, prayer still holds, also in labour. You pray as you can: sitting, lying, between two contractions. According to some scholars whoever is ill may join dhohr and 3asr, and maghrib and 3ishaa'. If it really isn't possible, turn to the birth, and ask later how to make up for it.",
+            "As long as there is no blood of childbirth, prayer still holds, also in labour. You pray as you can: sitting, lying, between two contractions. According to some scholars whoever is ill may join dhuhr and 3asr, and maghrib and 3ishaa'. If it really isn't possible, turn to the birth, and ask later how to make up for it.",
           title_en: "Labour and the time of prayer",
         },
       ],
@@ -287,12 +287,12 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "اتفق العلماء على أن الجنين بعد نفخ الروح فيه لا يُسقَط، ويستثني كثيرٌ منهم أن تكون حياة أمه في خطر. أما قبل ذلك فبينهم خلاف، وأكثرهم يمنعه من غير عذر. والخوف من الفقر ليس عذرًا. فمن كانت في ضيقٍ فلتذهب إلى طبيبها وإلى عالمٍ رحيم، ولا تبقَ وحدها.",
+            "اتفق العلماء على أن الجنين بعد نفخ الروح فيه لا يُسقَط، وهو عند كثيرٍ منهم بعد أربعة أشهر، ويستثني كثيرٌ منهم أن تكون حياة أمه في خطر. أما قبل ذلك فبينهم خلاف، وأكثرهم يمنعه من غير عذر. والخوف من الفقر ليس عذرًا. فمن كانت في ضيقٍ فلتذهب إلى طبيبها وإلى عالمٍ رحيم، ولا تبقَ وحدها.",
           content_nl:
-            "Als de ziel is ingeblazen, mag een zwangerschap niet worden afgebroken. Daarover zijn de geleerden het eens. Veel geleerden maken een uitzondering als het leven van de moeder gevaar loopt. Over de tijd daarvoor verschillen zij, maar zonder goede reden staan de meesten het niet toe. Armoede is die reden niet. Zit je in nood, ga dan naar je arts en naar een geleerde die luistert. Blijf er niet alleen mee rondlopen.",
+            "Als de ziel is ingeblazen, volgens veel geleerden na vier maanden, mag een zwangerschap niet worden afgebroken. Daarover zijn de geleerden het eens. Veel geleerden maken een uitzondering als het leven van de moeder gevaar loopt. Over de tijd daarvoor verschillen zij, maar zonder goede reden staan de meesten het niet toe. Armoede is die reden niet. Zit je in nood, ga dan naar je arts en naar een geleerde die luistert. Blijf er niet alleen mee rondlopen.",
           title_nl: "Een zwangerschap afbreken",
           content_en:
-            "Once the soul has been breathed in, a pregnancy may not be ended. On that scholars agree. Many make an exception when the mother's life is in danger. About the time before it they differ, but without a good reason most don't allow it. Poverty isn't that reason. If you are in distress, go to your doctor and to a scholar who listens. Don't carry it alone.",
+            "Once the soul has been breathed in, according to many scholars after four months, a pregnancy may not be ended. On that scholars agree. Many make an exception when the mother's life is in danger. About the time before it they differ, but without a good reason most don't allow it. Poverty isn't that reason. If you are in distress, go to your doctor and to a scholar who listens. Don't carry it alone.",
           title_en: "Ending a pregnancy",
         },
       ],
@@ -425,15 +425,15 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
           content:
             "استحبَّ كثيرٌ من العلماء أن يُؤذَّن في أذن المولود اليمنى، ولم يره بعضهم لأن في أسانيد ما رُوي فيه كلامًا. فمن فعله فليفعله بصوتٍ خافت، فأذن المولود رقيقة. ومن فاته لأن الطفل أُخذ إلى الحاضنة فلا شيء عليه، ويكفيه أن يدعو له.",
           content_nl:
-            "Veel geleerden raden aan om de adhan in het rechteroor van een pasgeboren kind te zeggen. Anderen doen dat niet, omdat zij de overleveringen erover niet sterk genoeg vinden. Doe je het, fluister dan, want een klein oor hoort alles. Moest je kind meteen naar de couveuse, dan heb je niets verzuimd. Bid voor hem aan de andere kant van het glas.",
-          title_nl: "De adhan in een klein oor",
+            "Veel geleerden raden aan om de adhaan in het rechteroor van een pasgeboren kind te zeggen. Anderen doen dat niet, omdat zij de overleveringen erover niet sterk genoeg vinden. Doe je het, fluister dan, want een klein oor hoort alles. Moest je kind meteen naar de couveuse, dan heb je niets verzuimd. Bid voor hem aan de andere kant van het glas.",
+          title_nl: "De adhaan in een klein oor",
           content_en:
-            "Many scholars recommend saying the adhan in a newborn's right ear. Others don't, because they don't find the reports about it strong enough. If you do it, whisper, for a small ear hears everything. If your child had to go to the incubator at once, you have neglected nothing. Pray for him on the other side of the glass.",
-          title_en: "The adhan in a small ear",
+            "Many scholars recommend saying the adhaan in a newborn's right ear. Others don't, because they don't find the reports about it strong enough. If you do it, whisper, for a small ear hears everything. If your child had to go to the incubator at once, you have neglected nothing. Pray for him on the other side of the glass.",
+          title_en: "The adhaan in a small ear",
         },
       ],
-      title_nl: "De adhan in een klein oor",
-      title_en: "The adhan in a small ear",
+      title_nl: "De adhaan in een klein oor",
+      title_en: "The adhaan in a small ear",
     },
     {
       title: "التحنيك.",
@@ -491,7 +491,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "من أرضعتها امرأةٌ في صغرها صارت أمًّا لها من الرضاعة، وحرُم بينهما وبين أولادها الزواج. قال النبي صلى الله عليه وسلم: «يَحْرُمُ مِنَ الرَّضَاعِ مَا يَحْرُمُ مِنَ النَّسَبِ» (رواه البخاري). واختلفوا كم رضعةً تكفي لذلك. فإن أرضعت أختك ولدك فاكتبا الاسم والتاريخ وعدد المرات، واحفظا الورقة. واسألا عالمًا قبل أن تأخذا من بنك الحليب.",
+            "من أرضعت طفلًا غير طفلها صارت أمَّه من الرضاعة، وصار أولادها إخوته، فلا يتزوج أحدًا منهم. قال النبي صلى الله عليه وسلم: «يَحْرُمُ مِنَ الرَّضَاعِ مَا يَحْرُمُ مِنَ النَّسَبِ» (رواه البخاري). واختلفوا كم رضعةً تكفي لذلك. فإن أرضعت أختك ولدك فاكتبا الاسم والتاريخ وعدد المرات، واحفظا الورقة. واسألا عالمًا قبل أن تأخذا من بنك الحليب.",
           content_nl:
             "Een vrouw die je kind de borst geeft, wordt zijn melkmoeder, en haar kinderen worden zijn broers en zussen. Trouwen kunnen zij later niet met elkaar. De Profeet ﷺ zei: «يَحْرُمُ مِنَ الرَّضَاعِ مَا يَحْرُمُ مِنَ النَّسَبِ». Interpretatie van de betekenis: «Borstvoeding maakt verboden wat bloedverwantschap verboden maakt.» (al-Boechaarie) Over het aantal voedingen verschillen de geleerden. Schrijf daarom op wie, wanneer en hoe vaak, en bewaar dat briefje. Wil je melk van een melkbank, vraag dan eerst een geleerde.",
           title_nl: "Melk maakt familie",
@@ -542,12 +542,12 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "قال تعالى في سورة الأحزاب (٥): «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». فلكل ولدٍ أن يعرف من أبوه، ومن ربَّى طفلًا ليس من صلبه فله أجرٌ عظيم، ولا يُخفي عنه أصله. أخبره بذلك مبكرًا وبكلامٍ بسيط: لك أبٌ وأمٌّ وُلدتَ لهما، ولك نحن نحبك ونربيك.",
+            "قال تعالى في سورة الأحزاب (٥): «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». فلكل ولدٍ أن يعرف من أبوه، ومن ربَّى طفلًا ليس من صلبه فقد أحسن إليه، ولا يُخفي عنه أصله. أخبره بذلك مبكرًا وبكلامٍ بسيط: لك أبٌ وأمٌّ وُلدتَ لهما، ولك نحن نحبك ونربيك.",
           content_nl:
-            "In soera al-Ahzaab, vers 5, staat: «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». Interpretatie van de betekenis: «Noem hen naar hun vaders, dat is bij Allaah het rechtvaardigst.» Elk kind mag weten van wie het is. Voed je een kind op dat bij een ander geboren is, dan doe je iets groots, en je verzwijgt zijn afkomst niet. Vertel het vroeg en gewoon: “Je bent bij een andere vader en moeder geboren, en wij houden van je en zorgen voor je.”",
+            "In soera al-Ahzaab, vers 5, staat: «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». Interpretatie van de betekenis: «Noem hen naar hun vaders, dat is bij Allaah het rechtvaardigst.» Elk kind mag weten van wie het is. Voed je een kind op dat bij een ander geboren is, dan doe je iets moois, en je verzwijgt zijn afkomst niet. Vertel het vroeg en gewoon: “Je bent bij een andere vader en moeder geboren, en wij houden van je en zorgen voor je.”",
           title_nl: "Bij wie een kind hoort",
           content_en:
-            "Surah al-Ahzaab, verse 5, says: «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». Interpretation of the meaning: «Call them after their fathers, that is most just with Allaah.» Every child may know whose it is. If you bring up a child that was born to others, you do something great, and you don't hide where it comes from. Tell it early and plainly: “You were born to another father and mother, and we love you and take care of you.”",
+            "Surah al-Ahzaab, verse 5, says: «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». Interpretation of the meaning: «Call them after their fathers, that is most just with Allaah.» Every child may know whose it is. If you bring up a child that was born to others, you do something beautiful, and you don't hide where it comes from. Tell it early and plainly: “You were born to another father and mother, and we love you and take care of you.”",
           title_en: "To whom a child belongs",
         },
       ],
@@ -559,12 +559,12 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "العقيقة شاةٌ تُذبح شكرًا لله على المولود. قال النبي صلى الله عليه وسلم: «كُلُّ غُلَامٍ مُرْتَهَنٌ بِعَقِيقَتِهِ, تُذْبَحُ عَنْهُ يَوْمَ سَابِعِهِ, وَيُحْلَقُ, وَيُسَمَّى» (رواه أحمد والأربعة). وهي سنةٌ عند أكثر العلماء. فمن وُلد يوم الأربعاء فسابعه الثلاثاء. واتفق مع الجزار قبل الولادة، ولا تذبح في البيت.",
+            "العقيقة شاةٌ تُذبح شكرًا لله على المولود. قال النبي صلى الله عليه وسلم: «كُلُّ غُلَامٍ مُرْتَهَنٌ بِعَقِيقَتِهِ, تُذْبَحُ عَنْهُ يَوْمَ سَابِعِهِ, وَيُحْلَقُ, وَيُسَمَّى» (رواه أحمد والأربعة). وهي سنةٌ عند أكثر العلماء. وكثيرٌ منهم يعدُّ يوم الولادة، فمن وُلد يوم الأربعاء فسابعه الثلاثاء. واتفق مع الجزار قبل الولادة، ولا تذبح في البيت.",
           content_nl:
-            "De 3aqieqah is een schaap dat je slacht uit dankbaarheid voor een kind, het liefst op de zevende dag. Volgens de meeste geleerden is het een soennah. Tel de dag van de geboorte mee: voor een kind van woensdag is het de dinsdag erna. Spreek het ruim van tevoren af met een slager die mag slachten, en doe het niet zelf thuis. Een ander mag het voor je regelen, ook in een land waar meer armoede is.",
+            "De 3aqieqah is een schaap dat je slacht uit dankbaarheid voor een kind, het liefst op de zevende dag. Volgens de meeste geleerden is het een soennah. Veel geleerden tellen de dag van de geboorte mee: voor een kind van woensdag is het dan de dinsdag erna. Spreek het ruim van tevoren af met een slager die mag slachten, en doe het niet zelf thuis. Een ander mag het voor je regelen, ook in een land waar meer armoede is.",
           title_nl: "Een schaap voor een nieuw kind",
           content_en:
-            "The 3aqieqah is a sheep that you slaughter out of gratitude for a child, preferably on the seventh day. According to most scholars it is a soennah. Count the day of birth: for a child born on a Wednesday it is the Tuesday after. Arrange it well beforehand with a butcher who is licensed to slaughter, and don't do it at home. Somebody else may see to it for you, also in a country where there is more poverty.",
+            "The 3aqieqah is a sheep that you slaughter out of gratitude for a child, preferably on the seventh day. According to most scholars it is a soennah. Many scholars count the day of birth: for a child born on a Wednesday it is the Tuesday after then. Arrange it well beforehand with a butcher who is licensed to slaughter, and don't do it at home. Somebody else may see to it for you, also in a country where there is more poverty.",
           title_en: "A sheep for a new child",
         },
       ],
