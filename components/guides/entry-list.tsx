@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Card, useTint } from "@/components/ui/card";
+import { Card, useInk } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { ENTRY_TYPES, entryTitle, type GuideEntry, guideEntries } from "@/lib/guides/entries";
@@ -68,7 +68,7 @@ type LabelProps = { guide: Guide; entry: GuideEntry; withType?: boolean; childre
 function EntryLabel({ guide, entry, withType = false, children }: LabelProps) {
   const { language, tx } = useTexts();
   const { section, label } = ENTRY_TYPES[entry.type];
-  const color = useTint(SECTION_TINTS[section]);
+  const color = useInk(SECTION_TINTS[section]);
   const place =
     entry.type === "concept"
       ? tx(...conceptCategory(entry.item.category).label)

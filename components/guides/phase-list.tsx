@@ -37,13 +37,13 @@ function PhaseCard({ phase, names, onPress }: { phase: FitrahAgeGroup; names: nu
           <Text size="small" tone="muted">
             {getText(phase.subtitle, language)}
           </Text>
-          <Row wrap gap={10}>
-            <Count of="traits" title={`${phase.fitrahTraits.length} ${tx("kenmerken", "traits", "خصلة")}`} />
-            <Count of="hearts" title={`${phase.heartActions.length} ${tx("manazil", "manazil", "منزلة")}`} />
-            <Count of="names" title={`${names} ${tx("namen", "names", "اسم")}`} />
-          </Row>
         </View>
         <Chevron />
+      </Row>
+      <Row wrap gap={16}>
+        <Count of="traits" title={`${phase.fitrahTraits.length} ${tx("kenmerken", "traits", "خصلة")}`} />
+        <Count of="hearts" title={`${phase.heartActions.length} ${tx("manazil", "manazil", "منزلة")}`} />
+        <Count of="names" title={`${names} ${tx("namen", "names", "اسم")}`} />
       </Row>
     </Card>
   );
