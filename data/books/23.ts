@@ -255,7 +255,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
           content:
             "لا نعرف سورةً خُصَّت بشهرٍ من شهور الحمل، فاقرئي ما تحبين. وادعي لولدك بما شئت، ومن أجمل ما يُدعى به ما في سورة الفرقان (٧٤): «رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنࣲ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا». قوليه مع زوجك كل ليلة، فيكون أول ما اجتمعتما عليه له.",
           content_nl:
-            "Er is geen vaste soera voor elke maand van de zwangerschap. Lees wat je graag leest, en vraag wat je wilt. Een mooie smeekbede staat in soera al-Foerqaan, vers 74: «رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنࣲ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا». Interpretatie van de betekenis: «Onze Heer, schenk ons aan onze partners en kinderen vreugde voor onze ogen, en maak ons een voorbeeld voor wie U vrezen.» Zeg haar 's avonds samen.",
+            "Er is geen vaste soera voor elke maand van de zwangerschap. Lees wat je graag leest, en vraag wat je wilt. Een mooie smeekbede staat in soera al-Foerqaan, vers 74: «رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنࣲ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا». Interpretatie van de betekenis: «Onze Heer, schenk ons aan onze partners en kinderen vreugde voor onze ogen, en maak ons een voorbeeld voor wie U vrezen.» Zeg die 's avonds samen.",
           title_nl: "Bidden voor een kind dat nog komt",
           content_en:
             "There is no fixed surah for each month of pregnancy. Read what you like to read, and ask for what you want. A beautiful supplication stands in surah al-Foerqaan, verse 74: «رَبَّنَا هَبۡ لَنَا مِنۡ أَزۡوَٰجِنَا وَذُرِّيَّـٰتِنَا قُرَّةَ أَعۡيُنࣲ وَٱجۡعَلۡنَا لِلۡمُتَّقِينَ إِمَامًا». Interpretation of the meaning: «Our Lord, grant us in our spouses and children a joy to our eyes, and make us an example for those who fear You.» Say it together in the evening.",
@@ -612,7 +612,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
           content:
             "يأكل أهل البيت من العقيقة ويُهدون ويتصدقون، ولم يُحدَّد لكلٍّ منها قدرٌ لا يُزاد عليه. فاطبخوها أو وزعوها لحمًا. وابدؤوا بالجارة التي تسكن وحدها، وبمن لا يدعوه أحد. وإن كانت الأم متعبةً فأرسلوا الطعام إلى الناس، ولا تجمعوا الناس عندها.",
           content_nl:
-            "Van de 3aqieqah eet je zelf, je geeft ervan weg en je deelt met wie weinig heeft. Daar staan geen vaste porties voor. Je mag het vlees koken of rauw uitdelen. Begin bij de buurvrouw die alleen woont, en bij wie nooit gevraagd wordt. Is de moeder moe, breng het eten dan naar de mensen, in plaats van de mensen naar haar.",
+            "Van de 3aqieqah eet je zelf, je geeft ervan weg en je deelt met wie weinig heeft. Vaste porties zijn er niet. Je mag het vlees koken of rauw uitdelen. Begin bij de buurvrouw die alleen woont, en bij wie nooit gevraagd wordt. Is de moeder moe, breng het eten dan naar de mensen, in plaats van de mensen naar haar.",
           title_nl: "Wie eet er mee?",
           content_en:
             "Of the 3aqieqah you eat yourselves, give some away and share with those who have little. There are no fixed portions. You may cook the meat or hand it out raw. Begin with the neighbour who lives alone, and with whoever is never invited. If the mother is tired, bring the food to the people, instead of the people to her.",
@@ -763,12 +763,12 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "تبكي أمهاتٌ كثيرات في الأيام الأولى، ثم يخفُّ ذلك. فإن بقي الحزن أكثر من أسبوعين، أو لم تفرحي بشيء، فهذا مرضٌ له علاج، وليس ضعفًا في الإيمان ولا قلةَ شكر. أخبري طبيبك وشخصًا تثقين به. وإن خطر لك أن تؤذي نفسك أو طفلك فلا تبقي وحدك، واتصلي بالإسعاف الآن.",
+            "تبكي أمهاتٌ كثيرات في الأيام الأولى، ثم يخفُّ ذلك. فإن بقي الحزن أكثر من أسبوعين، أو لم تفرحي بشيء، فقد يكون اكتئابًا، وله علاج، وليس ضعفًا في الإيمان ولا قلةَ شكر. أخبري طبيبك وشخصًا تثقين به. وإن خطر لك أن تؤذي نفسك أو طفلك فلا تبقي وحدك، واتصلي بالإسعاف الآن.",
           content_nl:
-            "Veel moeders huilen in de eerste dagen, en dan wordt het minder. Blijf je langer dan twee weken somber, of kun je nergens blij om zijn, dan is dat een ziekte waar iets aan te doen is. Het ligt niet aan je geloof, en je bent niet ondankbaar. Vertel het je huisarts en iemand die je vertrouwt. Denk je eraan om jezelf of je baby iets aan te doen, blijf dan niet alleen, en bel nu het alarmnummer.",
+            "Veel moeders huilen in de eerste dagen, en dan wordt het minder. Blijf je langer dan twee weken somber, of kun je nergens blij om zijn, dan kan het een depressie zijn, en daar is iets aan te doen. Het ligt niet aan je geloof, en je bent niet ondankbaar. Vertel het je huisarts en iemand die je vertrouwt. Denk je eraan om jezelf of je baby iets aan te doen, blijf dan niet alleen, en bel nu het alarmnummer.",
           title_nl: "Somber na de geboorte",
           content_en:
-            "Many mothers cry in the first days, and then it lessens. If you stay low for more than two weeks, or can't be glad of anything, that is an illness for which something can be done. It isn't a matter of your faith, and you aren't ungrateful. Tell your doctor and somebody whom you trust. If you think of harming yourself or your baby, don't stay alone, and call the emergency number now.",
+            "Many mothers cry in the first days, and then it lessens. If you stay low for more than two weeks, or can't be glad of anything, it may be a depression, and something can be done about that. It isn't a matter of your faith, and you aren't ungrateful. Tell your doctor and somebody whom you trust. If you think of harming yourself or your baby, don't stay alone, and call the emergency number now.",
           title_en: "Low after the birth",
         },
       ],
