@@ -79,9 +79,11 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     sourceAR: "﴿قَدۡ أَفۡلَحَ مَن زَكَّىٰهَا﴾ [الشمس: ٩]",
     sourceEN: "“Successful is the one who purifies it.” (ash-Shams: 9)",
     sourceNL: "“Geslaagd is wie haar zuivert.” (ash-Shams: 9)",
-    scholarAR: "",
-    scholarEN: "",
-    scholarNL: "",
+    scholarAR: "قال ابن القيم في مدارج السالكين: «فالرسل أطباء القلوب. فلا سبيل إلى تزكيتها وصلاحها إلا من طريقهم.»",
+    scholarEN:
+      "Ibn al-Qayyim said in Madaarij as-Saalikeen: “The messengers are the doctors of hearts. Only by their way are hearts purified and put right.”",
+    scholarNL:
+      "Ibn al-Qayyim zei in Madaaridj as-Saalikien: “De boodschappers zijn de artsen van de harten. Alleen langs hun weg worden harten gezuiverd en weer goed.”",
   },
   {
     id: "tasfiyah",
@@ -98,9 +100,11 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     sourceAR: "﴿إِلَّا مَنۡ أَتَى ٱللَّهَ بِقَلۡبࣲ سَلِيمࣲ﴾ [الشعراء: ٨٩]",
     sourceEN: "“Except the one who comes to Allaah with a sound heart.” (ash-Shu'araa': 89)",
     sourceNL: "“Behalve wie tot Allaah komt met een gaaf hart.” (ash-Shoe'araa': 89)",
-    scholarAR: "",
-    scholarEN: "",
-    scholarNL: "",
+    scholarAR: "قال ابن القيم في الفوائد: «قبول المحل لما يوضع فيه مشروط بتفريغه من ضده».",
+    scholarEN:
+      "Ibn al-Qayyim said in al-Fawaa'id: “A place accepts what is put in it only once it has been emptied of the opposite.”",
+    scholarNL:
+      "Ibn al-Qayyim zei in al-Fawaa'id: “Een plek neemt pas op wat erin gelegd wordt, als het tegendeel eruit is gehaald.”",
   },
   {
     id: "sabr",
@@ -128,7 +132,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     category: "quran",
     nameAR: "الشكر",
     nameEN: "Shukr (Gratitude)",
-    nameNL: "Shukr (Dankbaarheid)",
+    nameNL: "Shoekr (Dankbaarheid)",
     descriptionAR:
       "أن يعترف القلب بالنعمة، ويثني اللسان على المنعم، وتعمل الجوارح بما يرضيه. سمّوا مع أولادكم كلّ مساء نعمة واحدة.",
     descriptionEN:
@@ -149,7 +153,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     category: "quran",
     nameAR: "التوكل",
     nameEN: "Tawakkul (Trust in Allaah)",
-    nameNL: "Tawakkul (Vertrouwen op Allaah)",
+    nameNL: "Tawakkoel (Vertrouwen op Allaah)",
     descriptionAR: "أن تأخذ بالأسباب ويبقى قلبك معتمدًا على الله وحده. تبذل جهدك في ولدك، ثم تترك الثمرة لربّه.",
     descriptionEN:
       "Doing what you can while the heart leans on Allaah alone. You give your child your best, and leave the fruit to its Lord.",
@@ -220,16 +224,18 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     sourceAR: "﴿لَّقَدۡ كَانَ لَكُمۡ فِي رَسُولِ ٱللَّهِ أُسۡوَةٌ حَسَنَةࣱ﴾ [الأحزاب: ٢١]",
     sourceEN: "“In the Messenger of Allaah you have a beautiful example.” (al-Ahzaab: 21)",
     sourceNL: "“In de Boodschapper van Allaah hebben jullie een prachtig voorbeeld.” (al-Ahzaab: 21)",
-    scholarAR: "",
-    scholarEN: "",
-    scholarNL: "",
+    scholarAR: "قال ابن القيم في الفوائد عن علماء السوء: «فكلما قالت أقوالهم للناس هلموا قالت أفعالهم لا تسمعوا منهم».",
+    scholarEN:
+      "Ibn al-Qayyim said in al-Fawaa'id of scholars who don't live by what they teach: “Whenever their words tell people to come, their deeds say: don't listen to them.”",
+    scholarNL:
+      "Ibn al-Qayyim zei in al-Fawaa'id over geleerden die niet leven naar wat zij leren: “Telkens als hun woorden de mensen roepen om te komen, zeggen hun daden: luister niet naar hen.”",
   },
   {
     id: "duaa",
     category: "quran",
     nameAR: "الدعاء",
     nameEN: "Du'aa (Supplication)",
-    nameNL: "Du'aa (Smeekbede)",
+    nameNL: "Doe3aa (Smeekbede)",
     descriptionAR: "أن تطلب من الله كلّ حاجتك، صغيرها وكبيرها. ادعوا لأولادكم وهم يسمعون، فيتعلّمون باب من يطرقون.",
     descriptionEN:
       "Asking Allaah for everything you need, small and great. Pray for your children where they can hear it, and they learn at Whose door to knock.",
@@ -251,7 +257,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     category: "sunnah",
     nameAR: "العدل",
     nameEN: "'Adl (Justice)",
-    nameNL: "'Adl (Rechtvaardigheid)",
+    nameNL: "3Adl (Rechtvaardigheid)",
     descriptionAR: "أن تعطي كلّ ولد حقّه بلا ميل، في العطيّة والوقت والقُبلة. فالتفضيل يزرع بين الإخوة ما يصعب قلعه.",
     descriptionEN:
       "Giving each child their due without favour, in gifts, time and kisses. Preferring one sows between brothers and sisters what is hard to pull out.",
@@ -312,7 +318,7 @@ export const UPBRINGING_CONCEPTS: readonly UpbringingConcept[] = [
     category: "ibnqayyim",
     nameAR: "العلم",
     nameEN: "'Ilm (Knowledge)",
-    nameNL: "'Ilm (Kennis)",
+    nameNL: "3Ilm (Kennis)",
     descriptionAR:
       "معرفة الله ودينه وما ينفع، والعمل به. اجعلوا السؤال في البيت محبوبًا، وقولوا «لا أدري» حين لا تدرون.",
     descriptionEN:

@@ -164,7 +164,7 @@ export const MISCONCEPTIONS: Texts[] = [
       ar: "إن لنتُ له مرّة أفلت من يدي.",
     },
     refutation: {
-      nl: "Grenzen zijn nodig, verwijten niet. Anas groeide van jongen tot man in het huis van de Profeet ﷺ, en hoorde in al die jaren geen grom.",
+      nl: "Grenzen zijn nodig, verwijten niet. Anas groeide van jongen tot man in het huis van de Profeet ﷺ, en hoorde in al die jaren geen onvertogen woord.",
       en: "Limits are needed, reproaches are not. Anas grew from a boy into a man in the household of the Prophet ﷺ, and in all those years never heard a cross word.",
       ar: "الحدود لازمة، أما كثرة اللوم فلا. فقد نشأ أنس في بيت النبي ﷺ من غلام إلى رجل، ولم يسمع منه في تلك السنين كلمة تضجّر.",
     },
