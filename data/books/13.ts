@@ -110,12 +110,12 @@ Do see to a door that you can close, be it that of a single room. Whoever lives 
 Hoeveel tijd en geld gaat er naar onze ouders?
 Willen we snel kinderen? En komt er in de familie een ziekte voor waar we de arts naar willen vragen?
 Wat was thuis gewoon, en wil je in ons huis juist niet?
-Ben je bang voor de ander, of word je vernederd of bedreigd? Stop dan, en vertel het aan iemand die je vertrouwt. Teruggaan vóór de bruiloft is minder zwaar dan erna.`,
+Ben je bang voor de ander, of word je vernederd of bedreigd? Stop dan, en vertel het aan iemand die je vertrouwt. Ervan afzien vóór de bruiloft is minder zwaar dan uit elkaar gaan erna.`,
           content_en: `What do we do when we quarrel, and whom do we ask for advice?
 How much time and money goes to our parents?
 Do we want children soon? And is there an illness in the family that we want to ask the doctor about?
 What was normal at home that you don't want in our house?
-Are you afraid of the other, or are you humiliated or threatened? Then stop, and tell somebody you trust. Turning back before the wedding is less hard than after it.`,
+Are you afraid of the other, or are you humiliated or threatened? Then stop, and tell somebody you trust. Calling it off before the wedding is less hard than parting after it.`,
         },
       ],
       title_nl: "Vragen voor vóór de bruiloft",

@@ -111,9 +111,9 @@ Who is patient on the first night wins trust for all the nights after it.`,
           content:
             "الوليمةُ طعامٌ يُدعى إليه الناسُ فَرَحًا بالزواج. قال النبيُّ صلى الله عليه وسلم لعبد الرحمن بن عوفٍ لما تَزَوَّج: «أَوْلِمْ وَلَوْ بِشَاةٍ» [رواه البخاري]. فهي على قَدرِ الاستطاعة، بلا دَينٍ ولا مُباهاة.",
           content_nl:
-            "De walimah is een maaltijd waarvoor mensen worden uitgenodigd uit vreugde om het huwelijk. Toen 3Abdoer-Rahmaan ibn 3Awf trouwde, zei de Profeet (Allaah zegene hem en geve hem vrede) tegen hem: «Geef een bruiloftsmaal, al is het met één schaap.» [Overgeleverd door al-Boekhaari.] Doe dus wat je kunt, zonder schulden en zonder vertoon.",
+            "De waliemah is een maaltijd waarvoor mensen worden uitgenodigd uit vreugde om het huwelijk. Toen 3Abdoer-Rahmaan ibn 3Awf trouwde, zei de Profeet (Allaah zegene hem en geve hem vrede) tegen hem: «Geef een bruiloftsmaal, al is het met één schaap.» [Overgeleverd door al-Boechaarie.] Doe dus wat je kunt, zonder schulden en zonder vertoon.",
           content_en:
-            "The walimah is a meal to which people are invited out of joy at the marriage. When 3Abdoer-Rahmaan ibn 3Awf married, the Prophet (may Allaah bless him and give him peace) told him: «Give a wedding feast, even if it is with one sheep.» [Reported by al-Boekhaari.] So do what you can afford, without debts and without showing off.",
+            "The waliemah is a meal to which people are invited out of joy at the marriage. When 3Abdoer-Rahmaan ibn 3Awf married, the Prophet (may Allaah bless him and give him peace) told him: «Give a wedding feast, even if it is with one sheep.» [Reported by al-Boechaarie.] So do what you can afford, without debts and without showing off.",
         },
       ],
       title_nl: "Het bruiloftsmaal",
@@ -126,7 +126,7 @@ Who is patient on the first night wins trust for all the nights after it.`,
           content:
             "ما يكونُ بين الزوجين أمانةٌ عندهما. إن احتاج أحدُهما إلى نصيحةٍ سأل عنها طبيبًا أو عالمًا يَثِقُ به، وذَكَرَ ما يحتاج إليه الجوابُ وحدَه، ولم يَجعَلها حديثَ مَجلِس.",
           content_nl:
-            "Wat er tussen man en vrouw gebeurt, is aan hen toevertrouwd. Heeft een van beiden advies nodig, dan vraagt hij het aan een arts of een geleerde die hij vertrouwt. Hij vertelt alleen wat voor het antwoord nodig is en maakt er geen gespreksstof van.",
+            "Wat er tussen man en vrouw gebeurt, is aan hen toevertrouwd. Heb je advies nodig, vraag het dan aan een arts of een geleerde die je vertrouwt. Vertel alleen wat voor het antwoord nodig is, en maak er geen gespreksstof van.",
           content_en:
             "What happens between husband and wife is entrusted to them. If one of them needs advice, they ask a doctor or a scholar whom they trust. They tell only what the answer needs, and don't make it something to chat about.",
         },

@@ -28,7 +28,7 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
 الجواب: تَفهَمُ صوتَكِ. فاجعَلي ذكرَ الله بأهدأ صوتٍ عندَكِ، فيَبقى عندَها مع الراحة.`,
           title_nl: "Begrijpt een baby dat?",
           content_nl:
-            "Vraag: mijn dochter is één jaar. Begrijpt zij er iets van?\nAntwoord: zij begrijpt je stem. Noem Allaah daarom met je rustigste stem, dan hoort Zijn Naam voor haar bij geborgenheid.",
+            "Vraag: mijn dochter is één jaar. Begrijpt zij er iets van?\nAntwoord: zij begrijpt uw stem. Noem Allaah daarom met uw rustigste stem, dan hoort Zijn Naam voor haar bij geborgenheid.",
           title_en: "Does a baby understand that?",
           content_en:
             "Question: my daughter is one year old. Does she understand any of it?\nAnswer: she understands your voice. So mention Allaah in your calmest voice, and His Name will belong with comfort to her.",
@@ -57,13 +57,13 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
       title: "٢. نُجيبُ عن «أين الله؟» بما في القرآن.",
       sections: [
         {
-          content: `يَسألُ ابنُ الثالثة: أين الله؟ نَقول: فوقَ السماء، ويَراكَ ويَسمَعُك.
+          content: `يَسألُ ابنُ الثالثة: أين الله؟ نُجيبُ بما قالَهُ عن نفسِهِ في سورة طه (٥): «ٱلرَّحۡمَٰنُ عَلَى ٱلۡعَرۡشِ ٱسۡتَوَىٰ». ونَقول: وهو يَراكَ ويَسمَعُك.
 
 فإذا سألَ كيف هو، قُلنا ما في سورة الشورى (١١): «لَيۡسَ كَمِثۡلِهِۦ شَيۡءࣱۖ وَهُوَ ٱلسَّمِيعُ ٱلۡبَصِيرُ». ثم نَقول: لا نَعرِفُ كيف، ونُحِبُّه. ولا نَرسُمُ ولا نُشَبِّه.`,
           content_nl:
-            "Een driejarige vraagt: “Waar is Allaah?” Zeg: “Boven de hemel. En Hij ziet en hoort jou.”\nVraagt uw kind hoe Hij eruitziet, zeg dan wat in soera ash-Shoeraa (11) staat: «لَيۡسَ كَمِثۡلِهِۦ شَيۡءࣱۖ وَهُوَ ٱلسَّمِيعُ ٱلۡبَصِيرُ», interpretatie van de betekenis: «Niets is aan Hem gelijk, en Hij is de Alhorende, de Alziende.» En zeg erbij: “Dat weten we niet, en we houden van Hem.” Teken niets en vergelijk niet.",
+            "Een driejarige vraagt: “Waar is Allaah?” Antwoord met wat Hij over Zichzelf zegt, in soera Taa Haa (5): «ٱلرَّحۡمَٰنُ عَلَى ٱلۡعَرۡشِ ٱسۡتَوَىٰ», interpretatie van de betekenis: «De Erbarmer heeft Zich boven de Troon verheven.» En zeg: “Hij ziet en hoort jou.”\nVraagt uw kind hoe Hij eruitziet, zeg dan wat in soera ash-Shoeraa (11) staat: «لَيۡسَ كَمِثۡلِهِۦ شَيۡءࣱۖ وَهُوَ ٱلسَّمِيعُ ٱلۡبَصِيرُ», interpretatie van de betekenis: «Niets is aan Hem gelijk, en Hij is de Alhorende, de Alziende.» En zeg erbij: “Dat weten we niet, en we houden van Hem.” Teken niets en vergelijk niet.",
           content_en:
-            "A three-year-old asks: “Where is Allaah?” Say: “Above the heaven. And He sees and hears you.”\nIf your child asks what He looks like, say what surah ash-Shoeraa (11) says: «لَيۡسَ كَمِثۡلِهِۦ شَيۡءࣱۖ وَهُوَ ٱلسَّمِيعُ ٱلۡبَصِيرُ», interpretation of the meaning: «Nothing is like Him, and He is the All-Hearing, the All-Seeing.» And add: “We don't know, and we love Him.” Draw nothing and compare with nothing.",
+            "A three-year-old asks: “Where is Allaah?” Answer with what He says of Himself in surah Taa Haa (5): «ٱلرَّحۡمَٰنُ عَلَى ٱلۡعَرۡشِ ٱسۡتَوَىٰ», interpretation of the meaning: «The All-Merciful rose above the Throne.» And say: “He sees and hears you.”\nIf your child asks what He looks like, say what surah ash-Shoeraa (11) says: «لَيۡسَ كَمِثۡلِهِۦ شَيۡءࣱۖ وَهُوَ ٱلسَّمِيعُ ٱلۡبَصِيرُ», interpretation of the meaning: «Nothing is like Him, and He is the All-Hearing, the All-Seeing.» And add: “We don't know, and we love Him.” Draw nothing and compare with nothing.",
         },
       ],
       title_nl: "“Waar is Allaah?”",
@@ -73,13 +73,13 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
       title: "٣. كلمةُ التوحيد في أُذُنِه.",
       sections: [
         {
-          content: `قال النبيُّ صلى الله عليه وسلم: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (رواه الترمذي). نُغَنّيها له في المهد بصوتٍ خفيف، فتَكونُ من أول ما يَنطِقُ به.
+          content: `قال النبيُّ صلى الله عليه وسلم: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (رواه الترمذي). نُرَدِّدُها له في المهد بصوتٍ خفيف، فتَكونُ من أول ما يَنطِقُ به.
 
 ولا نَمتحِنُهُ أمامَ الضيوف. يَقولُها حين يَشاء.`,
           content_nl:
-            "De Profeet ﷺ zei: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (at-Tirmidzi), interpretatie van de betekenis: «Het beste gedenken is: er is geen god dan Allaah.» Zeg het zachtjes bij de wieg, dan hoort het bij zijn eerste woorden.\nOverhoor uw kind niet als er bezoek is. Het zegt het wanneer het zelf wil.",
+            "De Profeet ﷺ zei: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (at-Tirmidzi), interpretatie van de betekenis: «Het beste gedenken is: er is geen god dan Allaah.» Zeg het zachtjes bij de wieg, dan hoort het bij zijn eerste woorden.\nOverhoor uw kind niet als er bezoek is. Laat de woorden komen wanneer ze komen.",
           content_en:
-            "The Prophet ﷺ said: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (at-Tirmidzi), interpretation of the meaning: «The best remembrance is: there is no god but Allaah.» Say it softly by the cradle, and it will be among the first words.\nDon't test your child when there are visitors. It says it when it wants to.",
+            "The Prophet ﷺ said: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (at-Tirmidzi), interpretation of the meaning: «The best remembrance is: there is no god but Allaah.» Say it softly by the cradle, and it will be among the first words.\nDon't test your child when there are visitors. Let the words come when they come.",
         },
       ],
       title_nl: "De mooiste woorden bij de wieg",
@@ -111,7 +111,7 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
           content_nl:
             "“Allaah wordt boos als je niet eet.” Zo'n zin maakt voor ons het avondeten makkelijker, en bederft voor hem jaren.\nEen klein kind is nog nergens verantwoordelijk voor, en Allaah is barmhartiger voor hem dan wij. Doet het iets verkeerd, zeg dan: “Dat doet je zusje pijn.” Begin niet over bestraffing.",
           content_en:
-            "“Allaah will be angry if you don't eat.” Such a sentence makes dinner easier for us, and spoils years for the child.\nA little child isn't answerable for anything yet, and Allaah is more merciful to it than we are. If it does something wrong, say: “That hurts your sister.” Don't start about punishment.",
+            "“Allaah will be angry if you don't eat.” Such a sentence makes dinner easier for us, and spoils years for the child.\nA little child isn't answerable for anything yet, and Allaah is more merciful to them than we are. If they do something wrong, say: “That hurts your sister.” Don't start about punishment.",
         },
       ],
       title_nl: "Niet bang maken met Allaah",
@@ -143,7 +143,7 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
           content_nl:
             "Leer uw kind Allaah iets te vragen in zijn eigen woorden: “O Heer, maak opa beter.” En zeg: aamien.\nVraagt het waarom er niets gebeurde, zeg dan: “Allaah heeft je gehoord. Hij weet wat goed voor je is, en wanneer. Misschien geeft Hij je iets anders.”",
           content_en:
-            "Teach your child to ask Allaah in its own words: “O Lord, make grandfather well.” And say: aamien.\nIf it asks why nothing happened, say: “Allaah heard you. He knows what is good for you, and when. Perhaps He will give you something else.”",
+            "Teach your child to ask Allaah in their own words: “O Lord, make grandfather well.” And say: aamien.\nIf they ask why nothing happened, say: “Allaah heard you. He knows what is good for you, and when. Perhaps He will give you something else.”",
         },
       ],
       title_nl: "Een smeekbede is praten met Allaah",
@@ -191,9 +191,9 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
 
 ودَعوهُ يَبكي، وابكوا معه. ثم علِّموهُ دعاءً لها يَقولُهُ كلَّ يوم.`,
           content_nl:
-            "Antwoord: de waarheid, in kleine woorden: “Oma is doodgegaan. Ze komt niet terug. We hopen dat Allaah ons weer bij elkaar brengt in het Paradijs.” Zeg niet dat ze slaapt, want dan wordt uw kind bang om te slapen.\nLaat het huilen, en huil mee. Leer het daarna een kleine smeekbede die het elke dag voor haar kan doen.",
+            "Antwoord: de waarheid, in kleine woorden: “Oma is doodgegaan. Ze komt niet terug. We hopen dat Allaah ons weer bij elkaar brengt in het Paradijs.” Zeg niet dat ze slaapt, want dan wordt uw kind bang om te slapen.\nUw kind mag huilen, en u huilt gerust mee. Leer het daarna een kleine smeekbede die het elke dag voor haar kan doen.",
           content_en:
-            "Answer: the truth, in small words: “Grandmother has died. She won't come back. We hope that Allaah will bring us together again in Paradise.” Don't say that she is asleep, or your child will be afraid of sleeping.\nLet it cry, and cry along. Then teach it a small supplication that it can say for her every day.",
+            "Answer: the truth, in small words: “Grandmother has died. She won't come back. We hope that Allaah will bring us together again in Paradise.” Don't say that she is asleep, or your child will be afraid of sleeping.\nYour child may cry, and so may you. Then teach them a small supplication to say for her every day.",
         },
       ],
       title_nl: "Oma is doodgegaan",
@@ -209,7 +209,7 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
           content_nl:
             "Neem uw kind kort mee, als het niet druk is, met water en een stil speeltje. Wordt het te onrustig, ga dan naar buiten zonder boos te worden.\nDe Profeet ﷺ maakte zijn gebed korter als hij een kind hoorde huilen (al-Boechaarie). De kleintjes waren er dus, en ze huilden ook toen.",
           content_en:
-            "Take your child along for a short while, when it isn't crowded, with water and a quiet toy. If it gets too restless, go outside without being cross.\nThe Prophet ﷺ made his prayer shorter when he heard a child cry (al-Boechaarie). So the little ones were there, and they cried then too.",
+            "Take your child along for a short while, when it isn't crowded, with water and a quiet toy. If they get too restless, go outside without being cross.\nThe Prophet ﷺ made his prayer shorter when he heard a child cry (al-Boechaarie). So the little ones were there, and they cried then too.",
         },
       ],
       title_nl: "De moskee als fijne plek",
