@@ -81,7 +81,7 @@ Een man vroeg wat hij moest doen als alleen hij het nog wilde proberen.
 De sheikh zei: doe jouw helft, en doe die goed. De helft van een ander kun je niet dragen.
 Midden tussen de regels van de scheiding staat een belofte.
 «وَمَن يَتَّقِ ٱللَّهَ يَجۡعَل لَّهُۥ مَخۡرَجࣰا» (at-Talaaq: 2), interpretatie van de betekenis: «Wie zich aan Allaah houdt en Hem vreest, krijgt van Hem een uitweg» (at-Talaaq: 2).
-Die uitweg is beloofd aan wie eerlijk blijft, en niet aan wie wint.
+Die uitweg is beloofd aan wie Hem vreest, en niet aan wie wint.
 Voor de een is dat een huis dat weer warm wordt. Voor de ander is het een rustig afscheid.
 Beide wegen vragen hetzelfde van je: de waarheid zeggen, geen wraak nemen, en doen wat je beloofde.
 In de volgende lessen komen eerst de woorden van de scheiding, dan de wachttijd, het geld en de kinderen.
@@ -127,7 +127,7 @@ A man asked what he should do if he alone still wanted to try.
 The sheikh said: do your half, and do it well. The half of another you can't carry.
 In the midst of the rules of divorce stands a promise.
 «وَمَن يَتَّقِ ٱللَّهَ يَجۡعَل لَّهُۥ مَخۡرَجࣰا» (الطلاق: ٢), interpretation of the meaning: «Whoever keeps to Allaah and fears Him is given a way out by Him» (at-Talaaq: 2).
-That way out is promised to those who stay honest, and not to those who win.
+That way out is promised to those who fear Him, and not to those who win.
 For one it is a home that grows warm again. For another it is a quiet goodbye.
 Both roads ask the same of you: to tell the truth, to take no revenge, and to do what you promised.
 The next lessons bring first the words of divorce, then the waiting period, the money and the children.
@@ -435,11 +435,11 @@ const WAITING: BookChapter[] = [
     sections: [
       {
         content:
-          "المطلقة طلاقًا رجعيًا ما زالت زوجة حتى تنتهي عدتها. فإن مات أحدهما قبل ذلك ورثه الآخر، وتبدأ هي عدة الوفاة: أربعة أشهر وعشرة أيام. لذلك لا تقسم العائلة شيئًا حتى يُعرف يوم الطلاق ويُسأل عالم. وليقل لها أهله كلمة عزاء، فهي حزينة أيضًا.",
+          "المطلقة طلاقًا رجعيًا ما زالت زوجة حتى تنتهي عدتها. فإن مات أحدهما قبل ذلك ورثه الآخر. وإن كان هو الميت بدأت هي عدة الوفاة: أربعة أشهر وعشرة أيام، أو إلى أن تلد إن كانت حاملًا. لذلك لا تقسم العائلة شيئًا حتى يُعرف يوم الطلاق ويُسأل عالم. وليقل لها أهله كلمة عزاء، فهي حزينة أيضًا.",
         content_nl:
-          "Na een eerste of tweede scheiding zijn jullie tijdens de wachttijd nog man en vrouw. Overlijdt een van jullie, dan erft de ander. Overlijdt hij, dan begint voor haar de wachttijd van een weduwe: vier maanden en tien dagen. Laat de familie dus niets verdelen voordat de dag van de scheiding vaststaat en een geleerde ernaar keek. En condoleer haar ook. Zij is ook iemand kwijt.",
+          "Na een eerste of tweede scheiding zijn jullie tijdens de wachttijd nog man en vrouw. Overlijdt een van jullie, dan erft de ander. Overlijdt hij, dan begint voor haar de wachttijd van een weduwe: vier maanden en tien dagen, of tot de bevalling als zij zwanger is. Laat de familie dus niets verdelen voordat de dag van de scheiding vaststaat en een geleerde ernaar keek. En condoleer haar ook. Zij is ook iemand kwijt.",
         content_en:
-          "After a first or second divorce you are still husband and wife during the waiting period. If one of you dies, the other inherits. If he dies, a widow's waiting period begins for her: four months and ten days. So the family divides nothing until the day of the divorce is certain and a scholar has looked at it. And offer her your condolences too. She has also lost somebody.",
+          "After a first or second divorce you are still husband and wife during the waiting period. If one of you dies, the other inherits. If he dies, a widow's waiting period begins for her: four months and ten days, or until the birth if she is pregnant. So the family divides nothing until the day of the divorce is certain and a scholar has looked at it. And offer her your condolences too. She has also lost somebody.",
       },
     ],
     title_nl: "Als hij in de wachttijd overlijdt",
