@@ -164,9 +164,9 @@ const WORDS: BookChapter[] = [
         content:
           "قال النبي صلى الله عليه وسلم: «ثَلاَثٌ جِدُّهُنَّ جِدٌّ وَهَزْلُهُنَّ جِدٌّ النِّكَاحُ وَالطَّلاَقُ وَالرَّجْعَةُ» (رواه أبو داود والترمذي). فلا تقلها لتُضحك الضيوف، ولا لترى كيف يتغير وجهها.",
         content_nl:
-          "De Profeet ﷺ zei: «ثَلاَثٌ جِدُّهُنَّ جِدٌّ وَهَزْلُهُنَّ جِدٌّ النِّكَاحُ وَالطَّلاَقُ وَالرَّجْعَةُ», interpretatie van de betekenis: «Drie dingen zijn ernst als je ze meent, en ook als je ze voor de grap zegt: trouwen, scheiden en je vrouw terugnemen.» (Aboe Daawoed en at-Tirmidzie) Zeg het dus niet om het bezoek te laten lachen, en ook niet om te zien hoe zij kijkt.",
+          "De Profeet ﷺ zei: «ثَلاَثٌ جِدُّهُنَّ جِدٌّ وَهَزْلُهُنَّ جِدٌّ النِّكَاحُ وَالطَّلاَقُ وَالرَّجْعَةُ», interpretatie van de betekenis: «Drie dingen zijn ernst als je ze meent, en ook als je ze voor de grap zegt: trouwen, scheiden en je vrouw terugnemen.» (Aboe Daawoed en at-Tirmidhi) Zeg het dus niet om het bezoek te laten lachen, en ook niet om te zien hoe zij kijkt.",
         content_en:
-          "The Prophet ﷺ said: «ثَلاَثٌ جِدُّهُنَّ جِدٌّ وَهَزْلُهُنَّ جِدٌّ النِّكَاحُ وَالطَّلاَقُ وَالرَّجْعَةُ», interpretation of the meaning: «Three things are serious when you mean them, and serious when you joke: marrying, divorcing and taking your wife back.» (Aboe Daawoed and at-Tirmidzie) So don't say it to make the guests laugh, nor to see what her face does.",
+          "The Prophet ﷺ said: «ثَلاَثٌ جِدُّهُنَّ جِدٌّ وَهَزْلُهُنَّ جِدٌّ النِّكَاحُ وَالطَّلاَقُ وَالرَّجْعَةُ», interpretation of the meaning: «Three things are serious when you mean them, and serious when you joke: marrying, divorcing and taking your wife back.» (Aboe Daawoed and at-Tirmidhi) So don't say it to make the guests laugh, nor to see what her face does.",
       },
     ],
     title_nl: "Een grap met dit woord",

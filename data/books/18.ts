@@ -172,7 +172,7 @@ Daarover verschillen de geleerden. Het wordt belangrijk als jullie ooit opnieuw 
 Vraag 12
 Een man vroeg: mijn vrouw wil weg, en ik ben kapot. Moet ik meteen antwoorden?
 Nee. Vraag een week, praat met een vriend die haar niet zwartmaakt, en bid. Vraag daarna wat zij nodig had, en luister zonder jezelf te verdedigen.
-Wil zij nog steeds gaan, laat haar dan met goedheid gaan. Je houdt haar huis, maar niet haar hart.
+Wil zij nog steeds gaan, laat haar dan met goedheid gaan. Je kunt haar in huis houden, maar haar hart niet.
 Vraag 13
 Het huurcontract staat op zijn naam. Waar moet ik heen?
 Zoek dat uit voordat je tekent. Een advocaat of een maatschappelijk werker kan je vertellen of je in het huis mag blijven, zeker als er kinderen zijn.

@@ -12,11 +12,11 @@ const book: BookText = {
 
 ثم قرأ أول آية المواريث (سورة النساء: ١١ «يُوصِيكُمُ ٱللَّهُ فِيٓ أَوۡلَٰدِكُمۡ»). ومن أوصى غيره بإنسانٍ فهو يريد أن يُعتنى به، فكيف إذا كان الذي أوصى هو الله؟ إنه أرحم بأولادنا منا.
 
-وحكى لنا ما رواه البخاري عن يزيد وابنه معن رضي الله عنهما. أخرج يزيد دنانير يتصدق بها، ووضعها عند رجلٍ في المسجد، فجاء معن فأخذها وهو لا يدري أنها من مال أبيه. فقال له أبوه: «وَاللَّهِ مَا إِيَّاكَ أَرَدْتُ».
+وحكى لنا ما رواه البخاري عن يزيد وابنه معن رضي الله عنهما. أخرج يزيد دنانير يتصدق بها، ووضعها عند رجلٍ في المسجد، فجاء معن فأخذها وأتى بها أباه. فقال له أبوه: «وَاللَّهِ مَا إِيَّاكَ أَرَدْتُ».
 
-فلم يصرخ أحدهما في وجه الآخر، بل ذهبا إلى النبي صلى الله عليه وسلم، فسمع منهما وقال: «لَكَ مَا نَوَيْتَ يَا يَزِيدُ، وَلَكَ مَا أَخَذْتَ يَا مَعْنُ».
+فاختلفا، واحتكما إلى النبي صلى الله عليه وسلم، فقال: «لَكَ مَا نَوَيْتَ يَا يَزِيدُ، وَلَكَ مَا أَخَذْتَ يَا مَعْنُ».
 
-فخرج الأب بأجره، وخرج الابن بما أخذ. ولم يقل أحدٌ لمعن: كيف تخاصم أباك؟ ففي بيتٍ سليم يستطيع الولد أن يقول: عندي رأيٌ آخر، ثم يُسمع منه كما يُسمع من أبيه.
+فخرج الأب بأجره، وخرج الابن بما أخذ. ولم يرد في الحديث أن أحدًا قال لمعن: كيف تخاصم أباك؟ ففي بيتٍ سليم يستطيع الولد أن يقول: عندي رأيٌ آخر، ثم يُسمع منه كما يُسمع من أبيه.
 
 وعنوان الوثيقة «حقوق الولد على والديه، وكيف نؤديها في يومٍ عادي».
 
@@ -105,9 +105,9 @@ const book: BookText = {
 Voordat we hem openden, zei hij dat een gezin rust op wat je elkaar verschuldigd bent. Wat onze kinderen ons schuldig zijn, weten we goed: respect, en dat ze luisteren. Wat wij hún schuldig zijn, vragen we ons minder vaak af.
 Een baby kan niet om zijn recht vragen. Daarom komt Allaah voor hem op.
 De leraar las het begin van een vers over erfenissen voor (soera an-Nisaa' (De vrouwen): 11 «يُوصِيكُمُ ٱللَّهُ فِيٓ أَوۡلَٰدِكُمۡ» — interpretatie van de betekenis: «Allaah draagt jullie zorg op voor jullie kinderen»). Als iemand jou een mens toevertrouwt, wil hij dat je er goed voor zorgt. En hier is het Allaah Die het vraagt.
-Toen vertelde hij over Yazied en zijn zoon Ma3n. Yazied had geld als aalmoes bij een man in de moskee achtergelaten. Zijn zoon kwam langs en nam het aan, zonder te weten van wie het was. «Ik had het niet voor jou bedoeld!» zei zijn vader.
-Zij gingen er samen mee naar de Profeet ﷺ. Hij luisterde en zei: «لَكَ مَا نَوَيْتَ يَا يَزِيدُ، وَلَكَ مَا أَخَذْتَ يَا مَعْنُ» — interpretatie van de betekenis: «Yazied, jij krijgt waar je de intentie voor had. En Ma3n, jij houdt wat je hebt aangenomen.» (al-Boechaarie)
-De vader ging weg met zijn beloning, en de zoon met het geld. Niemand zei tegen Ma3n dat je niet tegen je vader in mag gaan.
+Toen vertelde hij over Yazied en zijn zoon Ma3n. Yazied had geld als aalmoes bij een man in de moskee achtergelaten. Zijn zoon kwam langs, nam het aan en ging ermee naar zijn vader. «Ik had het niet voor jou bedoeld!» zei zijn vader.
+Zij werden het niet eens, en legden het voor aan de Profeet ﷺ. Hij zei: «لَكَ مَا نَوَيْتَ يَا يَزِيدُ، وَلَكَ مَا أَخَذْتَ يَا مَعْنُ» — interpretatie van de betekenis: «Yazied, jij krijgt waar je de intentie voor had. En Ma3n, jij houdt wat je hebt aangenomen.» (al-Boechaarie)
+De vader ging weg met zijn beloning, en de zoon met het geld. Nergens staat dat Ma3n niet tegen zijn vader in had mogen gaan.
 In een gezond gezin kan een kind zeggen: “Ik zie het anders”, en dan wordt er naar hem geluisterd, net als naar zijn vader.
 Op de brief stond: «Wat een kind van je mag vragen, en hoe je dat op een gewone dag geeft».
 In de naam van Allaah, de Erbarmer, de Genadevolle.
@@ -119,9 +119,9 @@ Het eerste recht: ouders die lief en eerlijk zijn, die er zijn, die het eens zij
 Before we opened it, he said that a family rests on what people owe each other. What our children owe us we know well: respect, and that they listen. What we owe them we ask ourselves less often.
 A baby can't ask for their right. That is why Allaah stands up for them.
 The teacher read the beginning of a verse about inheritance (surah an-Nisaa' (The Women): 11 «يُوصِيكُمُ ٱللَّهُ فِيٓ أَوۡلَٰدِكُمۡ» — interpretation of the meaning: «Allaah charges you with the care of your children»). When somebody entrusts a person to you, they want you to take good care of them. And here it is Allaah Who asks it.
-Then he told about Yazied and his son Ma3n. Yazied had left money with a man in the mosque as charity. His son came by and accepted it, without knowing whose it was. «I didn't mean it for you!» said his father.
-Together they took it to the Prophet ﷺ. He listened and said: «لَكَ مَا نَوَيْتَ يَا يَزِيدُ، وَلَكَ مَا أَخَذْتَ يَا مَعْنُ» — interpretation of the meaning: «Yazied, you get what you intended. And Ma3n, you keep what you have taken.» (al-Boechaarie)
-The father left with his reward, and the son with the money. Nobody told Ma3n that you can't contradict your father.
+Then he told about Yazied and his son Ma3n. Yazied had left money with a man in the mosque as charity. His son came by, accepted it and took it to his father. «I didn't mean it for you!» said his father.
+They couldn't agree, and put it to the Prophet ﷺ. He said: «لَكَ مَا نَوَيْتَ يَا يَزِيدُ، وَلَكَ مَا أَخَذْتَ يَا مَعْنُ» — interpretation of the meaning: «Yazied, you get what you intended. And Ma3n, you keep what you have taken.» (al-Boechaarie)
+The father left with his reward, and the son with the money. Nowhere does it say that Ma3n shouldn't have contradicted his father.
 In a healthy family a child can say: “I see it differently”, and then they are listened to, just as their father is.
 The document was called: «What a child may ask of you, and how to give it on an ordinary day».
 In the name of Allaah, the Compassionate, the Merciful.

@@ -110,13 +110,13 @@ It can't hear you yet, said the teacher. But you hear yourself, and so you slowl
       title: "١. الجنينُ قبل نفخ الروح.",
       sections: [
         {
-          content: `ذكر الله في سورة المؤمنون (١٢–١٤) كيف ينمو الإنسان في بطن أمه طورًا بعد طور. فاقرأوا الآيات معًا قبل أن تكملوا [فهي ثلاث آيات قصيرة]. ومن قرأها وزوجته حامل قرأها كأنه يسمعها أول مرة.
+          content: `ذكر الله في سورة المؤمنون (١٢–١٤) كيف ينمو الإنسان في بطن أمه طورًا بعد طور. فاقرؤوا الآيات معًا قبل أن تكملوا [فهي ثلاث آيات قصيرة]. ومن قرأها وزوجته حامل قرأها كأنه يسمعها أول مرة.
 
 تبدأ الحياة بنطفة، ثم تكون علقةً تتعلق بجدار الرحم، ثم مضغةً بقدر ما يُمضغ. وبعد ذلك ذكرت السورة العظام واللحم. كل هذا والبيت هادئ، ولا يظهر من الخارج شيء.
 
 وجاء في حديثٍ معروف رواه البخاري ومسلم ذكرُ أربعين يومًا ثم مثلِها ثم مثلِها، وبعدها يُرسَل الملك فينفخ الروح. ولذلك يحسب كثيرٌ من العلماء نفخ الروح بعد أربعة أشهر [٣ × ٤٠ = ١٢٠ يومًا].
 
-وقد تمر أسابيع من هذه المرحلة والأم لا تعرف أنها حامل. ومع ذلك يكون قلبٌ صغير قد بدأ يعمل، وكثيرًا ما يُرى نبضه في الأسبوع السادس أو بعده [تُحسب الأسابيع من أول آخر حيضة].
+وقد تمر أسابيع من هذه المرحلة والأم لا تعرف أنها حامل. ومع ذلك يكون قلبٌ صغير قد بدأ يعمل، وكثيرًا ما يُرى نبضه في الأسبوع السادس أو بعده [تُحسب الأسابيع من أول يوم في آخر حيضة].
 
 فما الذي يُطلب من الأم؟ أن تأخذ حمض الفوليك، والأفضل أن تبدأ به قبل الحمل، وأن تبتعد عن التدخين وعن كل مسكر، وألا تأخذ دواءً حتى تسأل الطبيب أو الصيدلي [والأعشاب مثل الدواء في هذا].
 
@@ -161,7 +161,7 @@ Let them hear the Qur'aan in your voice, even if it isn't beautiful. To them the
 Room to crawl
 Sit down on the floor yourself and see what they can reach: cords, coins, hot food at the edge of the table. Take it away, and you needn't say “no” all day [you will need that word a year from now].
 Every child walks in their own time. But if they don't look at you, don't respond to sound, or suddenly can't do something that they could do before, don't wait and see your doctor.
-And what about you? Half an hour a day for herself is no luxury for a mother. Agree when, and leave the dishes.
+And what about you? Half an hour a day for yourself is no luxury. Agree when, and leave the dishes.
 You needn't be able to do it alone, so ask for help. A grandmother who takes the pram out for an hour does three people good.
 In two years they will remember nothing of this. But that somebody always came is something they don't forget.`,
           title_en: "From birth to two years",
@@ -209,7 +209,7 @@ In two years they will remember nothing of this. But that somebody always came i
       sections: [
         {
           content:
-            "حين يمشي الطفل يبتعد ثلاث خطوات ثم يلتفت. إنه يسأل: هل ما زلتَ هناك؟ فأجبه بابتسامة ولا تناده في كل مرة. وإذا وقع فانظر أولًا، ثم سمِّ ما حدث: وقعتَ، وهذا يؤلم. وإذا بكى حين تخرج فودِّعه وقل متى ترجع، ولا تتسلل من ورائه، فمن ودَّعته أهله صدَّقهم حين يعودون.",
+            "حين يمشي الطفل يبتعد ثلاث خطوات ثم يلتفت. إنه يسأل: هل ما زلتَ هناك؟ فأجبه بابتسامة ولا تناده في كل مرة. وإذا وقع فانظر أولًا، ثم سمِّ ما حدث: وقعتَ، وهذا يؤلم. وإذا بكى حين تخرج فودِّعه وقل متى ترجع، ولا تتسلل من ورائه، فمن ودَّعه أهله صدَّقهم حين يعودون.",
           content_nl:
             "Een kind dat net loopt, doet drie stappen en kijkt om. Eigenlijk vraagt het: ben je er nog? Lach dan terug, en roep het niet elke keer. Valt het, kijk dan eerst, en zeg wat er gebeurde: “Je viel, en dat doet pijn.” Huilt het als je weggaat, zeg dan gedag en vertel wanneer je terugkomt. Sluip niet stilletjes weg, want dan let het voortaan de hele dag op de deur.",
           title_nl: "De eerste stappen bij je vandaan",

@@ -559,7 +559,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "العقيقة شاةٌ تُذبح شكرًا لله على المولود. قال النبي صلى الله عليه وسلم: «كُلُّ غُلَامٍ مُرْتَهَنٌ بِعَقِيقَتِهِ, تُذْبَحُ عَنْهُ يَوْمَ سَابِعِهِ, وَيُحْلَقُ, وَيُسَمَّى» (رواه أحمد والأربعة). وهي سنةٌ عند أكثر العلماء. وكثيرٌ منهم يعدُّ يوم الولادة، فمن وُلد يوم الأربعاء فسابعه الثلاثاء. واتفق مع الجزار قبل الولادة، ولا تذبح في البيت.",
+            "العقيقة شاةٌ تُذبح شكرًا لله على المولود. قال النبي صلى الله عليه وسلم: «كُلُّ غُلَامٍ مُرْتَهَنٌ بِعَقِيقَتِهِ، تُذْبَحُ عَنْهُ يَوْمَ سَابِعِهِ، وَيُحْلَقُ، وَيُسَمَّى» (رواه أحمد والأربعة). وهي سنةٌ عند أكثر العلماء. وكثيرٌ منهم يعدُّ يوم الولادة، فمن وُلد يوم الأربعاء فسابعه الثلاثاء. واتفق مع الجزار قبل الولادة، ولا تذبح في البيت.",
           content_nl:
             "De 3aqieqah is een schaap dat je slacht uit dankbaarheid voor een kind, het liefst op de zevende dag. Volgens de meeste geleerden is het een soennah. Veel geleerden tellen de dag van de geboorte mee: voor een kind van woensdag is het dan de dinsdag erna. Spreek het ruim van tevoren af met een slager die mag slachten, en doe het niet zelf thuis. Een ander mag het voor je regelen, ook in een land waar meer armoede is.",
           title_nl: "Een schaap voor een nieuw kind",
@@ -576,12 +576,12 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "عن عائشة رضي الله عنها أن رسول الله صلى الله عليه وسلم أمرهم «أَنْ يُعَقَّ عَنْ اَلْغُلَامِ شَاتَانِ مُكَافِئَتَانِ, وَعَنْ اَلْجَارِيَةِ شَاةٌ» (رواه الترمذي وصححه). ويرى المالكية شاةً عن كل مولود. فمن لم يجد إلا شاةً عن ابنه فقد أحسن. وليس العدد ميزانًا للمحبة، فافرحوا بالبنت كما تفرحون بأخيها.",
+            "عن عائشة رضي الله عنها أن رسول الله صلى الله عليه وسلم أمرهم «أَنْ يُعَقَّ عَنْ اَلْغُلَامِ شَاتَانِ مُكَافِئَتَانِ، وَعَنْ اَلْجَارِيَةِ شَاةٌ» (رواه الترمذي وصححه). ويرى المالكية شاةً عن كل مولود. فمن لم يجد إلا شاةً عن ابنه فقد أحسن. وليس العدد ميزانًا للمحبة، فافرحوا بالبنت كما تفرحون بأخيها.",
           content_nl:
-            "3Aa'ishah vertelde dat de Profeet ﷺ hun opdroeg om voor een jongen twee gelijke schapen te slachten, en voor een meisje één. (at-Tirmidhie, die het betrouwbaar noemt) In de school van Maalik is het voor ieder kind één. Kun je voor je zoon één schaap betalen, dan is dat ook goed. Het aantal zegt niets over hoe lief een kind je is. Maak dus voor je dochter net zo'n groot feest.",
+            "3Aa'ishah vertelde dat de Profeet ﷺ hun opdroeg om voor een jongen twee gelijke schapen te slachten, en voor een meisje één. (at-Tirmidhi, die het betrouwbaar noemt) In de school van Maalik is het voor ieder kind één. Kun je voor je zoon één schaap betalen, dan is dat ook goed. Het aantal zegt niets over hoe lief een kind je is. Maak dus voor je dochter net zo'n groot feest.",
           title_nl: "Eén schaap of twee?",
           content_en:
-            "3Aa'ishah told that the Prophet ﷺ instructed them to slaughter two equal sheep for a boy, and one for a girl. (at-Tirmidhie, who calls it reliable) In the school of Maalik it is one for every child. If you can pay for one sheep for your son, that is good, too. The number says nothing about how dear a child is to you. So give your daughter just as large a party.",
+            "3Aa'ishah told that the Prophet ﷺ instructed them to slaughter two equal sheep for a boy, and one for a girl. (at-Tirmidhi, who calls it reliable) In the school of Maalik it is one for every child. If you can pay for one sheep for your son, that is good, too. The number says nothing about how dear a child is to you. So give your daughter just as large a party.",
           title_en: "One sheep or two?",
         },
       ],
@@ -780,7 +780,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "قال النبي صلى الله عليه وسلم: «يُغْسَلُ مِنْ بَوْلِ اَلْجَارِيَةِ, وَيُرَشُّ مِنْ بَوْلِ اَلْغُلَامِ» (أخرجه أبو داود والنسائي). وبه أخذ كثيرٌ من العلماء في صبيٍّ لم يأكل الطعام بعد، ومنهم من يغسل من الاثنين. فلا تتركي الصلاة من أجل بقعة: رُشِّيها أو اغسليها، وضعي ثوبًا نظيفًا للصلاة قريبًا منك.",
+            "قال النبي صلى الله عليه وسلم: «يُغْسَلُ مِنْ بَوْلِ اَلْجَارِيَةِ، وَيُرَشُّ مِنْ بَوْلِ اَلْغُلَامِ» (أخرجه أبو داود والنسائي). وبه أخذ كثيرٌ من العلماء في صبيٍّ لم يأكل الطعام بعد، ومنهم من يغسل من الاثنين. فلا تتركي الصلاة من أجل بقعة: رُشِّيها أو اغسليها، وضعي ثوبًا نظيفًا للصلاة قريبًا منك.",
           content_nl:
             "Plast je zoontje over je heen, dan is er water op sprenkelen volgens veel geleerden genoeg, zolang hij nog geen vast voedsel eet. Bij een dochtertje was je de plek uit. Zo staat het in een hadith bij Aboe Daawoed en an-Nasaa'ie. Andere geleerden wassen het bij allebei uit. Sla in elk geval geen gebed over om een natte plek. Leg schone gebedskleding klaar op een vaste plaats.",
           title_nl: "Een plasje op je kleren",
