@@ -1,13 +1,5 @@
-import type { BookChapter, BookText } from "./types";
-
-const section = (title: string, ...lines: string[]) => ({
-  title,
-  title_nl: "",
-  title_en: "",
-  content: lines.join("\n\n"),
-  content_nl: "",
-  content_en: "",
-});
+import type { BookText } from "./types";
+import { untranslatedSection as section, untranslatedChapter } from "./untranslated";
 
 /** A chapter on a verse or a part of it: what it says, where it guides us, how that follows, and what a family does with it. */
 const chapter = (
@@ -18,12 +10,14 @@ const chapter = (
   guidance: string,
   reason: string,
   deed: string,
-): BookChapter => ({
-  title: `الآية ${number}: ${topic}`,
-  title_nl: "",
-  title_en: "",
-  sections: [section("", `﴿${verse}﴾`, meaning, `نهتدي إلى أن ${guidance}، ووجه الاستدلال به أن ${reason}.`, deed)],
-});
+) =>
+  untranslatedChapter(
+    `الآية ${number}: ${topic}`,
+    `﴿${verse}﴾`,
+    meaning,
+    `نهتدي إلى أن ${guidance}، ووجه الاستدلال به أن ${reason}.`,
+    deed,
+  );
 
 const INTRODUCTION = [
   "مقدمة قصيرة للتعريف بسورة العنكبوت:",
