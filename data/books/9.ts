@@ -125,7 +125,7 @@ This book was written because of that question. Knowing what is good isn't enoug
         },
         {
           title: "منهج البحث",
-          content: `سرنا في كل فصل على ست قواعد:
+          content: `سرنا في كل فصل على ست قواعد.
 • نبدأ بالقرآن، ثم بالحديث الصحيح، ثم بكلام أهل العلم.
 • نذكر مصدر كل ما ننقله، وما لم نجده تركناه.
 • لا نصف من الغيب إلا ما جاء في القرآن والسنة.
@@ -134,18 +134,18 @@ This book was written because of that question. Knowing what is good isn't enoug
 • ولا نجعل الشيطان سلاحًا في وجه الأولاد، فلا يقال لطفل: فيك شيطان.`,
           content_nl: `In elk hoofdstuk houden we ons aan zes regels, zodat je steeds weet waar je aan toe bent en zelf kunt nagaan wat er staat:
 • We beginnen bij de Qur'aan, dan komen de betrouwbare hadieth, en daarna pas wat geleerden erover zeiden. Waar zij van mening verschillen, houden we het bij wat zij delen, want dit is een boek om mee te leven en geen boek om mee te winnen.
-• We noemen de bron van alles wat we overnemen. Wat we niet konden terugvinden, hebben we weggelaten, ook als het mooi klonk of vaak verteld wordt.
-• Over wat verborgen is, zeggen we alleen wat in de Qur'aan en de Soennah staat. Verhalen over djinn en magie zoek je hier vergeefs; ze maken bang en helpen niemand verder.
-• We houden influisteringen en ziekte uit elkaar. Wie lang somber is, of gedachten heeft die zich steeds weer opdringen, gaat naar een arts. Dat is geen teken van zwak geloof, en smeekbeden en behandeling gaan goed samen.
-• We schrijven voor vaders én moeders. Wat bij de een hoort, leggen we niet bij de ander neer, en wat ze samen kunnen dragen, noemen we ook zo.
-• En we maken van de satan geen wapen tegen kinderen. Tegen een kind zeg je nooit dat er een satan in hem zit. Je zegt wat het deed, waarom dat niet kan, en hoe jullie het samen weer goedmaken.`,
+• We noemen de bron van alles wat we overnemen. Wat we niet konden terugvinden, hebben we weggelaten, ook als het mooi klonk of vaak verteld wordt. Bij een hadieth staat in welke verzameling je hem vindt, zodat je hem daar in zijn geheel kunt lezen.
+• Over wat verborgen is, zeggen we alleen wat in de Qur'aan en de Soennah staat. Verhalen over djinn en magie zoek je hier vergeefs; ze maken bang en helpen niemand verder, en niemand kan ze nagaan.
+• We houden influisteringen en ziekte uit elkaar. Wie lang somber is, of gedachten heeft die zich steeds weer opdringen, gaat naar een arts, net als bij elke andere ziekte. Dat is geen teken van zwak geloof, en smeekbeden en behandeling gaan goed samen. Wacht er niet mee tot het niet meer gaat.
+• We schrijven voor vaders én moeders. Wat bij de een hoort, leggen we niet bij de ander neer, en wat ze samen kunnen dragen, noemen we ook zo. Sta je er alleen voor, dan kun je alles bij «Thuis doen» ook alleen met je kinderen doen.
+• En we maken van de satan geen wapen tegen kinderen. Tegen een kind zeg je nooit dat er een satan in hem zit. Je zegt wat het deed, waarom dat niet kan, en hoe jullie het samen weer goedmaken. Zo leert het van zijn fout, en leert het niet om bang te zijn.`,
           content_en: `In each chapter we keep to six rules, so that you always know where you stand and can check for yourself what it says:
 • We begin with the Qur'aan, then come the reliable hadith, and only then what scholars said of it. Where they differ we keep to what they share, for this is a book to live with and not a book to win with.
-• We name the source of all that we pass on. What we couldn't find we have left out, even when it sounded fine or is often told.
-• Of what is hidden we say only what stands in the Qur'aan and the Sunnah. You will look in vain for stories of jinn and magic; they frighten, and help nobody on.
-• We keep whispers and illness apart. Whoever is gloomy for long, or has thoughts that force themselves upon them, goes to a doctor. That is no sign of weak faith, and supplication and treatment go well together.
-• We write for fathers and mothers alike. What belongs to one we don't lay upon the other, and what they can carry together we call by that name.
-• And we don't make satan a weapon against children. You never tell a child that there is a satan in it. You say what it did, why that can't be, and how the two of you will put it right.`,
+• We name the source of all that we pass on. What we couldn't find we have left out, even when it sounded fine or is often told. With a hadith stands the collection in which you find it, so that you can read the whole of it there.
+• Of what is hidden we say only what stands in the Qur'aan and the Sunnah. You will look in vain for stories of jinn and magic; they frighten and help nobody on, and nobody can check them.
+• We keep whispers and illness apart. Whoever is gloomy for long, or has thoughts that force themselves upon them, goes to a doctor, as with any other illness. That is no sign of weak faith, and supplication and treatment go well together. Don't put it off until you can't go on.
+• We write for fathers and mothers alike. What belongs to one we don't lay upon the other, and what they can carry together we call by that name. If you are on your own, you can do everything under «To do at home» with just your children.
+• And we don't make satan a weapon against children. You never tell a child that there is a satan in it. You say what it did, why that can't be, and how the two of you will put it right. So it learns from its mistake, and doesn't learn to be afraid.`,
           title_nl: "Hoe het boek te werk gaat",
           title_en: "How the book works",
         },

@@ -26,6 +26,8 @@ test.each<[number, number, number[], number?, ("content" | "content_nl" | "conte
   [8, 1, [5, 4, 5], 1, "content_nl"],
   [8, 2, [5, 5, 5], 5],
   [8, 2, [5, 3], 5, "content_nl"],
+  [9, 2, [5, 2], 2, "content_nl"],
+  [9, 2, [5, 2], 2, "content_en"],
   [10, 0, [5, 5, 5, 2], 1, "content_nl"],
   [10, 0, [5, 4, 6, 2], 1, "content_en"],
   [10, 0, [5], 3, "content_nl"],
