@@ -365,7 +365,7 @@ Answer with a single word, and go to sleep. If it was good, thank Allaah. If it 
 
 1.3 Andere kennis dragen enkelen voor allen. Je schiet dus niet tekort als je geen geleerde bent. De Qur'aan noemt een groep die zich in de godsdienst verdiept, en daarna haar mensen leert (9:122).
 
-1.4 Kennis heeft een volgorde. Toen de Profeet ﷺ Moe3aadz naar Jemen stuurde, liet hij hem beginnen met de aanbidding van Allaah, daarna het gebed, en daarna de zakaah (al-Boechaarie). Begin met je kind dus niet achter in het boek.
+1.4 Kennis heeft een volgorde. Toen de Profeet ﷺ Moe3aadh naar Jemen stuurde, liet hij hem beginnen met de aanbidding van Allaah, daarna het gebed, en daarna de zakaat (al-Boechaarie). Begin met je kind dus niet achter in het boek.
 
 1.5 De Profeet ﷺ vroeg: “O Allaah, ik zoek toevlucht bij U tegen kennis die geen nut heeft.” (Moeslim) Hoorde je iets wat niets veranderde? Blijf daar dan even bij voordat je iets nieuws zoekt.
 
@@ -376,7 +376,7 @@ Answer with a single word, and go to sleep. If it was good, thank Allaah. If it 
 
 1.3 Other knowledge is carried by a few for all. So you don't fall short by not being a scholar. The Qur'aan speaks of a group that goes deeply into the religion, and teaches its people afterwards (9:122).
 
-1.4 Knowledge has an order. When the Prophet ﷺ sent Moe3aadz to Yemen, he had him begin with the worship of Allaah, then prayer, and then zakaah (al-Boechaarie). So don't begin with your child at the back of the book.
+1.4 Knowledge has an order. When the Prophet ﷺ sent Moe3aadh to Yemen, he had him begin with the worship of Allaah, then prayer, and then zakaah (al-Boechaarie). So don't begin with your child at the back of the book.
 
 1.5 The Prophet ﷺ asked: “O Allaah, I seek refuge with You from knowledge that is of no use.” (Moeslim) Did you hear something that changed nothing? Stay with it for a while before you look for more.
 

@@ -35,11 +35,11 @@ const book: BookText = {
             "Methoden en middelen van opvoeding: vijf rustige stappen als je kind iets verkeerd doet:",
             "In de naam van Allaah, de Erbarmer, de Barmhartige.",
             "Lof aan Allaah. Wij vragen Hem om hulp en vergeving, en zoeken bij Hem bescherming tegen het kwaad in onszelf en tegen onze slechte daden. Wie Hij leidt, kan door niemand op een dwaalspoor worden gebracht, en wie Hij laat dwalen, heeft niemand die hem leidt.",
-            "Ik getuig dat niemand aanbeden mag worden dan Allaah, en ik getuig dat Moehammad Zijn dienaar en Zijn boodschapper is.",
+            "Ik getuig dat niemand aanbeden mag worden dan Allaah, en ik getuig dat Mohammed Zijn dienaar en Zijn boodschapper is.",
             "﴿Jullie die geloven, vrees Allaah zoals Hij gevreesd hoort te worden, en sterf alleen als moslim﴾ [Aal 3Imraan 3:102].",
             "﴿Mensen, vrees jullie Heer, Die jullie uit één ziel schiep, daaruit haar wederhelft schiep, en uit hen beiden vele mannen en vrouwen liet voortkomen. Vrees Allaah, in Wiens naam jullie elkaar om iets vragen, en waak over de familiebanden. Allaah ziet altijd op jullie toe﴾ [an-Nisaa’ 4:1].",
             "﴿Jullie die geloven, vrees Allaah en spreek recht en waar. Dan brengt Hij jullie daden in orde en vergeeft Hij jullie zonden. Wie Allaah en Zijn boodschapper gehoorzaamt, heeft iets geweldigs bereikt﴾ [al-Ahzaab 33:70-71] Amma ba3d (en dan nu het boek):",
-            "Er zijn geen betere woorden dan het Boek van Allaah, en er is geen betere leiding dan die van Moehammad ﷺ. Wie leert hoe hij met mensen omging als zij iets verkeerd deden, heeft voor de opvoeding al veel in huis.",
+            "Er zijn geen betere woorden dan het Boek van Allaah, en er is geen betere leiding dan die van Mohammed ﷺ. Wie leert hoe hij met mensen omging als zij iets verkeerd deden, heeft voor de opvoeding al veel in huis.",
           ].join("\n"),
           content_en: [
             "*From the lightest thing that helps",
@@ -54,11 +54,11 @@ const book: BookText = {
             "Methods and Means of Tarbiyah: Five Calm Steps for Correcting a Child's Faults:",
             "In the name of Allaah, the Merciful, the Compassionate.",
             "Praise be to Allaah. We ask Him for help and forgiveness, and seek His protection from the evil within ourselves and from our bad deeds. Whoever He guides can be led astray by nobody, and whoever He lets go astray has nobody to guide them.",
-            "I bear witness that nobody may be worshipped but Allaah, and I bear witness that Moehammad is His servant and His messenger.",
+            "I bear witness that nobody may be worshipped but Allaah, and I bear witness that Muhammad is His servant and His messenger.",
             "﴿You who believe, fear Allaah as He ought to be feared, and die only as Muslims﴾ [Aal 3Imraan 3:102].",
             "﴿People, fear your Lord, Who created you from a single soul, created its mate from it, and from the two of them spread many men and women. Fear Allaah, in Whose name you ask things of each other, and look after the ties of family. Allaah is always watching over you﴾ [an-Nisaa’ 4:1].",
             "﴿You who believe, fear Allaah and say what is right and true. Then He puts your deeds in order and forgives you your sins. Whoever obeys Allaah and His messenger has achieved something tremendous﴾ [al-Ahzaab 33:70-71] Amma ba3d (and now to the book):",
-            "There are no better words than the Book of Allaah, and no better guidance than that of Moehammad ﷺ. Whoever learns how he dealt with people when they did something wrong already has much of what upbringing takes.",
+            "There are no better words than the Book of Allaah, and no better guidance than that of Muhammad ﷺ. Whoever learns how he dealt with people when they did something wrong already has much of what upbringing takes.",
           ].join("\n"),
         },
         {
@@ -362,13 +362,13 @@ Let your child choose between two ways. Whoever chooses for themselves also fini
 ذهبا معًا، وطرق يوسف الباب، وأبوه خلفه بخطوة. ودفع يورو من حصالته، وغرسا النبتة مع الجارة.
 
 وفي الطريق لم يُعِد الأب الدرس. قال: «كان هذا صعبًا، وفعلته».`,
-          content_nl: `Joesoef van zeven schiet zijn bal tegen een bloempot, die bij de deur van de buurvrouw staat. De pot breekt, en hij rent naar huis.
-“Je ziet er geschrokken uit,” zegt zijn vader. “Wat is er gebeurd?” Joesoef vertelt het. “Goed dat je het eerlijk zegt. Wat heeft de buurvrouw nu nodig?” “Een nieuwe pot.”
-Ze gaan samen. Joesoef belt aan, zijn vader staat een stap achter hem. Hij betaalt een euro uit zijn spaarpot, en met z'n drieën zetten ze de plant in de nieuwe pot.
+          content_nl: `Yoesoef van zeven schiet zijn bal tegen een bloempot, die bij de deur van de buurvrouw staat. De pot breekt, en hij rent naar huis.
+“Je ziet er geschrokken uit,” zegt zijn vader. “Wat is er gebeurd?” Yoesoef vertelt het. “Goed dat je het eerlijk zegt. Wat heeft de buurvrouw nu nodig?” “Een nieuwe pot.”
+Ze gaan samen. Yoesoef belt aan, zijn vader staat een stap achter hem. Hij betaalt een euro uit zijn spaarpot, en met z'n drieën zetten ze de plant in de nieuwe pot.
 Op de terugweg begint zijn vader niet opnieuw over wat er fout ging. Hij zegt: “Dat was moeilijk, en je hebt het gedaan.”`,
-          content_en: `Joesoef, who is seven, kicks his ball into a flowerpot that stands by the neighbour's door. The pot breaks, and he runs home.
-“You look startled,” says his father. “What happened?” Joesoef tells him. “Good that you are honest. What does she need now?” “A new pot.”
-They go together. Joesoef rings the bell, his father stands one step behind him. He pays a euro from his money box, and the three of them put the plant into the new pot.
+          content_en: `Yoesoef, who is seven, kicks his ball into a flowerpot that stands by the neighbour's door. The pot breaks, and he runs home.
+“You look startled,” says his father. “What happened?” Yoesoef tells him. “Good that you are honest. What does she need now?” “A new pot.”
+They go together. Yoesoef rings the bell, his father stands one step behind him. He pays a euro from his money box, and the three of them put the plant into the new pot.
 On the way back his father doesn't start again about what went wrong. He says: “That was hard, and you did it.”`,
         },
       ],
@@ -452,7 +452,7 @@ Only such an extra can go, and then only the one that was misused. If there are 
 وقلها مرة واحدة بصوت منخفض. فإن غضب فلا تزد يومًا على يوم؛ الغضب ليس خطأً جديدًا.`,
           content_nl: `Zeg het vooraf, en niet achteraf: “Ligt de tablet vanavond weer in je kamer, dan slaapt hij morgen in de keuken.”
 Houd het kort. Voor een kind van zeven is één dag genoeg, voor een kind van twaalf drie. Van een maand leert het niet meer dan van een dag; het raakt er alleen aan gewend.
-Zeg wanneer het terugkomt, en hang dat op de deur.
+Zeg wanneer het terugkomt, en hang dat op een briefje aan de deur.
 Zeg het één keer, met zachte stem. Wordt je kind boos, tel er dan geen dag bij op. Boos zijn is geen nieuwe fout.`,
           content_en: `Say it beforehand, and not afterwards: “If the tablet is in your room again tonight, it will sleep in the kitchen tomorrow.”
 Keep it short. For a child of seven one day is enough, for a child of twelve three. A month teaches no more than a day; your child only gets used to it.
@@ -494,10 +494,10 @@ In the evening she asks: “What is so hard at night?” “I can't sleep,” sa
 فإذا انتهى الوقت فأعد إليه ما أخذت في الساعة التي وعدت بها، بيدك، وبابتسامة. ولا تقل «لعلك تعلمت»، ولا تذكره بالأمر أمام جدته.
 
 فمن دفع ثمن خطئه مرة لا يدفعه كل يوم.`,
-          content_nl: `Toen de broers van profeet Joesoef voor hem stonden en hun fout toegaven, zei hij: ﴿Jullie treft vandaag geen verwijt. Moge Allaah jullie vergeven﴾ [Joesoef 12:92].
+          content_nl: `Toen de broers van profeet Yoesoef voor hem stonden en hun fout toegaven, zei hij: ﴿Jullie treft vandaag geen verwijt. Moge Allaah jullie vergeven﴾ [Yoesoef 12:92].
 Is de tijd om, geef dan terug wat je had weggenomen, op het uur dat je beloofde, met je eigen hand en een glimlach. Zeg er niet bij: “Ik hoop dat je het nu geleerd hebt.” En begin er niet over waar oma bij is.
 Wie één keer voor zijn fout heeft betaald, hoeft dat niet elke dag opnieuw.`,
-          content_en: `When the brothers of prophet Joesoef stood before him and admitted their fault, he said: ﴿There is no reproach upon you today. May Allaah forgive you﴾ [Joesoef 12:92].
+          content_en: `When the brothers of prophet Yoesoef stood before him and admitted their fault, he said: ﴿There is no reproach upon you today. May Allaah forgive you﴾ [Yoesoef 12:92].
 When the time is up, give back what you had taken away, at the hour that you promised, with your own hand and a smile. Don't add: “I hope you've learned your lesson.” And don't bring it up in front of grandmother.
 Whoever has paid for a fault once needn't pay again every day.`,
         },

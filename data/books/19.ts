@@ -345,7 +345,7 @@ The board was full. Nearly everybody recognised three or four of their own.
 “Choose one,” the teacher said, “and leave the others standing for now.”
 After that there was time for questions.
 Question 1:
-My husband finds me too soft, and I find him too strict. Who is right?
+My husband thinks I'm too soft, and I think he's too strict. Who is right?
 The teacher: perhaps both of you, a little. But a quarrel about it is certainly no use to your child.
 Talk it over when the children are asleep, and begin with something that the other does well.
 Together, choose three rules that hold with both of you. In the rest one may be different from the other.
@@ -677,7 +677,7 @@ Mention your child by name when you prostrate. And once a week pray aloud, about
           content: `قال النبيُّ صلى الله عليه وسلم: «لاَ تَدْعُوا عَلَى أَنْفُسِكُمْ وَلاَ تَدْعُوا عَلَى أَوْلاَدِكُمْ» (رواه مسلم). فربما وافق الدعاء ساعة إجابة.
 
 ومن اعتاد لسانه كلمةً قاسيةً فلا يكفي أن يقول «لن أعود». ليضع مكانها كلمةً أخرى بالنغمة نفسِها: «أصلحك الله!»، «هداك الله!». يقولها غاضبًا، فتخرج دعاءً له لا عليه.`,
-          content_nl: `De Profeet ﷺ zei: «لاَ تَدْعُوا عَلَى أَنْفُسِكُمْ وَلاَ تَدْعُوا عَلَى أَوْلاَدِكُمْ» (Bid niet tegen jezelf, en bid niet tegen jullie kinderen.) (Moeslim) Het zou zomaar verhoord kunnen worden.
+          content_nl: `De Profeet ﷺ zei: «لاَ تَدْعُوا عَلَى أَنْفُسِكُمْ وَلاَ تَدْعُوا عَلَى أَوْلاَدِكُمْ» (Bid niet tegen jezelf, en bid niet tegen je kinderen.) (Moeslim) Het zou zomaar verhoord kunnen worden.
 Zit er een verwensing in je mond, dan is “ik doe het nooit meer” meestal niet genoeg. Zet er iets anders voor in de plaats, met dezelfde klank: “Moge Allaah je leiden!” Dan ben je nog net zo boos, maar wat eruit komt, is een smeekbede vóór je kind.`,
           content_en: `The Prophet ﷺ said: «لاَ تَدْعُوا عَلَى أَنْفُسِكُمْ وَلاَ تَدْعُوا عَلَى أَوْلاَدِكُمْ» (Don't pray against yourselves, and don't pray against your children.) (Moeslim) It might just be answered.
 If there is a curse on the tip of your tongue, “I'll never do it again” is mostly not enough. Put something else in its place, with the same ring: “May Allaah guide you!” You are just as angry, but what comes out is a prayer for your child.`,
@@ -932,7 +932,7 @@ At a question a child wakes up, at a speech they doze off. Turn tonight's lesson
         {
           content: `قال ابن عباسٍ رضي الله عنهما، وكان غلامًا: «ضَمَّنِي رَسُولُ اللَّهِ صلى الله عليه وسلم وَقَالَ اللَّهُمَّ عَلِّمْهُ الْكِتَابَ» (رواه البخاري). ثم صار من أعلم الناس بالقرآن.
 
-ضمَّةٌ وخمس كلمات. افعلها عند الباب قبل المدرسة، وليكن الدعاء بما يحتاج إليه ذلك اليوم: «اللهم افتح قلبه»، «اللهم ارزقها صاحبةً صالحة». ومن كبر عن الضمِّ فيدٌ على الكتف تكفي.`,
+ضمَّةٌ وثلاث كلمات. افعلها عند الباب قبل المدرسة، وليكن الدعاء بما يحتاج إليه ذلك اليوم: «اللهم افتح قلبه»، «اللهم ارزقها صاحبةً صالحة». ومن كبر عن الضمِّ فيدٌ على الكتف تكفي.`,
           content_nl: `Ibn 3Abbaas vertelde over de tijd dat hij een jongen was: «ضَمَّنِي رَسُولُ اللَّهِ صلى الله عليه وسلم وَقَالَ اللَّهُمَّ عَلِّمْهُ الْكِتَابَ» (De Boodschapper van Allaah ﷺ drukte mij tegen zich aan en zei: “O Allaah, leer hem het Boek.”) (al-Boechaarie) Later wist bijna niemand zoveel van de Qur'aan als hij.
 Een knuffel en een paar woorden, meer is het niet. Doe het bij de voordeur, voor school, en vraag om wat je kind die dag nodig heeft: “O Allaah, geef haar een lieve vriendin.” Is het te groot voor een knuffel, dan is een hand op de schouder ook goed.`,
           content_en: `Ibn 3Abbaas told of the time when he was a boy: «ضَمَّنِي رَسُولُ اللَّهِ صلى الله عليه وسلم وَقَالَ اللَّهُمَّ عَلِّمْهُ الْكِتَابَ» (The Messenger of Allaah ﷺ hugged me and said: “O Allaah, teach him the Book.”) (al-Boechaarie) Later hardly anybody knew as much of the Qur'aan as he did.
@@ -1000,7 +1000,7 @@ Sometimes we forgive, and at the next mistake we take it out of the cupboard aga
           content_nl: `Anas speelde met andere jongens. De Profeet ﷺ groette hen en stuurde Anas op pad met een boodschap. Zijn moeder vroeg wat het was, en hij zei dat het geheim was. Zij antwoordde: «لاَ تُحَدِّثَنَّ بِسِرِّ رَسُولِ اللَّهِ صلى الله عليه وسلم أَحَدًا» (Vertel het geheim van de Boodschapper van Allaah ﷺ aan niemand.) (Moeslim) Ze drong niet aan.
 Geef je kind deze week een taak die echt blijft liggen als het hem niet doet: brood halen, of een verrassing voor zijn zusje geheimhouden. Wacht niet tot het betrouwbaar is. Dat wordt het doordat je het vertrouwt.`,
           content_en: `Anas was playing with other boys. The Prophet ﷺ greeted them and sent Anas on an errand. His mother asked what it was, and he said that it was a secret. She answered: «لاَ تُحَدِّثَنَّ بِسِرِّ رَسُولِ اللَّهِ صلى الله عليه وسلم أَحَدًا» (Don't tell anybody the secret of the Messenger of Allaah ﷺ.) (Moeslim) She didn't press him.
-This week, give your child a task that really stays undone if they don't do it: fetching bread, or keeping a surprise for their sister secret. Don't wait until they are reliable. They become so by being trusted.`,
+This week, give your child a task that really won't get done unless they do it: fetching bread, or keeping a surprise for their sister secret. Don't wait until they are reliable. They become so by being trusted.`,
         },
       ],
       title_nl: "Een echte opdracht",
@@ -1013,7 +1013,7 @@ This week, give your child a task that really stays undone if they don't do it: 
           content: `قال النبيُّ صلى الله عليه وسلم: «وَإِنَّ أَحَبَّ الأَعْمَالِ إِلَى اللَّهِ مَا دَامَ وَإِنْ قَلَّ» (رواه البخاري).
 
 نبدأ ببرنامجٍ كبيرٍ للقرآن، وبعد عشرة أيامٍ نتركه كلَّه ومعه شعورٌ بالذنب. فابدأ بآيةٍ واحدةٍ بعد المغرب، ولا تزد شهرًا كاملًا ولو طلب الولد الزيادة. ومن فاته يومٌ رجع في اليوم التالي ولم يقضِ ما فات. المهمُّ الرجوع.`,
-          content_nl: `De Profeet ﷺ zei: «وَإِنَّ أَحَبَّ الأَعْمَالِ إِلَى اللَّهِ مَا دَامَ وَإِنْ قَلَّ» (De daden die Allaah het liefst heeft, zijn die welke je volhoudt, ook als het er weinig zijn.) (al-Boechaarie)
+          content_nl: `De Profeet ﷺ zei: «وَإِنَّ أَحَبَّ الأَعْمَالِ إِلَى اللَّهِ مَا دَامَ وَإِنْ قَلَّ» (Allaah houdt het meest van daden die je volhoudt, ook als het er weinig zijn.) (al-Boechaarie)
 We maken een groot plan om samen uit de Qur'aan te leren, en na tien dagen is er alleen nog een schuldgevoel over. Begin met één vers na maghrib. Doe er een maand lang niets bij, ook niet als je kind meer wil. Sla je een dag over, dan ga je de volgende dag gewoon verder, zonder in te halen.`,
           content_en: `The Prophet ﷺ said: «وَإِنَّ أَحَبَّ الأَعْمَالِ إِلَى اللَّهِ مَا دَامَ وَإِنْ قَلَّ» (The deeds dearest to Allaah are those that are kept up, even if they are few.) (al-Boechaarie)
 We make a grand plan to learn from the Qur'aan together, and after ten days only a guilty feeling is left. Begin with one verse after maghrib. For a month add nothing, not even if your child wants more. If you miss a day, you simply go on the next day, without catching up.`,
@@ -1032,7 +1032,7 @@ We make a grand plan to learn from the Qur'aan together, and after ten days only
           content_nl: `Salmaan zei tegen Aboe d-Dardaa' dat zijn Heer recht op hem had, maar hijzelf en zijn gezin ook: «فَأَعْطِ كُلَّ ذِي حَقٍّ حَقَّهُ» (Geef dus ieder waar hij recht op heeft.) (al-Boechaarie) De Profeet ﷺ hoorde ervan, en gaf Salmaan gelijk.
 Een moeder die niet slaapt, heeft niets aan een boek over geduld. Spreek voor jullie allebei twee vrije uren per week af, en zet ze in de agenda, net als de tandarts. Blijf je somber, na een bevalling of zomaar? Ga dan naar de huisarts. Je hoeft je er niet voor te schamen.`,
           content_en: `Salmaan told Aboe d-Dardaa' that his Lord had a right over him, but that he himself and his family did as well: «فَأَعْطِ كُلَّ ذِي حَقٍّ حَقَّهُ» (So give everyone their due.) (al-Boechaarie) The Prophet ﷺ heard of it, and said that Salmaan was right.
-A mother who doesn't sleep has no use for a book on patience. Agree on two free hours a week for each of you, and put them in the diary, just like the dentist. Do you stay low, after a birth or for no reason? Then see a doctor. There is nothing to be ashamed of.`,
+A mother who doesn't sleep has no use for a book on patience. Agree on two free hours a week for each of you, and put them in the diary, just like the dentist. Do you keep feeling low, after a birth or for no reason? Then see a doctor. There is nothing to be ashamed of.`,
         },
       ],
       title_nl: "Jij hebt ook recht op rust",

@@ -112,7 +112,7 @@ In closing: the word “except”	35`,
           ),
           title_nl: "Inleiding en werkwijze",
           content_nl:
-            "Alle lof is voor Allaah, Die de mens schiep en hem beter kent dan hijzelf. Dit boek is er voor ouders die willen begrijpen waarom een kind, of zijzelf, doet zoals het doet. Wie zijn zwakke plek kent, weet waar hij moet oefenen.",
+            "Alle lof is voor Allaah, Die de mens schiep en hem beter kent dan hijzelf. Dit boek is er voor ouders die willen begrijpen waarom hun kind zo doet, en zijzelf ook. Wie zijn zwakke plek kent, weet waar hij moet oefenen.",
           title_en: "Introduction and method",
           content_en:
             "All praise is for Allaah, who created man and knows him better than he does himself. This book is for parents who want to understand why a child, or they themselves, behave as they do. Whoever knows their weak spot knows where to practise.",
@@ -315,7 +315,7 @@ A task given in trust: ﴿وَحَمَلَهَا ٱلۡإِنسَٰنُ﴾ (And 
 
 Being on the way to Allaah: ﴿يَـٰٓأَيُّهَا ٱلۡإِنسَٰنُ إِنَّكَ كَادِحٌ إِلَىٰ رَبِّكَ كَدۡحࣰا فَمُلَٰقِيهِ﴾ (Man, you work hard on your way to your Lord, and you will meet Him.) [الانشقاق: ٦]; ﴿كَادِحٌ﴾ is one who exerts himself.
 
-Being able to bear something: ﴿لَقَدۡ خَلَقۡنَا ٱلۡإِنسَٰنَ فِي كَبَدٍ﴾ (We created man for a life of toil.) [البلد: ٤]; ﴿كَبَدٍ﴾ means toil.
+Being able to take a knock: ﴿لَقَدۡ خَلَقۡنَا ٱلۡإِنسَٰنَ فِي كَبَدٍ﴾ (We created man for a life of toil.) [البلد: ٤]; ﴿كَبَدٍ﴾ means toil.
 
 Getting to know each other, just because we differ: ﴿وَجَعَلۡنَٰكُمۡ شُعُوبࣰا وَقَبَآئِلَ لِتَعَارَفُوٓاْ﴾ (And We made you into peoples and tribes, so that you get to know each other.) [الحجرات: ١٣]
 
@@ -386,7 +386,7 @@ So in the Qur'aan a man is somebody who keeps his word and whose heart isn't for
 Bescheiden zijn is dus iets anders dan zwijgen. Leer je dochter om rustig en zonder weg te kijken te zeggen: “Dat wil ik niet,” en: “Daar heb ik recht op.”`,
           content_en: `A young woman from Madyan came walking shyly up to Moesaa. Then she said in one clear sentence what she had come for: her father invited him and wished to reward him (28:25).
 
-So being modest is something else than being silent. Teach your daughter to say, calmly and without looking away: “I don't want that,” and: “I have a right to this.”`,
+So being modest isn't the same as being silent. Teach your daughter to say, calmly and without looking away: “I don't want that,” and: “I have a right to this.”`,
         },
       ],
       title_nl: "Deel drie: vrouwen",
@@ -492,7 +492,7 @@ They knew, but their pride stood in between. Don't read this to judge your neigh
       sections: [
         {
           title: "",
-          content: `من صفاتهم الكسل حين يكونون وحدهم والنشاط حين يراهم الناس: ﴿وَإِذَا قَامُوٓاْ إِلَى ٱلصَّلَوٰةِ قَامُواْ كُسَالَىٰ يُرَآءُونَ ٱلنَّاسَ﴾ [النساء: ١٤٢]
+          content: `من صفاتهم أنهم يقومون إلى الصلاة كسالى، ويريدون أن يراهم الناس: ﴿وَإِذَا قَامُوٓاْ إِلَى ٱلصَّلَوٰةِ قَامُواْ كُسَالَىٰ يُرَآءُونَ ٱلنَّاسَ﴾ [النساء: ١٤٢]
 
 ولا يُقال لأحد بعينه: «أنت منافق»، فهذا في القلب ولا نراه. أما الولد الذي يصلي إذا دخلت الغرفة فلا تفضحه. صل معه، واجعل الصلاة راحة حتى يحبها وأنت غائب.`,
           content_nl: `Een van hun eigenschappen is dat zij traag opstaan voor het gebed, en het doen om gezien te worden (4:142).

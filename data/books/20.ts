@@ -292,7 +292,7 @@ With an uncle who is ill they see how you care for somebody.
 To a child, family far away is a voice on the telephone.
 Whoever doesn't have to kiss anybody learns that their body is their own.
 The media
-A phone on the table wins from the conversation.
+A phone on the table beats the conversation.
 After an hour of quick clips a book seems slow.
 A hero on the screen shows what you do with anger.
 From advertising a child learns that something is missing.
@@ -396,7 +396,7 @@ We smoothed the paper out, and first looked for the sums that were right.
 There were eleven, and he hadn't seen that himself.
 Questions come home that we never had.
 On Thursday he asked why the Qur'aan says nothing about dinosaurs.
-I said that I had to think about it, and he found that a good answer.
+I said that I had to think about it, and he thought that a good answer.
 Whoever is laughed at has a stomach ache in the evening.
 Our daughter had a stomach ache for two evenings before she told us why.
 Somebody had called her bread with olives disgusting.
@@ -827,7 +827,7 @@ Give your child three questions for grandfather: “What is the first Ramadan th
           content_nl: `Een snoepje voor het eten bij oma maakt je opvoeding niet kapot. Een kind weet best dat elk huis zijn eigen gewoonten heeft.
 Maak wel verschil. Over snoep en bedtijd mag oma soepel zijn. Over veiligheid niet: het autostoeltje, medicijnen, en met wie je kind alleen is. Leg haar dat vriendelijk uit, en doe over de rest niet moeilijk.`,
           content_en: `A sweet before dinner at grandmother's doesn't ruin your upbringing. A child knows quite well that every house has its own ways.
-But do make a difference. About sweets and bedtime grandmother may be easy-going. About safety she may not: the car seat, medicines, and with whom your child is left alone. Explain that to her kindly, and don't make a fuss about the rest.`,
+But do make a distinction. About sweets and bedtime grandmother may be easy-going. About safety she may not: the car seat, medicines, and with whom your child is left alone. Explain that to her kindly, and don't make a fuss about the rest.`,
         },
       ],
       title_nl: "Bij oma gelden andere regels",
@@ -843,7 +843,7 @@ But do make a difference. About sweets and bedtime grandmother may be easy-going
           content_nl: `Toen er voor de dochter van Hamzah moest worden gezorgd, wees de Profeet ﷺ haar toe aan haar tante van moederskant. Hij zei: «الْخَالَةُ بِمَنْزِلَةِ الأُمِّ», interpretatie van de betekenis: «Een zus van de moeder is als een moeder.» (al-Boechaarie)
 Er komt een tijd dat een kind zijn ouders niet meer alles vertelt. Kies daarom nu al samen iemand uit de familie bij wie het zich op zijn gemak voelt. Zeg erbij: “Je mag haar altijd alles vertellen, en wij gaan haar niet uithoren.” Met haar spreek je af dat jullie het wel horen als er gevaar is.`,
           content_en: `When Hamzah's daughter had to be cared for, the Prophet ﷺ gave her into the care of her mother's sister. He said: «الْخَالَةُ بِمَنْزِلَةِ الأُمِّ», interpretation of the meaning: «A mother's sister is like a mother.» (al-Boechaarie)
-There comes a time when a child no longer tells their parents everything. So choose together, now already, somebody in the family with whom they feel at ease. Add: “You may always tell her anything, and we won't question her.” With her you agree that you do hear of it when there is danger.`,
+There comes a time when a child no longer tells their parents everything. So choose together, well before that, somebody in the family with whom they feel at ease. Add: “You may always tell her anything, and we won't question her.” With her you agree that you do hear of it when there is danger.`,
         },
       ],
       title_nl: "Een tante om mee te praten",
@@ -1135,7 +1135,7 @@ Show your daughter how such a picture is made. Tidy one corner of a messy table 
           content_nl: `“Hoe was het op school?” “Goed.” Je kind verzwijgt niets, het weet alleen niet waar het moet beginnen.
 Vraag iets waar een plaatje bij hoort. Naast wie zat je met de lunch? Wie moest er lachen, en waarom? Welke minuut duurde het langst? Eén vraag is genoeg, en pas na een boterham. Komt er niets? Vertel dan over jóuw langste minuut.`,
           content_en: `“How was school?” “Fine.” Your child isn't hiding anything, they just don't know where to begin.
-Ask something that comes with a picture. Whom did you sit beside at lunch? Who had to laugh, and why? Which minute was the longest? One question is enough, and only after a sandwich. Does nothing come? Then tell about your own longest minute.`,
+Ask something that comes with a picture. Whom did you sit beside at lunch? Who laughed, and why? Which minute was the longest? One question is enough, and only after a sandwich. Does nothing come? Then tell about your own longest minute.`,
         },
       ],
       title_nl: "Iets anders dan “Hoe was het?”",
@@ -1145,7 +1145,7 @@ Ask something that comes with a picture. Whom did you sit beside at lunch? Who h
       title: "نعرف المعلمة قبل المشكلة.",
       sections: [
         {
-          content: `أول رسالةٍ إلى المعلمة لتكن شكرًا: «رجع أمس وهو يحكي عن النجوم. جزاكِ الله خيرًا». عشر كلمات، وتصير بعدها المكالمة الصعبة أسهل على الاثنين.
+          content: `أول رسالةٍ إلى المعلمة لتكن شكرًا: «رجع أمس وهو يحكي عن النجوم. جزاكِ الله خيرًا». كلماتٌ قليلة، وتصير بعدها المكالمة الصعبة أسهل على الاثنين.
 
 وأخبرها في أول السنة بثلاثة أشياء لا تراها في الملف: ما الذي يهدِّئ ولدك، وما الذي يخيفه، وما الذي يحسنه. ولا تذكرها في البيت إلا بخير، فهو يقضي معها يومه.`,
           content_nl: `Laat je eerste berichtje aan de juf een bedankje zijn: “Hij had het gisteren de hele avond over de sterren. Dank u wel.” Daarna is een lastig gesprek voor jullie allebei makkelijker.
@@ -1183,7 +1183,7 @@ Ask your child who chooses the game. If it is your child, ask who is waiting to 
           content_nl: `Je kind komt thuis met een vraag over de schepping of de voorbeschikking. Wij schrikken en zeggen: “Dat moet je niet vragen.” Dan vraagt het het aan een ander.
 Allaah zegt: «فَسۡـَٔلُوٓاْ أَهۡلَ ٱلذِّكۡرِ إِن كُنتُمۡ لَا تَعۡلَمُونَ», interpretatie van de betekenis: «Vraag het aan de mensen van kennis als jullie het niet weten.» (an-Nahl: 43) Zeg dus: “Mooie vraag, en ik weet het niet. We schrijven hem op en vragen het aan iemand die er verstand van heeft.” Doe dat dan ook, deze week nog, en neem je kind mee. Zo leert het dat geloof niet bang is voor vragen.`,
           content_en: `Your child comes home with a question about creation or destiny. We take fright and say: “You shouldn't ask that.” Then they ask somebody else.
-Allaah says: «فَسۡـَٔلُوٓاْ أَهۡلَ ٱلذِّكۡرِ إِن كُنتُمۡ لَا تَعۡلَمُونَ», interpretation of the meaning: «Ask the people of knowledge if you don't know.» (an-Nahl: 43) So say: “A fine question, and I don't know. We'll write it down and ask somebody who does.” Then really do so, this week still, and take your child along. They learn that faith isn't afraid of questions.`,
+Allaah says: «فَسۡـَٔلُوٓاْ أَهۡلَ ٱلذِّكۡرِ إِن كُنتُمۡ لَا تَعۡلَمُونَ», interpretation of the meaning: «Ask the people of knowledge if you don't know.» (an-Nahl: 43) So say: “A fine question, and I don't know. We'll write it down and ask somebody who does.” Then really do so before the week is out, and take your child along. They learn that faith isn't afraid of questions.`,
         },
       ],
       title_nl: "Een vraag die ik niet kan beantwoorden",
@@ -1403,11 +1403,11 @@ So give them one task before you go in: “Catch a word for me.” On the way ho
         {
           content: `في يوم عيدٍ كان الحبشة يلعبون بالحراب في المسجد، فوقف النبيُّ صلى الله عليه وسلم يستر عائشة وهي تنظر إليهم، وقال لهم: «دُونَكُمْ يَا بَنِي أَرْفِدَةَ» (رواه البخاري ومسلم)، يشجِّعهم على اللعب.
 
-فالفرح من العيد. اسأل ولدك اليوم: ماذا تريد أن يتكرَّر كلَّ عيد؟ فطيرةٌ في الفجر، أو حذاءٌ عند الباب، أو نزهةٌ مع أبناء العم. اكتبوها وأعيدوها كلَّ سنة، فمن هذا تُصنع الذاكرة.`,
+فالفرح من العيد. اسأل ولدك اليوم: ماذا تريد أن يتكرَّر كلَّ عيد؟ فطيرةٌ في الفجر، أو هديةٌ بجانب الصحن، أو نزهةٌ مع أبناء العم. اكتبوها وأعيدوها كلَّ سنة، فمن هذا تُصنع الذاكرة.`,
           content_nl: `Op een feestdag speelden Abessijnen met hun speren in de moskee. 3Aa'ishah wilde kijken, en de Profeet ﷺ bleef voor haar staan. Hij moedigde hen aan: «دُونَكُمْ يَا بَنِي أَرْفِدَةَ», interpretatie van de betekenis: «Ga door, Banoe Arfidah!» (al-Boechaarie en Moeslim)
-Plezier hoort dus bij het feest. Vraag je kind wat er elk jaar terug moet komen: pannenkoeken bij zonsopgang, een verrassing in je schoen of met alle neven en nichten naar het bos. Schrijf het op, en doe het elk jaar opnieuw. Zo maak je een herinnering.`,
+Plezier hoort dus bij het feest. Vraag je kind wat er elk jaar terug moet komen: pannenkoeken bij zonsopgang, een cadeautje naast je bord of met alle neven en nichten naar het bos. Schrijf het op, en doe het elk jaar opnieuw. Zo maak je een herinnering.`,
           content_en: `On a feast day some Abyssinians were playing with their spears in the mosque. 3Aa'ishah wanted to watch, and the Prophet ﷺ stayed standing in front of her. He encouraged them: «دُونَكُمْ يَا بَنِي أَرْفِدَةَ», interpretation of the meaning: «Go on, Banoe Arfidah!» (al-Boechaarie and Moeslim)
-So pleasure belongs to the feast. Ask your child what should come back every year: pancakes at sunrise, a surprise in your shoe, or off to the woods with all the cousins. Write it down, and do it again each year. That is how a memory is made.`,
+So pleasure belongs to the feast. Ask your child what should come back every year: pancakes at sunrise, a present beside your plate, or off to the woods with all the cousins. Write it down, and do it again each year. That is how a memory is made.`,
         },
       ],
       title_nl: "Een feest om niet te vergeten",
@@ -1596,7 +1596,7 @@ Cook a little more tonight, and let your child bring the plate and say their nam
           content: `قبل السوق والحديقة المزدحمة تكفي دقيقة: «إذا لم ترني فقف مكانك. أنا الذي أبحث». فالواقف يُعثر عليه أسرع من الراكض.
 
 وإن طال الأمر فليسأل أمًّا معها أطفال، أو من يعمل في المتجر. واكتب رقمك على ورقةٍ في جيبه، ومن السادسة يحفظه كما يحفظ نشيدًا. تدرَّبوا عليه مرةً في مكانٍ هادئ، كأنه لعبة اختباء.`,
-          content_nl: `Eén minuut praten voordat je een druk park of de markt in gaat, is genoeg: “Zie je me niet meer, blijf dan staan. Ík ga zoeken.” Wie stilstaat, is sneller terug dan wie gaat rennen.
+          content_nl: `Eén minuut praten voordat je een druk park of de markt in gaat, is genoeg: “Zie je me niet meer, blijf dan staan. Ík ga zoeken.” Wie stilstaat, wordt sneller gevonden dan wie gaat rennen.
 Duurt het lang, dan vraagt je kind hulp aan een moeder met kinderen of aan iemand die in een winkel werkt. Doe een briefje met je nummer in zijn zak, en leer het nummer vanaf een jaar of zes als een liedje. Oefen het een keer op een rustige plek, als verstoppertje.`,
           content_en: `One minute's talk before you enter a busy park or market is enough: “If you can't see me any more, stay where you are. I will do the looking.” Whoever stands still is found sooner than whoever runs.
 If it takes long, your child asks a mother with children for help, or somebody who works in a shop. Put a note with your number in their pocket, and from about six let them learn it like a song. Practise it once in a quiet place, as hide-and-seek.`,

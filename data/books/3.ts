@@ -281,7 +281,7 @@ Fear makes a child hide. Reverence makes it come closer. Does your child come of
 3. Wie eerbied heeft voor Allaah, zorgt ook goed voor wat van Hem is. Dat komt uit een hart met taqwa (22:32).
 
 Uit de Soennah:
-4. Tegen Moe3aadz zei de Profeet ﷺ: “Het recht van Allaah op Zijn dienaren is dat zij Hem aanbidden en niets naast Hem plaatsen.” (al-Boechaarie) Onze hoogste eerbied is dus voor Eén.
+4. Tegen Moe3aadh zei de Profeet ﷺ: “Het recht van Allaah op Zijn dienaren is dat zij Hem aanbidden en niets naast Hem plaatsen.” (al-Boechaarie) Onze hoogste eerbied is dus voor Eén.
 5. En over ihsaan (iets op zijn mooist doen) zei hij: “Dat je Allaah aanbidt alsof je Hem ziet. En zie je Hem niet, dan ziet Hij jou.” (al-Boechaarie)
 6. Allaah heeft negenennegentig Namen, en wie ze bewaart, gaat het Paradijs binnen (al-Boechaarie). Kies thuis één Naam, en leef daar een week mee.
 
@@ -293,7 +293,7 @@ Van de metgezellen:
 3. Whoever has reverence for Allaah also takes good care of what is His. That comes from a heart with taqwa (22:32).
 
 From the Sunnah:
-4. To Moe3aadz the Prophet ﷺ said: “The right of Allaah over His servants is that they worship Him and set nothing beside Him.” (al-Boechaarie) So our highest reverence is for One.
+4. To Moe3aadh the Prophet ﷺ said: “The right of Allaah over His servants is that they worship Him and set nothing beside Him.” (al-Boechaarie) So our highest reverence is for One.
 5. And of ihsaan (doing something at its best) he said: “That you worship Allaah as though you see Him. And if you don't see Him, He sees you.” (al-Boechaarie)
 6. Allaah has ninety-nine Names, and whoever keeps them enters Paradise (al-Boechaarie). Choose one Name at home, and live with it for a week.
 
@@ -405,7 +405,7 @@ Deeds:
 
 7. Doe je iets verkeerd waar het bij is? Vraag Allaah dan hoorbaar om vergeving, en maak het in orde. Zo leert het de weg terug.
 
-8. En vraag wat de Profeet ﷺ zo vaak vroeg: “U Die de harten omkeert, maak mijn hart standvastig in Uw godsdienst.” (at-Tirmidzie) Harten zijn in Zijn hand, en niet in de onze.`,
+8. En vraag wat de Profeet ﷺ zo vaak vroeg: “U Die de harten omkeert, maak mijn hart standvastig in Uw godsdienst.” (at-Tirmidhie) Harten zijn in Zijn hand, en niet in de onze.`,
           content_en: `1. The heart goes first. When it is sound, the Prophet ﷺ said, the whole body is sound (al-Boechaarie). If your child behaves badly, first ask yourself what weighs on its heart.
 
 2. A feeling can't be ordered. “Love prayer!” doesn't work. Open a door: a quiet spot, and a mat that it was allowed to choose.
@@ -420,7 +420,7 @@ Deeds:
 
 7. Do you do something wrong with your child there? Then ask Allaah for forgiveness so that it hears, and put it right. So it learns the way back.
 
-8. And ask what the Prophet ﷺ asked so often: “You who turn the hearts, make my heart steadfast in Your religion.” (at-Tirmidzie) Hearts are in His hand, and not in ours.`,
+8. And ask what the Prophet ﷺ asked so often: “You who turn the hearts, make my heart steadfast in Your religion.” (at-Tirmidhie) Hearts are in His hand, and not in ours.`,
         },
       ],
       title_nl: "Praktische regels om een hart te begeleiden",

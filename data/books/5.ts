@@ -107,8 +107,8 @@ All rights reserved`,
 الزارع يضع الحبة في الأرض ثم لا يراها، ولا يحفر كل صباح لينظر هل نبتت. وكذلك ما تفعله لله ولا يراه أحد: كوب ماء في الليل لطفل مريض، أو كلمة أمسكتها وأنت غاضب. هو في مكان ينمو فيه، والذي ينميه لا ينسى. ولا يضرك أن يكون العمل صغيرًا، فالحبة أصغر منه. اسأل فقط: لمن زرعتها؟ ثم عد إلى بيتك مطمئنًا، فالمطر ليس بيدك، وللحصاد وقت لا تعرفه أنت، وقد يأتي بعد سنين طويلة في قلب ولد من أولادك.`,
           title_nl: "Drie plaatsen in de Qur'aan om mee te beginnen",
           content_nl: `Allaah vraagt de mensen om één ding waar al het andere op rust:
-﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (Meer werd hun niet opgedragen dan Allaah te aanbidden, oprecht tegenover Hem in de godsdienst, het gebed te verrichten en de zakaah te geven. Dat is de rechte godsdienst.) [البينة: ٥]
-Oprecht zijn komt hier vóór het gebed en de zakaah. Niet omdat het makkelijker is, maar omdat die twee erop rusten. Leer je je kind bidden, vertel dan eerst voor Wie het is. Eén korte zin is genoeg. Vraag niet na elk gebed wat er in zijn hart omging, anders leert het alleen wat jij graag hoort.
+﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (Meer werd hun niet opgedragen dan Allaah te aanbidden, oprecht tegenover Hem in de godsdienst, het gebed te verrichten en de zakaat te geven. Dat is de rechte godsdienst.) [البينة: ٥]
+Oprecht zijn komt hier vóór het gebed en de zakaat. Niet omdat het makkelijker is, maar omdat die twee erop rusten. Leer je je kind bidden, vertel dan eerst voor Wie het is. Eén korte zin is genoeg. Vraag niet na elk gebed wat er in zijn hart omging, anders leert het alleen wat jij graag hoort.
 
 En dit zijn mensen die eten gaven en er niets voor terugvroegen:
 ﴿وَيُطۡعِمُونَ ٱلطَّعَامَ عَلَىٰ حُبِّهِۦ مِسۡكِينࣰا وَيَتِيمࣰا وَأَسِيرًا • إِنَّمَا نُطۡعِمُكُمۡ لِوَجۡهِ ٱللَّهِ لَا نُرِيدُ مِنكُمۡ جَزَآءࣰ وَلَا شُكُورًا﴾ (Zij geven eten, hoe graag ze het ook zelf hebben, aan een arme, een wees en een gevangene. • “Wij geven jullie te eten voor Allaah alleen. Wij willen van jullie geen beloning en geen dank.”) [الإنسان: ٨–٩]
@@ -204,7 +204,7 @@ All of that is fine. Only add one sentence: “O Lord, I seek You.” An intenti
       sections: [
         {
           title: "",
-          content: `أولًا: الخالص هو الصافي. وصف الله اللبن الذي يخرج من بطون الأنعام بأنه ﴿لَّبَنًا خَالِصࣰا سَآئِغࣰا لِّلشَّـٰرِبِينَ﴾.
+          content: `أولًا: الخالص هو الصافي. وصف الله اللبن الذي يخرج من بطون الأنعام بأنه ﴿لَّبَنًا خَالِصࣰا سَآئِغࣰا لِّلشَّـٰرِبِينَ﴾ [النحل: ٦٦].
 
 ثانيًا: لا يحتاج اللبن إلى زيادة ليصفو، بل إلى ألا يدخله شيء. وكذلك عملك.
 

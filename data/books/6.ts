@@ -165,7 +165,7 @@ First: what love means in your heart
 وقال سبحانه في قوم: ﴿يُحِبُّهُمۡ وَيُحِبُّونَهُۥٓ﴾ [سورة المائدة: ٥٤]. بدأ بقوله ﴿يُحِبُّهُمۡ﴾، فحبه سابق. وهذا أول ما ينبغي أن يسمعه طفل عن ربه: هو أحبك وأعطاك قبل أن تعرف اسمه.
 أربع خطوات نبدأ بها اليوم:
 ١. اتَّبع من تحب. ﴿قُلۡ إِن كُنتُمۡ تُحِبُّونَ ٱللَّهَ فَٱتَّبِعُونِي يُحۡبِبۡكُمُ ٱللَّهُ﴾ [سورة آل عمران: ٣١]. فكلمة ﴿فَٱتَّبِعُونِي﴾ تجعل الحب طريقًا تمشي فيه: خذ سنة واحدة صغيرة، كالسلام عند دخول البيت.
-٢. قل إنك تحب. قال النبي صلى الله عليه وسلم: «إذا أحب الرجل أخاه، فليخبره أنه يحبه» (رواه أبو داود والترمذي). قلها لابنك الكبير أيضًا، وإن نظر إلى الأرض.
+٢. قل إنك تحب. قال النبي صلى الله عليه وسلم: «إذا أحب الرجل أخاه، فليخبره أنه يحبه» (رواه أبو داود). قلها لابنك الكبير أيضًا، وإن نظر إلى الأرض.
 ٣. أصلح برفق. من أحب ولده لم يتركه على الخطأ، ولم يجعل الخطأ اسمًا له. قل: «هذا الفعل لا يصح»، ولا تقل: «أنت سيئ».
 ٤. اطلب الحب من الله. ومما رواه الترمذي من دعاء داود عليه السلام: «اللهم إني أسألك حبك، وحب من يحبك».
 ومن سار في هذا الطريق فقد وعده الله بشيء لا يُشترى: ﴿إِنَّ ٱلَّذِينَ ءَامَنُواْ وَعَمِلُواْ ٱلصَّـٰلِحَٰتِ سَيَجۡعَلُ لَهُمُ ٱلرَّحۡمَٰنُ وُدࣰّا﴾ [سورة مريم: ٩٦].
@@ -184,9 +184,9 @@ Allaah zegt: ﴿وَٱلَّذِينَ ءَامَنُوٓاْ أَشَدُّ ح�
 Over een groep mensen zegt Hij: ﴿يُحِبُّهُمۡ وَيُحِبُّونَهُۥٓ﴾ [سورة المائدة: ٥٤] (Hij houdt van hen, en zij houden van Hem.) Eerst staat er ﴿يُحِبُّهُمۡ﴾ (Hij houdt van hen). Vertel een kind dat als eerste over zijn Heer.
 Vier stappen om vandaag mee te beginnen:
 1. Volg wie je liefhebt. ﴿قُلۡ إِن كُنتُمۡ تُحِبُّونَ ٱللَّهَ فَٱتَّبِعُونِي يُحۡبِبۡكُمُ ٱللَّهُ﴾ [سورة آل عمران: ٣١] (Zeg: als jullie van Allaah houden, volg mij dan, en Allaah zal van jullie houden.) Het woord ﴿فَٱتَّبِعُونِي﴾ (volg mij dan) maakt van liefde een weg. Begin klein, met een groet als je thuiskomt.
-2. Zeg het. De Profeet صلى الله عليه وسلم zei: "Als iemand van zijn broeder houdt, laat hij hem dan vertellen dat hij van hem houdt." (Aboe Daawoed en at-Tirmidzie) Zeg het ook tegen je grote zoon, al kijkt hij naar de grond.
+2. Zeg het. De Profeet صلى الله عليه وسلم zei: "Als iemand van zijn broeder houdt, laat hij hem dan vertellen dat hij van hem houdt." (Aboe Daawoed) Zeg het ook tegen je grote zoon, al kijkt hij naar de grond.
 3. Verbeter met zachtheid. Laat een fout niet liggen, maar maak er ook geen naam van. Zeg: "Dit kan niet," en niet: "Jij bent slecht."
-4. Vraag erom. At-Tirmidzie geeft een smeekbede van Daawoed door, die begint met: "O Allaah, ik vraag U om Uw liefde, en om de liefde van wie van U houdt."
+4. Vraag erom. At-Tirmidhie geeft een smeekbede van Daawoed door, die begint met: "O Allaah, ik vraag U om Uw liefde, en om de liefde van wie van U houdt."
 Wie deze weg gaat, krijgt een belofte: ﴿إِنَّ ٱلَّذِينَ ءَامَنُواْ وَعَمِلُواْ ٱلصَّـٰلِحَٰتِ سَيَجۡعَلُ لَهُمُ ٱلرَّحۡمَٰنُ وُدࣰّا﴾ [سورة مريم: ٩٦] (Wie geloven en goed doen, hun zal de Erbarmer liefde geven.)
 Zie je een gezin waar ze veel van elkaar houden? Misschien is één van hen daar alleen mee begonnen. Begin vanavond zelf, met wie het dichtst bij je is: ga een minuut naast hem zitten, zonder advies en zonder telefoon.`,
           title_en: "What we often think of love",
@@ -202,9 +202,9 @@ Allaah says: ﴿وَٱلَّذِينَ ءَامَنُوٓاْ أَشَدُّ ح�
 Of a group of people He says: ﴿يُحِبُّهُمۡ وَيُحِبُّونَهُۥٓ﴾ [سورة المائدة: ٥٤] (He loves them, and they love Him.) First comes ﴿يُحِبُّهُمۡ﴾ (He loves them). Tell a child that before anything else about its Lord.
 Four steps to begin with today:
 1. Follow whom you love. ﴿قُلۡ إِن كُنتُمۡ تُحِبُّونَ ٱللَّهَ فَٱتَّبِعُونِي يُحۡبِبۡكُمُ ٱللَّهُ﴾ [سورة آل عمران: ٣١] (Say: if you love Allaah, follow me, and Allaah will love you.) The word ﴿فَٱتَّبِعُونِي﴾ (follow me) makes a road of love. Begin small, with a greeting when you come home.
-2. Say it. The Prophet صلى الله عليه وسلم said: "When a man loves his brother, let him tell him that he loves him." (Aboe Daawoed and at-Tirmidzie) Say it to your grown son too, even if he looks at the floor.
-3. Correct gently. Don't leave a mistake lying, but don't make a name of it either. Say: "This can't be," and not: "You are bad."
-4. Ask for it. At-Tirmidzie passes on a supplication of Daawoed, which begins: "O Allaah, I ask You for Your love, and for the love of those who love You."
+2. Say it. The Prophet صلى الله عليه وسلم said: "When a man loves his brother, let him tell him that he loves him." (Aboe Daawoed) Say it to your grown son too, even if he looks at the floor.
+3. Correct gently. Don't leave a mistake lying, but don't make a name of it either. Say: "This isn't right," and not: "You are bad."
+4. Ask for it. At-Tirmidhie passes on a supplication of Daawoed, which begins: "O Allaah, I ask You for Your love, and for the love of those who love You."
 Whoever goes this way is given a promise: ﴿إِنَّ ٱلَّذِينَ ءَامَنُواْ وَعَمِلُواْ ٱلصَّـٰلِحَٰتِ سَيَجۡعَلُ لَهُمُ ٱلرَّحۡمَٰنُ وُدࣰّا﴾ [سورة مريم: ٩٦] (Those who believe and do good, to them the All-Merciful will give love.)
 Do you see a family that is full of love? Perhaps one of them began it alone. Begin tonight yourself, with whoever is nearest to you: sit beside them for a minute, without advice and without a phone.`,
         },
@@ -505,7 +505,7 @@ A relative who hits, threatens or touches somebody: there nobody has to visit, a
           content_nl: `Anas hielp de Profeet ﷺ tien jaar lang, en vertelde dat hij nooit “oef” tegen hem zei (Moeslim). Zuchten of zwijgen was er niet bij nodig om hem iets te leren.
 
 Van ons leren kinderen hoe je deuren dichtdoet. Wij blokkeren een nummer of verlaten zonder woord de familiegroep, en zij doen hetzelfde met hun vrienden. Leer ze twee zinnen voor in plaats van de stilte: “Dat deed me pijn,” en: “Na het eten kom ik bij je terug.” En kom dan na het eten terug.`,
-          content_en: `Anas helped the Prophet ﷺ for ten years, and told that he never said “oef” to him (Moeslim). It took no sighing or silence to teach him something.
+          content_en: `Anas helped the Prophet ﷺ for ten years, and told that he never said “uff” to him (Moeslim). It took no sighing or silence to teach him something.
 
 From us children learn how to close doors. We block a number or leave the family chat without a word, and they do the same with their friends. Teach them two sentences instead of the silence: “That hurt me,” and: “I'll come back to you after dinner.” And then do come back after dinner.`,
         },
@@ -547,7 +547,7 @@ Van Moeslim: tot zij het goedmaken, tien jaar zonder “oef”
 Van anderen: vertel dat je van hem houdt, om liefde vragen, geen schade doen`,
           content_en: `From the Qur'aan: 2:165, 3:31, 5:8, 5:54, 6:68, 19:96, 28:56, 31:15, 41:34, 59:10, 60:8 and 73:10
 From al-Boechaarie: don't curse him, mercy before anger, the mother of Asmaa', three days, who greets first
-From Moeslim: until they make up, ten years without “oef”
+From Moeslim: until they make up, ten years without “uff”
 From others: tell him that you love him, asking for love, doing no harm`,
         },
       ],

@@ -282,7 +282,7 @@ Proof: ﴿يَٰبُنَيَّ أَقِمِ ٱلصَّلَوٰةَ وَأۡمُ�
 What to know: patience can be learned. Loeqmaan taught it to his son, after prayer.
 Your heart: don't expect of a child a patience that you can't find in yourself.
 Your words: begin like Loeqmaan, with “my dear son” or “my dear girl”, and only then say what you want.
-What you do: bend your knees until you look it in the eye. Wait with it, and not above it.`,
+What you do: bend your knees until you can look your child in the eye. Wait beside them, and not above them.`,
         },
       ],
       title_nl: "Hoe gebruik je dit boek?",
@@ -448,7 +448,7 @@ Keeping off something takes strength, and it takes more when it lies next to you
           content: `وجد النبي ﷺ اليهود في المدينة يصومون هذا اليوم، وقالوا إن الله نجى فيه بني إسرائيل من عدوهم، فصامه موسى. فصامه النبي ﷺ وأمر بصيامه، ثم صار لمن شاء بعد أن فُرض رمضان (رواه البخاري).
 
 كان للشدة الطويلة آخر، وله تاريخ يُذكر. فاجعلوا هذا اليوم في بيتكم يومًا تحكون فيه عن شدة انتهت: مرض شُفي منه أحدكم، أو عمل جاء بعد انتظار. ومن كانت شدته باقية فليسمع، ولا يُطلب منه أن يحكي.`,
-          content_nl: `In Medina vastten joodse mensen op deze dag. Zij vertelden dat Allaah toen de kinderen van Israa'iel van hun vijand had gered, en dat Moesaa daarom had gevast. De Profeet ﷺ vastte ook, en droeg het de moslims op. Sinds het vasten in ramadaan verplicht is, mag ieder hier zelf kiezen (al-Boechaarie).
+          content_nl: `In Medina vastten joodse mensen op deze dag. Zij vertelden dat Allaah toen de kinderen van Israa'iel van hun vijand had gered, en dat Moesaa daarom had gevast. De Profeet ﷺ vastte ook, en droeg het de moslims op. Sinds het vasten in Ramadan verplicht is, mag ieder hier zelf kiezen (al-Boechaarie).
 
 Een lange, zware tijd hield op, en die dag heeft een datum. Maak er thuis een dag van om te vertellen over iets zwaars dat voorbijging: een ziekte die over is, of werk dat na lang wachten kwam. Zit iemand er nog middenin? Dan mag hij luisteren, en hoeft hij niets te vertellen.`,
           content_en: `In Medina Jewish people fasted on this day. They told that Allaah had then saved the children of Israa'iel from their enemy, and that Moesaa had fasted for that. The Prophet ﷺ fasted too, and told the Muslims to do so. Since the fast of Ramadan became a duty, everybody may choose for themselves here (al-Boechaarie).
@@ -548,7 +548,7 @@ Yes, wrote Ibn al-Qayyim: complaining to Allaah doesn't go against patience. So 
 Blijf je somber, of ben je bang dat jou of je kind iets overkomt? Bel dan vandaag je huisarts. Ook dat is geduld, want je doet iets.`,
           content_en: `“I don't want to complain,” says a mother who has slept badly for months, “I want the reward of the patient.” But Ibn al-Qayyim already made a distinction. Whoever tells how they are in order to get help does their patience no harm. His examples: a sick person who tells the doctor, and somebody who is wronged and tells those who can help.
 
-Do you stay gloomy, or are you afraid that something will happen to you or your child? Then ring your doctor today. That is patience too, for you are doing something.`,
+Do you keep feeling low, or are you afraid that something will happen to you or your child? Then ring your doctor today. That is patience too, for you are doing something.`,
         },
       ],
       title_nl: "Naar de dokter gaan is geen ongeduld",
@@ -605,7 +605,7 @@ Tonight, take the second. Forgive one thing, and don't tell that you have forgiv
 Een kind van drie dat in de winkel schreeuwt, daagt je dus niet uit. Het is bij hem nog geen ochtend. Vraag geen uur wachten. Vraag een minuut, geef het iets om vast te houden, en laat je stem horen. Volgend jaar worden het er twee.`,
           content_en: `A small child doesn't yet have the strength to choose patience by itself, wrote Ibn al-Qayyim. The light of reason grows in it slowly, like the first streak of dawn.
 
-So a child of three that screams in the shop isn't defying you. With it, it isn't morning yet. Don't ask for an hour's wait. Ask for a minute, give it something to hold, and let it hear your voice. Next year it will be two.`,
+So a child of three that screams in the shop isn't defying you. For this child it isn't morning yet. Don't ask for an hour's wait. Ask for a minute, give it something to hold, and let it hear your voice. Next year it will be two.`,
         },
       ],
       title_nl: "Geduld groeit met een kind mee",

@@ -59,7 +59,7 @@ All rights are reserved to the author. Nothing in this book may be copied or spr
           content_nl: `بِسْمِ اللَّهِ الرَّحْمَٰنِ الرَّحِيمِ
 (In de naam van Allaah, de Erbarmer, de Barmhartige.)
 
-Alle lof is voor Allaah. Wij prijzen Hem en vragen Hem om hulp. Wie door Allaah geleid wordt, kan door niemand op een dwaalspoor worden gebracht, en wie Hij laat dwalen, heeft niemand die hem leidt. Ik getuig dat niemand aanbeden mag worden dan Allaah alleen, zonder deelgenoot, en dat Moehammad Zijn dienaar en Zijn boodschapper is.
+Alle lof is voor Allaah. Wij prijzen Hem en vragen Hem om hulp. Wie door Allaah geleid wordt, kan door niemand op een dwaalspoor worden gebracht, en wie Hij laat dwalen, heeft niemand die hem leidt. Ik getuig dat niemand aanbeden mag worden dan Allaah alleen, zonder deelgenoot, en dat Mohammed Zijn dienaar en Zijn boodschapper is.
 
 ﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ ٱتَّقُواْ ٱللَّهَ حَقَّ تُقَاتِهِۦ وَلَا تَمُوتُنَّ إِلَّا وَأَنتُم مُّسۡلِمُونَ﴾ [سورة آل عمران: ١٠٢].
 (“Jullie die geloven, vrees Allaah zoals Hij gevreesd hoort te worden, en sterf alleen als moslim.”)
@@ -82,7 +82,7 @@ Waarom een heel boek over advies? De meeste mensen praten vriendelijk tegen een 
           content_en: `بِسْمِ اللَّهِ الرَّحْمَٰنِ الرَّحِيمِ
 (In the name of Allaah, the Merciful, the Compassionate.)
 
-All praise is for Allaah. We praise Him and ask Him for help. Whoever is guided by Allaah can be led astray by nobody, and whoever He lets go astray has nobody to guide them. I bear witness that nobody may be worshipped but Allaah alone, without partner, and that Moehammad is His servant and His messenger.
+All praise is for Allaah. We praise Him and ask Him for help. Whoever is guided by Allaah can be led astray by nobody, and whoever He lets go astray has nobody to guide them. I bear witness that nobody may be worshipped but Allaah alone, without partner, and that Muhammad is His servant and His messenger.
 
 ﴿يَـٰٓأَيُّهَا ٱلَّذِينَ ءَامَنُواْ ٱتَّقُواْ ٱللَّهَ حَقَّ تُقَاتِهِۦ وَلَا تَمُوتُنَّ إِلَّا وَأَنتُم مُّسۡلِمُونَ﴾ [سورة آل عمران: ١٠٢].
 (“You who believe, fear Allaah as He ought to be feared, and die only as Muslims.”)
@@ -223,7 +223,7 @@ Niemand redt het alleen. In soera al‑3Asr staat dat de mens verlies lijdt, beh
 Eén zin kan jaren veranderen. Over Ibn 3Oemar zei de Profeet ﷺ: “Wat een goede man is 3Abdoellaah, als hij 's nachts maar zou bidden.” (al‑Boechaarie) Eerst het compliment, dan één ding. Daarna sliep Ibn 3Oemar 's nachts nog maar weinig.
 
 In een huis zonder goede raad is het niet stil. Er komt iets anders voor in de plaats: spot, geklaag bij de buren, of dagenlang zwijgen. Begin daarom vandaag met iets kleins, en zeg tegen één van je huisgenoten wat je deze week mooi aan hem vond. Wie iets goeds over zichzelf van je hoort, kan ook de rest beter horen.`,
-          content_en: `Companions promised the Prophet ﷺ that they would advise others sincerely. Djarier ibn 3Abdillaah said that he pledged himself to performing the prayer, giving the zakaat, and sincere advice to every Muslim (al‑Boechaarie). Whoever asks you for advice has a right to it (Moeslim). And it belongs to love, for nobody truly believes until they want for their brother what they want for themselves (al‑Boechaarie).
+          content_en: `Companions promised the Prophet ﷺ that they would advise others sincerely. Djarier ibn 3Abdillaah said that he pledged himself to performing the prayer, giving the zakaah, and sincere advice to every Muslim (al‑Boechaarie). Whoever asks you for advice has a right to it (Moeslim). And it belongs to love, for nobody truly believes until they want for their brother what they want for themselves (al‑Boechaarie).
 
 Prophets gave advice. Noeh said: ﴿أُبَلِّغُكُمۡ رِسَٰلَٰتِ رَبِّي وَأَنصَحُ لَكُمۡ﴾ (“I bring you the messages of my Lord and advise you sincerely”) [al‑A3raaf: 62]. Hoed was called a fool and didn't return the insult, but named himself a trustworthy adviser [al‑A3raaf: 68]. And Saalih had to tell his people that they didn't like advisers [al‑A3raaf: 79]. So you can give the best advice and still not be heard, without having fallen short.
 
