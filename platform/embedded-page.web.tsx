@@ -27,7 +27,7 @@ const CHANNEL = `<script>
     if (type === "pointerup" || type === "pointercancel") start = null;
   };
   for (const type of ["pointerdown", "pointermove", "pointerup", "pointercancel"]) addEventListener(type, followPointer);
-  // A browser would click on what has come in front of the page while the finger was down.
+  // After a long touch a browser may click on what has come in front of the page meanwhile.
   addEventListener("touchend", (event) => { if (!isTap && event.cancelable) event.preventDefault(); }, { passive: false });
   addEventListener("click", (event) => {
     if (!isTap) event.stopImmediatePropagation();
