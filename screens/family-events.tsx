@@ -27,7 +27,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { parseList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 
-const openAdvice = (type: FamilyEventType) => router.push({ pathname: "/family-event-advice", params: { type } });
+const openAdvice = (type: FamilyEventType) => router.navigate({ pathname: "/family-event-advice", params: { type } });
 
 /** A marriage, pregnancy, birth or divorce is noted here, and leads to what it asks of the parents. */
 export default function FamilyEventsScreen() {

@@ -25,7 +25,7 @@ export default function FindSpecialistScreen() {
   function write({ userId, user, displayName, functionRoles }: SpecialistListing) {
     const id = userId ?? user?.id;
     giveHaptic("light");
-    router.push({
+    router.navigate({
       pathname: "/specialist-chat",
       params: {
         id: String(id),

@@ -22,7 +22,7 @@ export function SectionGrid({ onChoose, onShowAll }: Props) {
           glyph="auto-stories"
           title={tx("Qur'aan Kariem", "Noble Qur'aan", "القرآن الكريم")}
           hint={tx("Lees en luister naar de Qur'aan", "Read and listen to the Qur'aan", "اقرأ واستمع للقرآن الكريم")}
-          onPress={() => router.push("/(tabs)/concepts")}
+          onPress={() => router.navigate("/(tabs)/concepts")}
         />
       </Card>
       {QUICK_SECTIONS.map(({ title, sections }) => (

@@ -202,13 +202,13 @@ function FurtherHelp() {
           "Chat with the AI advisor about this advice",
           "تحدث مع المستشار الذكي حول هذه النصيحة",
         )}
-        onPress={() => router.push("/ai-chat")}
+        onPress={() => router.navigate("/ai-chat")}
       />
       <ListRow
         icon="person.2.fill"
         title={tx("Vraag aan een pedagogisch begeleider", "Ask an educational supervisor", "اسأل مشرف تربوي")}
         hint={tx("Neem contact op met een persoon van kennis", "Contact a person of knowledge", "تواصل مع أهل العلم")}
-        onPress={() => router.push("/find-specialist")}
+        onPress={() => router.navigate("/find-specialist")}
       />
     </Card>
   );
@@ -225,7 +225,7 @@ function CompleteProfile() {
           "Complete your profile for better advice",
           "أكمل ملفك الشخصي للحصول على نصائح أفضل",
         )}
-        onPress={() => router.push("/onboarding/parent-profile")}
+        onPress={() => router.navigate("/onboarding/parent-profile")}
       />
     </Card>
   );

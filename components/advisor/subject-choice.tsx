@@ -69,7 +69,7 @@ export function SubjectChoice({ chat, past }: Props) {
           "Contact an educational supervisor / scholar",
           "التواصل مع مشرف تربوي / أهل العلم",
         )}
-        onPress={() => router.push("/find-specialist")}
+        onPress={() => router.navigate("/find-specialist")}
       />
       <Button
         kind="secondary"

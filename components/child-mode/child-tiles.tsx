@@ -53,7 +53,7 @@ export function ChildTiles({ parameters }: { parameters: ChildModeParameters }) 
     <Row wrap gap={12} align="stretch">
       {tiles.map(({ sign, title, route }) => (
         <View key={sign} style={styles.place}>
-          <Card role="link" accessibilityLabel={title} onPress={() => router.push(route)} style={styles.tile}>
+          <Card role="link" accessibilityLabel={title} onPress={() => router.navigate(route)} style={styles.tile}>
             <Text size="display" role="none" align="center">
               {sign}
             </Text>

@@ -45,7 +45,7 @@ export function EmergencyButton({ parameters }: { parameters: ChildModeParameter
         {
           text: t("child_home.advisor"),
           onPress: () =>
-            router.push({ pathname: "/child-account/advisor", params: { ...parameters, emergency: "true" } }),
+            router.navigate({ pathname: "/child-account/advisor", params: { ...parameters, emergency: "true" } }),
         },
         { text: tx("Ouders informeren", "Inform parents", "إبلاغ والديّ"), onPress: informParents },
         { text: t("settings.cancel"), style: "cancel" },

@@ -138,7 +138,7 @@ function WhatItTakes() {
       <Text tone="muted">{lines.join("\n")}</Text>
       <Button
         title={`📋 ${tx("Activatiegids", "Activation Guide", "دليل التفعيل")}`}
-        onPress={() => router.push("/child-account/usage-permission")}
+        onPress={() => router.navigate("/child-account/usage-permission")}
       />
       <Card tone="warning">
         <Text size="small">

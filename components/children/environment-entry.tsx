@@ -7,7 +7,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 /** To what is known of a child's surroundings, or to the questions about them. */
 export function EnvironmentEntry({ childId, isCompleted }: { childId: string; isCompleted: boolean }) {
   const { tx } = useTexts();
-  const openQuestions = () => router.push(childRoutes.environment(childId));
+  const openQuestions = () => router.navigate(childRoutes.environment(childId));
 
   if (!isCompleted) {
     return (
@@ -31,7 +31,7 @@ export function EnvironmentEntry({ childId, isCompleted }: { childId: string; is
         icon="house.fill"
         title={tx("Omgeving bekijken", "View environment", "عرض البيئة")}
         hint={tx("Bekijk de analyse", "View analysis", "اطلع على التحليل")}
-        onPress={() => router.push(childRoutes.profile(childId))}
+        onPress={() => router.navigate(childRoutes.profile(childId))}
       />
       <ListRow
         icon="pencil"

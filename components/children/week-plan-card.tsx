@@ -44,7 +44,7 @@ export function WeekPlanCard({ child }: { child: Child }) {
       <Button
         title={tx("Bekijk volledig weekplan", "View full week plan", "عرض الخطة الأسبوعية الكاملة")}
         icon="calendar"
-        onPress={() => router.push(childRoutes.weekPlan(child.id))}
+        onPress={() => router.navigate(childRoutes.weekPlan(child.id))}
       />
     </Card>
   );

@@ -45,7 +45,7 @@ export function ChildCard({ child, place, goals, coParents, onShowQr }: Props) {
 
   return (
     <Card>
-      <Tappable role="link" accessibilityLabel={name} onPress={() => router.push(childRoutes.detail(child.id))}>
+      <Tappable role="link" accessibilityLabel={name} onPress={() => router.navigate(childRoutes.detail(child.id))}>
         <Row>
           <IconTile glyph={child.gender === "meisje" ? "face-3" : "face-6"} />
           <View style={styles.words}>
@@ -94,13 +94,13 @@ type WaysProps = { child: Child; name: string; code: string | null; onShowQr: Pr
 function Ways({ child, name, code, onShowQr }: WaysProps) {
   const { t, tx } = useTexts();
   const way = (glyph: GlyphName, label: string, route: Href) => (
-    <IconButton label={`${label}: ${name}`} glyph={glyph} tone="primary" onPress={() => router.push(route)} />
+    <IconButton label={`${label}: ${name}`} glyph={glyph} tone="primary" onPress={() => router.navigate(route)} />
   );
   return (
     <Row gap={4} wrap>
       <Row gap={4}>
-        <Chip title={tx("Profiel", "Profile", "ملف")} onPress={() => router.push(childRoutes.profile(child.id))} />
-        <Chip title={t("settings.edit_btn")} onPress={() => router.push(childRoutes.detail(child.id))} />
+        <Chip title={tx("Profiel", "Profile", "ملف")} onPress={() => router.navigate(childRoutes.profile(child.id))} />
+        <Chip title={t("settings.edit_btn")} onPress={() => router.navigate(childRoutes.detail(child.id))} />
       </Row>
       {/* Together on a line of their own where there is no room. */}
       <Row gap={0}>

@@ -42,7 +42,7 @@ export function ChildrenList({ coParents, onShowQr }: Props) {
     <>
       <SectionTitle
         title={`${t("family.children")} (${children.length})`}
-        action={<Chip title={`+ ${tx("Toevoegen", "Add", "إضافة")}`} onPress={() => router.push("/add-child")} />}
+        action={<Chip title={`+ ${tx("Toevoegen", "Add", "إضافة")}`} onPress={() => router.navigate("/add-child")} />}
       />
       {groups.length > 1
         ? groups.flatMap((group) => [

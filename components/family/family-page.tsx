@@ -81,7 +81,7 @@ function NightsEntry() {
         glyph="balance"
         title={tx("Verdeling & loting (القَسْم والقرعة)", "Rotation & the draw (القَسْم والقرعة)", "القَسْم والقرعة")}
         hint={tx("Privé — alleen voor u zichtbaar", "Private — visible only to you", "خاص بك وحدك، لا تراه زوجاتك")}
-        onPress={() => router.push("/qasm")}
+        onPress={() => router.navigate("/qasm")}
       />
     </Card>
   );

@@ -23,7 +23,7 @@ export function SignInPrompt() {
           "Sign in to share data with your partner",
           "سجّل الدخول لمشاركة البيانات مع شريكك",
         )}
-        onPress={() => router.push("/login")}
+        onPress={() => router.navigate("/login")}
       />
     </Card>
   );
@@ -39,7 +39,7 @@ export function OwnIdRow({ onShowQr }: { onShowQr: (subject: QrSubject) => void 
   return (
     <Card style={styles.card}>
       <Row gap={4}>
-        <Tappable role="link" onPress={() => router.push("/network")} style={styles.fill}>
+        <Tappable role="link" onPress={() => router.navigate("/network")} style={styles.fill}>
           <Row wrap gap={8}>
             <Text>🪪</Text>
             <View style={styles.code}>

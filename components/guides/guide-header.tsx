@@ -32,7 +32,7 @@ export function GuideHeader({ query, onSearch, favorites, showsFavorites, onTogg
           </Text>
           <TextLink
             title={tx("Artikelen", "Articles", "مقالات")}
-            onPress={() => router.push({ pathname: "/content/[section]", params: { section: "fitrah" } })}
+            onPress={() => router.navigate({ pathname: "/content/[section]", params: { section: "fitrah" } })}
           />
         </Row>
         <Text tone="muted">

@@ -103,7 +103,7 @@ function StatusCard({ days, settings }: { days: readonly HaidDay[]; settings: Ha
 function OpenTracker({ children }: { children: ReactNode }) {
   const { primary } = useReadableColors();
   return (
-    <Tappable onPress={() => router.push("/haid")}>
+    <Tappable onPress={() => router.navigate("/haid")}>
       <Row>
         <Glyph name="favorite-border" color={primary} />
         <View style={{ flex: 1, gap: 2 }}>{children}</View>

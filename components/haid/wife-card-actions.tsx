@@ -23,7 +23,7 @@ export function WifeCardActions({ cp, partners, viewerGender }: Props) {
   const dialog = useDialog();
   if (!partners.some(({ id, confirmed }) => confirmed && id === cp.id)) return null;
 
-  const openProfile = () => router.push({ pathname: "/spouse-profile", params: { partnerId: String(cp.id) } });
+  const openProfile = () => router.navigate({ pathname: "/spouse-profile", params: { partnerId: String(cp.id) } });
   return (
     <Row gap={8} align="stretch">
       {viewerGender === "man" && (

@@ -48,7 +48,11 @@ function Cards({ list }: { list: Child[] }) {
       {list.map((child, place) => (
         <ChildCard key={child.id} child={child} goals={goals[place]} />
       ))}
-      <Card role="link" onPress={() => router.push("/add-child")} style={[tile, styles.add, { borderColor: primary }]}>
+      <Card
+        role="link"
+        onPress={() => router.navigate("/add-child")}
+        style={[tile, styles.add, { borderColor: primary }]}
+      >
         <Glyph name="add-circle-outline" size={32} color={primary} />
         <Text strong tone="primary" align="center">
           {t("family.add_child")}
@@ -68,7 +72,7 @@ function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
 
   return (
     <Card style={tile}>
-      <Tappable role="link" accessibilityLabel={name} onPress={() => router.push(childRoutes.detail(child.id))}>
+      <Tappable role="link" accessibilityLabel={name} onPress={() => router.navigate(childRoutes.detail(child.id))}>
         <View style={styles.about}>
           <Row gap={8}>
             <IconTile glyph={isGirl ? "face-3" : "face-6"} tint={isGirl ? "#EC4899" : "#3B82F6"} />

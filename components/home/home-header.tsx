@@ -61,7 +61,7 @@ export function HomeHeader() {
           <IconButton
             label={tx("Inloggen als kind", "Child login", "دخول الطفل")}
             glyph="child-care"
-            onPress={() => router.push("/child-account/login")}
+            onPress={() => router.navigate("/child-account/login")}
           />
         </Round>
         <Round color="#15803D">
@@ -69,7 +69,7 @@ export function HomeHeader() {
             label={tx("Doneren", "Donate", "تبرّع")}
             glyph="volunteer-activism"
             tone="onPrimary"
-            onPress={() => router.push("/donate")}
+            onPress={() => router.navigate("/donate")}
           />
         </Round>
         <Row gap={8} style={styles.name}>

@@ -29,7 +29,7 @@ export function NightPrompt() {
 
   function open() {
     setShown(false);
-    router.push("/qiyam");
+    router.navigate("/qiyam");
   }
 
   return (

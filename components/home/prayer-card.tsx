@@ -70,7 +70,7 @@ function NextPrayer({ next, times, wait }: { next: PrayerKey; times: PrayerTimes
 function AdhkarPrompts({ lastPrayer }: { lastPrayer: PrayerKey }) {
   const { tx } = useTexts();
   const isMorning = useClock((now) => now.getHours() < AFTERNOON);
-  const open = (params: { type: string; prayer?: string }) => router.push({ pathname: "/details/adhkar", params });
+  const open = (params: { type: string; prayer?: string }) => router.navigate({ pathname: "/details/adhkar", params });
   return (
     <Row gap={8} align="stretch">
       {isMorning ? (

@@ -61,7 +61,7 @@ export function WeatherPill() {
 
   const { label, icon } = weatherLabel(weather.code, language);
   return (
-    <Tappable role="link" onPress={() => router.push("/weather")} style={styles.centre}>
+    <Tappable role="link" onPress={() => router.navigate("/weather")} style={styles.centre}>
       <Row gap={8} wrap style={[styles.pill, surface]}>
         <Glyph name={icon} size={20} color={primary} />
         <Text strong>{degrees(weather.temp)}</Text>

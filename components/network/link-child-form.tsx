@@ -49,7 +49,11 @@ export function LinkChildForm() {
           "أدخل معرّف الطفل أو امسح رمز QR:",
         )}
       </Text>
-      <Button kind="secondary" title="📷 QR-code scannen / Scan QR code" onPress={() => router.push("/qr-scanner")} />
+      <Button
+        kind="secondary"
+        title="📷 QR-code scannen / Scan QR code"
+        onPress={() => router.navigate("/qr-scanner")}
+      />
       <Text size="small" tone="muted" align="center">
         {"— of voer handmatig in / or enter manually —"}
       </Text>

@@ -70,7 +70,7 @@ function CoParentCard({ coParent, hasProfile, onChat }: CardProps) {
             label={`${tx("Profiel", "Profile", "الملف")}: ${name}`}
             glyph="person"
             tone="primary"
-            onPress={() => router.push({ pathname: "/spouse-profile", params: { partnerId: id } })}
+            onPress={() => router.navigate({ pathname: "/spouse-profile", params: { partnerId: id } })}
           />
         )}
         <IconButton label={`${tx("Chat", "Chat", "محادثة")}: ${name}`} glyph="chat" tone="primary" onPress={chat} />

@@ -51,7 +51,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
   return (
     <Card style={styles.card}>
       <Row gap={4}>
-        <Tappable role="link" onPress={() => router.push(childRoutes.detail(child.id))} style={{ flex: 1 }}>
+        <Tappable role="link" onPress={() => router.navigate(childRoutes.detail(child.id))} style={{ flex: 1 }}>
           <Row>
             <IconTile glyph="face" />
             <View style={styles.words}>
@@ -72,7 +72,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
           label={`${tx("Volgen", "Monitor", "المتابعة")}: ${name}`}
           glyph="monitor-heart"
           tone="primary"
-          onPress={() => router.push(monitorRoute(child))}
+          onPress={() => router.navigate(monitorRoute(child))}
         />
       </Row>
     </Card>

@@ -68,7 +68,7 @@ function Code({ code, onShowQr, canSend }: { code: string } & Pick<Props, "onSho
         kind="secondary"
         glyph="qr-code-scanner"
         title={t("network.scan_qr")}
-        onPress={() => router.push("/qr-scanner")}
+        onPress={() => router.navigate("/qr-scanner")}
       />
     </>
   );
@@ -120,7 +120,9 @@ function SignedOut({ text, canSignIn }: { text?: string; canSignIn: boolean }) {
             "سجّل الدخول لإنشاء رمزك المميز",
           )}
       </Text>
-      {canSignIn && <Button title={tx("Inloggen", "Sign In", "تسجيل الدخول")} onPress={() => router.push("/login")} />}
+      {canSignIn && (
+        <Button title={tx("Inloggen", "Sign In", "تسجيل الدخول")} onPress={() => router.navigate("/login")} />
+      )}
     </>
   );
 }

@@ -34,7 +34,7 @@ export function PartnerCodeForm({ linking, placeholder }: { linking: PartnerLink
           kind="secondary"
           glyph="qr-code-scanner"
           title="QR"
-          onPress={() => router.push("/qr-scanner")}
+          onPress={() => router.navigate("/qr-scanner")}
           style={styles.button}
         />
       </Row>

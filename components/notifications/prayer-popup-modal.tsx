@@ -140,7 +140,7 @@ function OnMyPeriod({ tracks, noteToday }: NonNullable<Period>) {
   const note = () => {
     handleDoNow();
     if (tracks) noteToday().catch(() => showAlert("تعذّر الحفظ", "لم يُحفَظ، حاولي مرة أخرى."));
-    else router.push("/haid");
+    else router.navigate("/haid");
   };
   return (
     <Button

@@ -23,7 +23,7 @@ export function ChildTreatments({ child, issues }: { child: Child; issues: Child
   const { id, birthDate } = child;
   const name = childDisplayName(child.name, language, { anyCase: true });
   const age = birthDate && ` (${dig(calendarAge(birthDate).years)} ${t("family.age")})`;
-  const openChild = () => router.push(childRoutes.detail(id));
+  const openChild = () => router.navigate(childRoutes.detail(id));
 
   return (
     <>

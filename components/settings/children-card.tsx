@@ -62,7 +62,7 @@ function ChildLine({ child: { id, name, gender, birthDate } }: { child: Child })
         <TextLink
           accessibilityLabel={`${t("settings.edit_btn")}: ${shownName}`}
           title={t("settings.edit_btn")}
-          onPress={() => router.push(childRoutes.detail(id))}
+          onPress={() => router.navigate(childRoutes.detail(id))}
         />
         <TextLink
           role="button"

@@ -69,6 +69,6 @@ type EntryProps = { glyph: GlyphName; title: string; hint: string; route: Href }
 
 const Entry = ({ glyph, title, hint, route }: EntryProps) => (
   <Card tone="primary" style={{ paddingVertical: 4 }}>
-    <ListRow glyph={glyph} title={title} hint={hint} onPress={() => router.push(route)} />
+    <ListRow glyph={glyph} title={title} hint={hint} onPress={() => router.navigate(route)} />
   </Card>
 );

@@ -49,7 +49,7 @@ export function ProfileCard({ code }: { code: string | null }) {
       <Button
         kind="secondary"
         title={t(isComplete ? "settings.edit_profile" : "settings.profile_fill")}
-        onPress={() => router.push("/onboarding/parent-profile")}
+        onPress={() => router.navigate("/onboarding/parent-profile")}
       />
     </ExpandableSection>
   );

@@ -55,7 +55,7 @@ export function SettingsPage({ places, linking, onPick }: Props) {
             <ListRow
               glyph="security"
               title={tx("Machtigingen", "Permissions", "الأذونات")}
-              onPress={() => router.push("/permissions-setup")}
+              onPress={() => router.navigate("/permissions-setup")}
             />
           </Card>
         </View>
@@ -103,7 +103,7 @@ function NotificationsRow() {
           "Prayer • Adhkar • Faith • Parenting • Silence • Weekly",
           "صلاة • أذكار • إيمانية • تربوية • إسكات • أسبوعية",
         )}
-        onPress={() => router.push("/notification-settings")}
+        onPress={() => router.navigate("/notification-settings")}
       />
     </Card>
   );

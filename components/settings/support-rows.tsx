@@ -25,12 +25,12 @@ export function SupportRows() {
       <ListRow
         glyph="volunteer-activism"
         title={tx("Doneer (Sadaqah)", "Give Sadaqah", "تصدّق")}
-        onPress={() => router.push("/donate")}
+        onPress={() => router.navigate("/donate")}
       />
       <ListRow
         glyph="mail-outline"
         title={tx("Contact het technisch team", "Contact the technical team", "تواصل مع الفريق التقني")}
-        onPress={() => router.push("/support")}
+        onPress={() => router.navigate("/support")}
       />
       <ListRow
         glyph="chat"
@@ -40,7 +40,7 @@ export function SupportRows() {
       <ListRow
         glyph="lightbulb-outline"
         title={tx("Doe een suggestie", "Send a suggestion", "اقترح فكرةً")}
-        onPress={() => router.push({ pathname: "/feedback", params: { kind: "suggestion" } })}
+        onPress={() => router.navigate({ pathname: "/feedback", params: { kind: "suggestion" } })}
       />
     </Card>
   );

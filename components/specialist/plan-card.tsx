@@ -24,7 +24,7 @@ export function TreatmentPlanCard({ plan: { id, title, status, priority }, shows
   return (
     <Card
       accessibilityLabel={title}
-      onPress={() => router.push({ pathname: "/specialist/plan/[id]", params: { id: String(id) } })}
+      onPress={() => router.navigate({ pathname: "/specialist/plan/[id]", params: { id: String(id) } })}
     >
       <Row wrap gap={8}>
         <Text strong style={{ flexGrow: 1, flexShrink: 1 }}>

@@ -113,7 +113,7 @@ export function PortalFamilies() {
               icon="house.fill"
               title={nameOf(assignment)}
               hint={[expertise, since].filter(Boolean).join("\n")}
-              onPress={() => router.push({ pathname: "/specialist/family/[id]", params: { id: String(familyId) } })}
+              onPress={() => router.navigate({ pathname: "/specialist/family/[id]", params: { id: String(familyId) } })}
             />
           </Card>
         );
@@ -134,7 +134,7 @@ export function PortalPlans() {
     <>
       <SectionTitle
         title="Treatment Plans"
-        action={<Button title="+ New Plan" onPress={() => router.push("/specialist/create-plan")} />}
+        action={<Button title="+ New Plan" onPress={() => router.navigate("/specialist/create-plan")} />}
       />
       <ChipStrip label="Status" options={FILTERS} value={filter} onChange={setFilter} title={capitalized} />
       {plans.length === 0 && <Text tone="muted">{"No treatment plans found."}</Text>}

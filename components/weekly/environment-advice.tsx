@@ -42,7 +42,7 @@ function FillIn({ unfilled, childId }: { unfilled: number; childId: string }) {
   const { tx, dig } = useTexts();
   const count = dig(unfilled);
   return (
-    <Card tone="warning" onPress={() => router.push(childRoutes.environment(childId))}>
+    <Card tone="warning" onPress={() => router.navigate(childRoutes.environment(childId))}>
       <Row>
         <View style={{ flex: 1, gap: 4 }}>
           <Text strong>

@@ -42,14 +42,14 @@ export function ShownChild({ shown }: { shown: ShownWeek }) {
           kind="secondary"
           glyph="person"
           title={tx("Profiel", "Profile", "ملف")}
-          onPress={() => router.push(childRoutes.profile(child.id))}
+          onPress={() => router.navigate(childRoutes.profile(child.id))}
           style={styles.way}
         />
         <Button
           kind="secondary"
           glyph="visibility"
           title={tx("Monitoren", "Monitor", "متابعة")}
-          onPress={() => router.push(monitorRoute(child))}
+          onPress={() => router.navigate(monitorRoute(child))}
           style={styles.way}
         />
       </Row>
@@ -60,7 +60,7 @@ export function ShownChild({ shown }: { shown: ShownWeek }) {
             "Fill in birthdate for accurate advice",
             "أدخل تاريخ الميلاد للحصول على نصائح دقيقة",
           )}
-          onPress={() => router.push(childRoutes.detail(child.id))}
+          onPress={() => router.navigate(childRoutes.detail(child.id))}
         />
       )}
     </Card>

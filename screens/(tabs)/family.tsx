@@ -36,7 +36,10 @@ function ProfilePrompt() {
       title={t("weekly.fill_profile")}
       hint={tx("Nodig voor adviezen op maat.", "Required for personalized advice.", "مطلوب للنصائح المخصصة.")}
       action={
-        <Button title={tx("Invullen", "Fill in", "أكمل")} onPress={() => router.push("/onboarding/parent-profile")} />
+        <Button
+          title={tx("Invullen", "Fill in", "أكمل")}
+          onPress={() => router.navigate("/onboarding/parent-profile")}
+        />
       }
     />
   );

@@ -112,7 +112,12 @@ function Header({ showsReports, onReports }: { showsReports: boolean; onReports:
         style={{ borderRadius: 24, ...(showsReports && { backgroundColor: primary }) }}
       />
       <IconButton label={tx("Synchroniseren", "Sync", "مزامنة")} glyph="sync" tone="primary" onPress={handleSync} />
-      <IconButton label={t("settings.title")} glyph="settings" tone="primary" onPress={() => router.push("/network")} />
+      <IconButton
+        label={t("settings.title")}
+        glyph="settings"
+        tone="primary"
+        onPress={() => router.navigate("/network")}
+      />
     </Row>
   );
   return <ScreenHeader back={false} title={t("network.title")} action={buttons} />;

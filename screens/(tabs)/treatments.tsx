@@ -58,7 +58,7 @@ function FillProfileFirst() {
       <Card>
         <Text size="heading">{t("treatments.fill_profile")}</Text>
         <Text>{t("treatments.fill_profile_desc")}</Text>
-        <Button title={t("treatments.go_profile")} onPress={() => router.push("/onboarding/parent-profile")} />
+        <Button title={t("treatments.go_profile")} onPress={() => router.navigate("/onboarding/parent-profile")} />
       </Card>
     </ScreenScroll>
   );
@@ -76,7 +76,7 @@ function ArticlesCard() {
           "View content related to treatments",
           "اطلع على المحتوى المتعلق بالعلاجات",
         )}
-        onPress={() => router.push({ pathname: "/content/[section]", params: { section: "treatments" } })}
+        onPress={() => router.navigate({ pathname: "/content/[section]", params: { section: "treatments" } })}
       />
     </Card>
   );

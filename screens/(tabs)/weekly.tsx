@@ -48,7 +48,9 @@ function Programme({ list }: { list: Child[] }) {
       <ScreenScroll>
         <PageTitle
           title={t("weekly.title")}
-          action={<TextLink title={tx("Bibliotheek", "Library", "المكتبة")} onPress={() => router.push("/library")} />}
+          action={
+            <TextLink title={tx("Bibliotheek", "Library", "المكتبة")} onPress={() => router.navigate("/library")} />
+          }
         />
         {list.length > 1 && (
           <ChipStrip

@@ -64,7 +64,7 @@ function Dashboard() {
       <View style={{ paddingHorizontal: 20, gap: 4 }}>
         <Strip>
           {SHORTCUTS.map(({ title, route }) => (
-            <Chip key={title} title={title} glyph="open-in-new" onPress={() => router.push(route)} />
+            <Chip key={title} title={title} glyph="open-in-new" onPress={() => router.navigate(route)} />
           ))}
         </Strip>
         <ChipStrip

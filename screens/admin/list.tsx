@@ -23,7 +23,7 @@ export default function AdminListScreen() {
   const isSpecialists = type === "specialists";
 
   const openSpecialist = ({ id, name, email }: Entity) =>
-    router.push({ pathname: "/admin/specialist", params: { id, name: name || email || "" } });
+    router.navigate({ pathname: "/admin/specialist", params: { id, name: name || email || "" } });
 
   return (
     <ScreenContainer>
@@ -74,7 +74,7 @@ function AddSpecialist() {
         glyph="person-add"
         title={tx("Toevoegen", "Add", "إضافة")}
         selected
-        onPress={() => router.push("/admin/create-specialist")}
+        onPress={() => router.navigate("/admin/create-specialist")}
       />
     </Row>
   );

@@ -35,7 +35,7 @@ export default function AdminPanelScreen() {
               glyph={glyph}
               title={tx(...title)}
               hint={tx(...hint)}
-              onPress={() => router.push(route)}
+              onPress={() => router.navigate(route)}
             />
           ))}
         </Card>

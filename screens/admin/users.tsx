@@ -33,7 +33,7 @@ export default function AdminUsersScreen() {
         query={users}
         rows={found}
         keyOf={({ id }) => id}
-        renderRow={(user) => <UserRow user={user} onPress={() => router.push(`/admin/user?id=${user.id}`)} />}
+        renderRow={(user) => <UserRow user={user} onPress={() => router.navigate(`/admin/user?id=${user.id}`)} />}
         hint={tx(
           "Gebruikers laden mislukt. Controleer of u bent ingelogd met het eigenaarsaccount (log één keer uit en weer in).",
           "Could not load users. Make sure you're signed in with the owner account (sign out and back in once).",

@@ -21,7 +21,7 @@ export default function ChildProfileScreen() {
   const { id } = useLocalSearchParams<{ id: string }>();
   const { state, loading } = useAppState();
   const child = findChild(state.children, id);
-  const edit = () => child && router.push(childRoutes.detail(child.id));
+  const edit = () => child && router.navigate(childRoutes.detail(child.id));
 
   return (
     <ScreenContainer edges={["top", "bottom", "left", "right"]}>
@@ -49,7 +49,7 @@ function Profile({ child, onEdit }: { child: Child; onEdit: () => void }) {
   const environment = findEnvironment(state.environments, child.id);
   const isCompleted = environment?.completed === true;
   const issues = state.issues.filter(({ childId, resolved }) => childId === child.id && !resolved);
-  const openQuestions = () => router.push(childRoutes.environment(child.id));
+  const openQuestions = () => router.navigate(childRoutes.environment(child.id));
 
   return (
     <>

@@ -108,7 +108,7 @@ function ChildDetail({ child }: { child: Child }) {
             kind="secondary"
             glyph="sticky-note-2"
             title={t("network.notes")}
-            onPress={() => router.push("/chat-notes")}
+            onPress={() => router.navigate("/chat-notes")}
             style={{ flexGrow: 1 }}
           />
         </Row>
@@ -137,7 +137,7 @@ function ShareEntry({ childId }: { childId: string }) {
           "Share child data with teacher, doctor or specialist",
           "شارك بيانات الطفل مع المعلم أو الطبيب أو المختص",
         )}
-        onPress={() => router.push(childRoutes.share(childId))}
+        onPress={() => router.navigate(childRoutes.share(childId))}
       />
     </Card>
   );

@@ -39,7 +39,7 @@ export default function LibraryScreen() {
           <IconButton
             label={tx("Zoeken in bibliotheek", "Search Library", "البحث في المكتبة")}
             glyph="search"
-            onPress={() => router.push("/library/search")}
+            onPress={() => router.navigate("/library/search")}
           />
         }
       />

@@ -125,7 +125,7 @@ function ProfileForm({ code }: { code: string }) {
 
   // Who has left meanwhile keeps the way back to where they are.
   const toDashboard = () =>
-    navigation.isFocused() ? router.replace("/specialist/dashboard") : router.push("/specialist/dashboard");
+    navigation.isFocused() ? router.replace("/specialist/dashboard") : router.navigate("/specialist/dashboard");
 
   return (
     <>

@@ -45,7 +45,7 @@ export const ContentTab = ({ onRefresh }: Props) => (
     title="Content"
     query={trpc.content.list.useQuery({})}
     renderRow={({ id, titleNl, titleEn, type, category, ageRange, published }) => (
-      <Card onPress={() => router.push(`/admin/content-editor?id=${id}`)}>
+      <Card onPress={() => router.navigate(`/admin/content-editor?id=${id}`)}>
         <Text strong>{titleNl || titleEn || "Zonder titel"}</Text>
         <Text size="small" tone="muted">
           {[type, category || "Geen categorie", ageRange || "Alle leeftijden"].join(" • ")}
@@ -70,7 +70,7 @@ export const NewslettersTab = ({ onRefresh }: Props) => (
     title="Nieuwsbrieven"
     query={trpc.newsletter.list.useQuery()}
     renderRow={({ id, titleNl, status, sentAt, createdAt }) => (
-      <Card onPress={() => router.push(`/admin/newsletter-editor?id=${id}`)}>
+      <Card onPress={() => router.navigate(`/admin/newsletter-editor?id=${id}`)}>
         <Text strong>{titleNl || "Zonder titel"}</Text>
         <Row wrap>
           <StatusBadge {...(STATES[status as keyof typeof STATES] ?? DRAFT)} />

@@ -34,7 +34,7 @@ export function OverviewList<T extends { id: number }>({
       <Text size="heading" role="heading" aria-level={2} style={{ flex: 1 }}>
         {`${title} (${rows.length})`}
       </Text>
-      {editor && <Button kind="secondary" title="+ Nieuw" onPress={() => router.push(editor)} />}
+      {editor && <Button kind="secondary" title="+ Nieuw" onPress={() => router.navigate(editor)} />}
     </Row>
   );
   return (

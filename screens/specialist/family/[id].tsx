@@ -39,7 +39,7 @@ export default function SpecialistFamilyDetailScreen() {
       ))}
       <SectionTitle
         title={`Treatment Plans (${plans.data?.length ?? 0})`}
-        action={<Button title="+ New Plan" onPress={() => router.push("/specialist/create-plan")} />}
+        action={<Button title="+ New Plan" onPress={() => router.navigate("/specialist/create-plan")} />}
       />
       {plans.isLoading && <LoadingNotice title="Loading..." />}
       {!plans.isLoading && !plans.data?.length && (
