@@ -76,7 +76,8 @@ test("a supervisor accepts a family and starts a plan for it at once", async () 
     await press(phone, "Save Note");
     await phone.getByText(text, { exact: true }).waitFor();
   }
-  expect(await phone.getByText("Private", { exact: true }).count()).toBe(1);
+  // More than one would fail here as well.
+  await phone.getByText("Private", { exact: true }).waitFor();
   await press(phone, "Back");
   await phone.getByText("Rest at home").last().waitFor();
 });
