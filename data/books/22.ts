@@ -61,7 +61,7 @@ In soera al-Moe'minoen (12–14) vertelt Allaah hoe een mens in de buik van zijn
 Het begint met een druppel, daarna iets wat zich vasthecht, en daarna een klompje zo groot als een hapje. Pas daarna noemt de soera botten en vlees.
 In een bekende hadith (al-Boechaarie en Moeslim) staan drie tijden van veertig dagen, en daarna komt de engel die de ziel inblaast. Volgens veel geleerden gebeurt dat dus na vier maanden [3 × 40 = 120 dagen].
 De eerste weken weet een moeder soms nog niet eens dat zij zwanger is. Toch groeit er al een hart, en rond de zesde week is het vaak op een echo te zien [de weken tellen vanaf de laatste menstruatie].
-Wat vraagt deze fase van haar? Foliumzuur, liefst al van vóór de zwangerschap, geen alcohol of tabak, en medicijnen alleen in overleg met de arts of apotheker [ook kruiden en middeltjes van een tante].
+Wat vraagt deze fase van haar? Foliumzuur, liefst al van vóór de zwangerschap, geen alcohol of tabak, en alleen na overleg met de arts of apotheker met een medicijn beginnen of stoppen [ook kruiden en middeltjes van een tante].
 En wat vraagt zij van de vader? Dat hij meegaat naar de eerste afspraak, en dat hij zijn uien op het balkon bakt in plaats van in de keuken.
 Misselijkheid en moeheid horen erbij. Maar wie niets binnenhoudt, bloed verliest of veel pijn heeft, belt dezelfde dag de verloskundige of de huisarts.
 Sommige zwangerschappen eindigen in deze weken, en bijna altijd had niemand dat kunnen voorkomen. Zeg dat tegen een moeder die zoekt naar wat zij fout deed.
@@ -93,7 +93,7 @@ In surah al-Moe'minoen (12–14) Allaah tells how a human being grows in their m
 It begins with a drop, then something that clings, and then a lump the size of a bite. Only after that does the surah mention bones and flesh.
 A well-known hadith (al-Boechaarie and Moeslim) speaks of three times forty days, and then comes the angel who breathes in the soul. So according to many scholars that happens after four months [3 × 40 = 120 days].
 In the first weeks a mother may not even know that she is pregnant. Yet a heart is growing already, and around the sixth week it can often be seen on a scan [the weeks are counted from the last period].
-What does this stage ask of her? Folic acid, preferably from before the pregnancy, no alcohol or tobacco, and medicines only after asking the doctor or pharmacist [that goes for herbs and an aunt's remedies, too].
+What does this stage ask of her? Folic acid, preferably from before the pregnancy, no alcohol or tobacco, and starting or stopping a medicine only after asking the doctor or pharmacist [that goes for herbs and an aunt's remedies, too].
 And what does she ask of the father? That he comes along to the first appointment, and that he fries his onions on the balcony instead of in the kitchen.
 Nausea and tiredness belong to it. But whoever keeps nothing down, loses blood or has much pain calls the midwife or the doctor the same day.
 Some pregnancies end in these weeks, and nearly always nobody could have prevented it. Say so to a mother who is looking for what she did wrong.
@@ -118,7 +118,7 @@ It can't hear you yet, said the teacher. But you hear yourself, and so you slowl
 
 وقد تمر أسابيع من هذه المرحلة والأم لا تعرف أنها حامل. ومع ذلك يكون قلبٌ صغير قد بدأ يعمل، وكثيرًا ما يُرى نبضه في الأسبوع السادس أو بعده [تُحسب الأسابيع من أول يوم في آخر حيضة].
 
-فما الذي يُطلب من الأم؟ أن تأخذ حمض الفوليك، والأفضل أن تبدأ به قبل الحمل، وأن تبتعد عن التدخين وعن كل مسكر، وألا تأخذ دواءً حتى تسأل الطبيب أو الصيدلي [والأعشاب مثل الدواء في هذا].
+فما الذي يُطلب من الأم؟ أن تأخذ حمض الفوليك، والأفضل أن تبدأ به قبل الحمل، وأن تبتعد عن التدخين وعن كل مسكر، وألا تبدأ دواءً ولا تقطعه حتى تسأل الطبيب أو الصيدلي [والأعشاب مثل الدواء في هذا].
 
 ويُطلب من الأب أن يذهب معها إلى الموعد الأول، وأن يسمع ما يقال فيه بأذنه. فإن ضاقت برائحة الطعام طبخ هو أو فتح النافذة، ولا يقل لها إنها تبالغ. ومن الرجال من يعرف زوجته في هذه الأسابيع أكثر مما عرفها في سنين.
 

@@ -134,12 +134,12 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       sections: [
         {
           content:
-            "إذا شقَّ القيام أو السجود على الحامل صلَّت جالسة، وأومأت بالسجود. قال النبي صلى الله عليه وسلم: «صَلِّ قَائِمًا، فَإِنْ لَمْ تَسْتَطِعْ فَقَاعِدًا، فَإِنْ لَمْ تَسْتَطِعْ فَعَلَى جَنْبٍ» (رواه البخاري). فضعي كرسيًّا بجانب سجادتك من الآن.",
+            "إذا شقَّ القيام على الحامل صلَّت جالسة، وإذا شقَّ عليها السجود أومأت به. قال النبي صلى الله عليه وسلم: «صَلِّ قَائِمًا، فَإِنْ لَمْ تَسْتَطِعْ فَقَاعِدًا، فَإِنْ لَمْ تَسْتَطِعْ فَعَلَى جَنْبٍ» (رواه البخاري). فضعي كرسيًّا بجانب سجادتك من الآن.",
           content_nl:
-            "Wordt staan of neerknielen te zwaar, dan bid je zittend, en buig je voor de soedjoed wat dieper dan voor de roekoe3. De Profeet ﷺ zei: «صَلِّ قَائِمًا، فَإِنْ لَمْ تَسْتَطِعْ فَقَاعِدًا، فَإِنْ لَمْ تَسْتَطِعْ فَعَلَى جَنْبٍ». Interpretatie van de betekenis: «Bid staand. Kun je dat niet, dan zittend. En kun je dat niet, dan op je zij.» (al-Boechaarie) Zet alvast een stoel naast je gebedskleed.",
+            "Wordt staan te zwaar, dan bid je zittend. Lukt ook de soedjoed niet, dan buig je daarvoor wat dieper dan voor de roekoe3. De Profeet ﷺ zei: «صَلِّ قَائِمًا، فَإِنْ لَمْ تَسْتَطِعْ فَقَاعِدًا، فَإِنْ لَمْ تَسْتَطِعْ فَعَلَى جَنْبٍ». Interpretatie van de betekenis: «Bid staand. Kun je dat niet, dan zittend. En kun je dat niet, dan op je zij.» (al-Boechaarie) Zet alvast een stoel naast je gebedskleed.",
           title_nl: "Bidden met een zware buik",
           content_en:
-            "When standing or kneeling down becomes too hard, you pray sitting, and bow a little deeper for the soedjoed than for the roekoe3. The Prophet ﷺ said: «صَلِّ قَائِمًا، فَإِنْ لَمْ تَسْتَطِعْ فَقَاعِدًا، فَإِنْ لَمْ تَسْتَطِعْ فَعَلَى جَنْبٍ». Interpretation of the meaning: «Pray standing. If you can't, then sitting. And if you can't do that, then on your side.» (al-Boechaarie) Put a chair next to your prayer mat now.",
+            "When standing becomes too hard, you pray sitting. If the soedjoed isn't possible either, you bow for it a little deeper than for the roekoe3. The Prophet ﷺ said: «صَلِّ قَائِمًا، فَإِنْ لَمْ تَسْتَطِعْ فَقَاعِدًا، فَإِنْ لَمْ تَسْتَطِعْ فَعَلَى جَنْبٍ». Interpretation of the meaning: «Pray standing. If you can't, then sitting. And if you can't do that, then on your side.» (al-Boechaarie) Put a chair next to your prayer mat now.",
           title_en: "Praying with a heavy belly",
         },
       ],
