@@ -204,7 +204,7 @@ In datzelfde vers staan Allaah en de familiebanden naast elkaar. Bel vandaag dus
 Wees je bewust van Allaah, in Wiens Naam jullie elkaar om iets vragen, en van de familiebanden.  (an-Nisaa': 1)
 Voor je gezin ben je meer dan een kostwinner of een kok. Je beschermt het, en ook daar kom jij zelf als eerste.
 ﴿قُوٓاْ أَنفُسَكُمۡ وَأَهۡلِيكُمۡ نَارࣰا﴾
-Bescherm jezelf en jullie gezinnen tegen een vuur.  (at-Tahriem: 6)
+Bescherm jezelf en je gezin tegen een vuur.  (at-Tahriem: 6)
 Dat beschermen doe je niet met dreigen. Je doet het door thuis het goede gewoon te maken, en het verkeerde niet leuk.
 Het derde vers, over je tong:
 Recht spreken is waar spreken, en ook: zeggen wat je bedoelt, zonder steek onder water.

@@ -224,11 +224,11 @@ Say it in such a way that somebody can go home with their head held high: “Tha
 فاللقاءُ من السنّة، وهو حقٌّ لها كما هو حقٌّ له. يكون عند أهلها، بلباسها المعتاد أمام الناس. واختلف العلماءُ فيما يُنظَرُ إليه، وأكثرُهم على الوجه والكفين.
 
 ومن لم يَشعُر بشيء في أول لقاءٍ فليَلتَقِ مرةً ثانية، فالخجلُ يُخفي الناس.`,
-          content_nl: `Al-Moeghierah ibn Shoe3bah wilde met een vrouw trouwen. “Ga naar haar kijken,” zei de Profeet ﷺ, “want dan is er meer kans dat er iets moois tussen jullie groeit.” (at-Tirmidhie)
+          content_nl: `Al-Moeghierah ibn Shoe3bah wilde met een vrouw trouwen. “Ga naar haar kijken,” zei de Profeet ﷺ, “want dan is er meer kans dat er iets moois tussen jullie groeit.” (at-Tirmidhi)
 Elkaar zien hoort er dus bij, en zij mag net zo goed naar hem kijken. Dat doe je bij haar thuis, in de kleren die zij ook buiten draagt. Over wat hij mag zien verschillen geleerden; de meesten noemen het gezicht en de handen.
 Voelde je de eerste keer niets? Spreek dan nog eens af. Verlegen mensen zie je pas bij het tweede bezoek.`,
           title_nl: "Elkaar zien",
-          content_en: `Al-Moeghierah ibn Shoe3bah wanted to marry a woman. “Go and look at her,” said the Prophet ﷺ, “for then it is more likely that something good will grow between you.” (at-Tirmidhie)
+          content_en: `Al-Moeghierah ibn Shoe3bah wanted to marry a woman. “Go and look at her,” said the Prophet ﷺ, “for then it is more likely that something good will grow between you.” (at-Tirmidhi)
 So seeing each other is part of it, and she may look at him just as well. You do that at her home, in the clothes that she also wears outside. Scholars differ about what he may see; most mention the face and the hands.
 You felt nothing the first time? Then meet once more. Shy people only show themselves on the second visit.`,
           title_en: "Seeing each other",

@@ -45,7 +45,7 @@ De huwelijksnacht is een nacht van vreugde, en ook van verlegenheid en spanning.
 De man begint met de groet: “As-salaamoe 3alaykoem” (vrede zij met jullie). Hij glimlacht en vraagt zijn vrouw hoe haar dag was en of zij moe is. Staat er iets te eten of te drinken klaar, dan biedt hij het haar aan en zegt hij “Bismillaah” (in de naam van Allaah). Lieve woorden in het eerste uur blijven jaren bij.
 Wanneer de Profeet (Allaah zegene hem en geve hem vrede) iemand feliciteerde die getrouwd was, vroeg hij om zegen voor hem. Hij zei dan:
 «بَارَكَ اللَّهُ لَكَ وَبَارَكَ عَلَيْكَ وَجَمَعَ بَيْنَكُمَا فِي خَيْرٍ»
-Interpretatie van de betekenis: «Moge Allaah je zegenen, Zijn zegen over je laten komen en jullie samenbrengen in het goede.» [Overgeleverd door at-Tirmidzi, die zei: goed en authentiek.]
+Interpretatie van de betekenis: «Moge Allaah je zegenen, Zijn zegen over je laten komen en jullie samenbrengen in het goede.» [Overgeleverd door at-Tirmidhi, die zei: goed en authentiek.]
 In deze smeekbede zitten drie dingen: dat Allaah hem zegent, dat Zijn zegen over hem komt, en dat Hij hen samenbrengt in het goede. Laat familie en vrienden haar zeggen — zij is beter dan elke andere felicitatie — en laat het paar er “Aamien” (verhoor het) op antwoorden.
 Welke smeekbede zegt de man voor zijn vrouw?
 De Profeet (Allaah zegene hem en geve hem vrede) leerde wie met een vrouw trouwt, om Allaah te vragen om het goede in haar en om bescherming tegen het slechte:
@@ -56,7 +56,7 @@ Zachtheid (ar-rifq) is het sieraad van deze nacht. Over haar zei de Profeet (All
 «إِنَّ الرِّفْقَ لاَ يَكُونُ فِي شَىْءٍ إِلاَّ زَانَهُ وَلاَ يُنْزَعُ مِنْ شَىْءٍ إِلاَّ شَانَهُ»
 Interpretatie van de betekenis: «Er is geen zachtheid in iets, of zij maakt het mooi; en zij wordt nergens uit weggenomen, of het wordt lelijk.» [Overgeleverd door Moeslim.]
 «أَكْمَلُ الْمُؤْمِنِينَ إِيمَانًا أَحْسَنُهُمْ خُلُقًا وَخِيَارُكُمْ خِيَارُكُمْ لِنِسَائِهِمْ خُلُقًا»
-Interpretatie van de betekenis: «Het volmaaktst in geloof zijn de gelovigen met het beste karakter, en de besten van jullie zijn zij die het best zijn voor hun vrouwen.» [Overgeleverd door at-Tirmidzi.]
+Interpretatie van de betekenis: «Het volmaaktst in geloof zijn de gelovigen met het beste karakter, en de besten van jullie zijn zij die het best zijn voor hun vrouwen.» [Overgeleverd door at-Tirmidhi.]
 Voordat hij dichter bij haar komt, denkt hij aan twee dingen:
 Hij gedenkt Allaah. Hij zegt “Bismillaah” en daarna een korte smeekbede, die het paar al vóór de bruiloft uit het hoofd kan leren. Zij mogen haar ook gerust op een briefje schrijven.
 Hij haast zich niet. Is zij moe of bang, dan stelt hij het uit tot een andere nacht — daar hoeft niemand zich voor te schamen — en praten zij gewoon met elkaar.
@@ -67,7 +67,7 @@ The wedding night is a night of joy, and also of shyness and nerves. Each of the
 The husband begins with the greeting: “As-salaamoe 3alaykoem” (peace be upon you). He smiles, and asks his wife how her day was and whether she is tired. If there is something to eat or drink, he offers it to her and says “Bismillaah” (in the name of Allaah). Kind words in the first hour are remembered for years.
 When the Prophet (may Allaah bless him and give him peace) congratulated somebody who had married, he asked for blessings for them. He used to say:
 «بَارَكَ اللَّهُ لَكَ وَبَارَكَ عَلَيْكَ وَجَمَعَ بَيْنَكُمَا فِي خَيْرٍ»
-Interpretation of the meaning: «May Allaah bless you, send His blessings upon you and bring you two together in goodness.» [Reported by at-Tirmidzi, who said: good and authentic.]
+Interpretation of the meaning: «May Allaah bless you, send His blessings upon you and bring you two together in goodness.» [Reported by at-Tirmidhi, who said: good and authentic.]
 This supplication holds three things: that Allaah blesses him, that His blessings come upon him, and that He brings the two together in goodness. Let family and friends say it — it is better than any other congratulation — and let the couple answer “Aamien” (answer it).
 Which supplication does the husband say for his wife?
 The Prophet (may Allaah bless him and give him peace) taught whoever marries a woman to ask Allaah for the good in her and for protection from the bad:
@@ -78,7 +78,7 @@ Gentleness (ar-rifq) is what makes this night beautiful. The Prophet (may Allaah
 «إِنَّ الرِّفْقَ لاَ يَكُونُ فِي شَىْءٍ إِلاَّ زَانَهُ وَلاَ يُنْزَعُ مِنْ شَىْءٍ إِلاَّ شَانَهُ»
 Interpretation of the meaning: «Gentleness is in nothing without making it beautiful, and it is taken from nothing without making it ugly.» [Reported by Moeslim.]
 «أَكْمَلُ الْمُؤْمِنِينَ إِيمَانًا أَحْسَنُهُمْ خُلُقًا وَخِيَارُكُمْ خِيَارُكُمْ لِنِسَائِهِمْ خُلُقًا»
-Interpretation of the meaning: «The most complete in faith are the believers with the best character, and the best of you are those who are best to their wives.» [Reported by at-Tirmidzi.]
+Interpretation of the meaning: «The most complete in faith are the believers with the best character, and the best of you are those who are best to their wives.» [Reported by at-Tirmidhi.]
 Before he comes closer to her, he thinks of two things:
 He remembers Allaah. He says “Bismillaah” and then a short supplication, which the couple can learn by heart before the wedding. They may just as well write it on a piece of paper.
 He doesn't hurry. If she is tired or afraid, he leaves it for another night — nobody need be ashamed of that — and they simply talk to each other.

@@ -645,9 +645,9 @@ Write that down twice a year, for instance at the beginning of Ramadan and at th
           content: `قال النبيُّ صلى الله عليه وسلم: «إِنَّمَا الْأَعْمَالُ بِالنِّيَّاتِ» (رواه البخاري). وهذا أول الأسس، لأنه يغيِّر العمل نفسه.
 
 من ربَّى للناس أحرجه بكاء ولده في السوق. ومن ربَّى لله نظر إلى الولد لا إلى الواقفين. فإذا ارتفع صوته في المتجر فقل في نفسك: «لله، لا لهم»، وانزل إلى مستوى عينيه، ثم تكلَّم.`,
-          content_nl: `De Profeet ﷺ zei: «إِنَّمَا الْأَعْمَالُ بِالنِّيَّاتِ» (Daden zijn naar hun intenties.) (al-Boechaarie) Daarmee begint het, want je intentie verandert wat je doet.
+          content_nl: `De Profeet ﷺ zei: «إِنَّمَا الْأَعْمَالُ بِالنِّيَّاتِ» (Het gaat bij daden om de intentie.) (al-Boechaarie) Daarmee begint het, want je intentie verandert wat je doet.
 Wie opvoedt voor de mensen, schaamt zich als zijn kind in de supermarkt huilt. Wie opvoedt voor Allaah, kijkt naar het kind en niet naar de rij. Zeg de volgende keer bij jezelf: “Voor Hem, en niet voor hen.” Ga dan op je hurken zitten, en praat.`,
-          content_en: `The Prophet ﷺ said: «إِنَّمَا الْأَعْمَالُ بِالنِّيَّاتِ» (Deeds are according to their intentions.) (al-Boechaarie) It begins there, for your intention changes what you do.
+          content_en: `The Prophet ﷺ said: «إِنَّمَا الْأَعْمَالُ بِالنِّيَّاتِ» (Deeds go by intentions.) (al-Boechaarie) It begins there, for your intention changes what you do.
 Whoever brings up a child for other people is ashamed when the child cries in the supermarket. Whoever does it for Allaah looks at the child, and not at the queue. Next time, say to yourself: “For Him, and not for them.” Then squat down, and talk.`,
         },
       ],
@@ -678,7 +678,7 @@ Mention your child by name when you prostrate. And once a week pray aloud, about
 
 ومن اعتاد لسانه كلمةً قاسيةً فلا يكفي أن يقول «لن أعود». ليضع مكانها كلمةً أخرى بالنغمة نفسِها: «أصلحك الله!»، «هداك الله!». يقولها غاضبًا، فتخرج دعاءً له لا عليه.`,
           content_nl: `De Profeet ﷺ zei: «لاَ تَدْعُوا عَلَى أَنْفُسِكُمْ وَلاَ تَدْعُوا عَلَى أَوْلاَدِكُمْ» (Bid niet tegen jezelf, en bid niet tegen je kinderen.) (Moeslim) Het zou zomaar verhoord kunnen worden.
-Zit er een verwensing in je mond, dan is “ik doe het nooit meer” meestal niet genoeg. Zet er iets anders voor in de plaats, met dezelfde klank: “Moge Allaah je leiden!” Dan ben je nog net zo boos, maar wat eruit komt, is een smeekbede vóór je kind.`,
+Ligt er een verwensing op je tong, dan is “ik doe het nooit meer” meestal niet genoeg. Zet er iets anders voor in de plaats, met dezelfde klank: “Moge Allaah je leiden!” Dan ben je nog net zo boos, maar wat eruit komt, is een smeekbede vóór je kind.`,
           content_en: `The Prophet ﷺ said: «لاَ تَدْعُوا عَلَى أَنْفُسِكُمْ وَلاَ تَدْعُوا عَلَى أَوْلاَدِكُمْ» (Don't pray against yourselves, and don't pray against your children.) (Moeslim) It might just be answered.
 If there is a curse on the tip of your tongue, “I'll never do it again” is mostly not enough. Put something else in its place, with the same ring: “May Allaah guide you!” You are just as angry, but what comes out is a prayer for your child.`,
         },

@@ -77,9 +77,9 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
 
 ولا نَمتحِنُهُ أمامَ الضيوف. يَقولُها حين يَشاء.`,
           content_nl:
-            "De Profeet ﷺ zei: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (at-Tirmidzi), interpretatie van de betekenis: «Het beste gedenken is: er is geen god dan Allaah.» Zeg het zachtjes bij de wieg, dan hoort het bij zijn eerste woorden.\nOverhoor uw kind niet als er bezoek is. Laat de woorden komen wanneer ze komen.",
+            "De Profeet ﷺ zei: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (at-Tirmidhi), interpretatie van de betekenis: «Het beste gedenken is: er is geen god dan Allaah.» Zeg het zachtjes bij de wieg, dan hoort het bij zijn eerste woorden.\nOverhoor uw kind niet als er bezoek is. Laat de woorden komen wanneer ze komen.",
           content_en:
-            "The Prophet ﷺ said: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (at-Tirmidzi), interpretation of the meaning: «The best remembrance is: there is no god but Allaah.» Say it softly by the cradle, and it will be among the first words.\nDon't test your child when there are visitors. Let the words come when they come.",
+            "The Prophet ﷺ said: «أَفْضَلُ الذِّكْرِ لاَ إِلَهَ إِلاَّ اللَّهُ» (at-Tirmidhi), interpretation of the meaning: «The best remembrance is: there is no god but Allaah.» Say it softly by the cradle, and it will be among the first words.\nDon't test your child when there are visitors. Let the words come when they come.",
         },
       ],
       title_nl: "De mooiste woorden bij de wieg",
@@ -93,9 +93,9 @@ Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah”
 
 نَقولُها عندَ النوم ويَدُنا على رأسِه. ولا نُعَلِّقُ عليه شيئًا؛ فالحافظُ هو الله.`,
           content_nl:
-            "De Profeet ﷺ vroeg voor al-Hasan en al-Hoesayn om bescherming: «أُعِيذُكُمَا بِكَلِمَاتِ اللَّهِ التَّامَّةِ مِنْ كُلِّ شَيْطَانٍ وَهَامَّةٍ وَمِنْ كُلِّ عَيْنٍ لاَمَّةٍ» (at-Tirmidzi en Aboe Daawoed), interpretatie van de betekenis: «Ik vraag voor jullie bescherming met de volmaakte woorden van Allaah tegen elke satan, elk giftig dier en elk kwaad oog.»\nZeg dit bij het slapengaan, met uw hand op zijn hoofd. Hang een kind geen amulet om: Allaah is Degene Die beschermt.",
+            "De Profeet ﷺ vroeg voor al-Hasan en al-Hoesayn om bescherming: «أُعِيذُكُمَا بِكَلِمَاتِ اللَّهِ التَّامَّةِ مِنْ كُلِّ شَيْطَانٍ وَهَامَّةٍ وَمِنْ كُلِّ عَيْنٍ لاَمَّةٍ» (at-Tirmidhi en Aboe Daawoed), interpretatie van de betekenis: «Ik vraag voor jullie bescherming met de volmaakte woorden van Allaah tegen elke satan, elk giftig dier en elk kwaad oog.»\nZeg dit bij het slapengaan, met uw hand op zijn hoofd. Hang een kind geen amulet om: Allaah is Degene Die beschermt.",
           content_en:
-            "The Prophet ﷺ asked protection for al-Hasan and al-Hoesayn: «أُعِيذُكُمَا بِكَلِمَاتِ اللَّهِ التَّامَّةِ مِنْ كُلِّ شَيْطَانٍ وَهَامَّةٍ وَمِنْ كُلِّ عَيْنٍ لاَمَّةٍ» (at-Tirmidzi and Aboe Daawoed), interpretation of the meaning: «I seek protection for you in the perfect words of Allaah from every satan, every poisonous animal and every evil eye.»\nSay it at bedtime with your hand on your child's head. Hang no amulet on a child: Allaah is the One Who protects.",
+            "The Prophet ﷺ asked protection for al-Hasan and al-Hoesayn: «أُعِيذُكُمَا بِكَلِمَاتِ اللَّهِ التَّامَّةِ مِنْ كُلِّ شَيْطَانٍ وَهَامَّةٍ وَمِنْ كُلِّ عَيْنٍ لاَمَّةٍ» (at-Tirmidhi and Aboe Daawoed), interpretation of the meaning: «I seek protection for you in the perfect words of Allaah from every satan, every poisonous animal and every evil eye.»\nSay it at bedtime with your hand on your child's head. Hang no amulet on a child: Allaah is the One Who protects.",
         },
       ],
       title_nl: "Bescherming vragen bij het slapengaan",

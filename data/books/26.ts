@@ -297,10 +297,10 @@ Put a glass jar on the shelf. Every Friday everybody puts in what they like [and
           content: `كان ابنُ عباسٍ رضي الله عنهما يومًا خلفَ النبيِّ صلى الله عليه وسلم وهو غلام، فعلَّمَه كلماتٍ منها: «إذا سألت فاسأل الله» (رواه الترمذي).
 
 فليَدعُ ولدُكم بالهولندية إن كانت أقربَ إليه. عن القطة المريضة، وعن الصديق الذي انتقل. وإذا لم يَقَع ما طَلَب فقولوا: «سَمِعَك الله، وهو يَعرِفُ ما لا نَعرِف»، واحزَنوا معه.`,
-          content_nl: `Ibn 3Abbaas zat als jongen achter de Profeet ﷺ, en kreeg onderweg een paar zinnen mee voor zijn hele leven. Een ervan was: «إذا سألت فاسأل الله», interpretatie van de betekenis: «Als je iets vraagt, vraag het dan aan Allaah.» (at-Tirmidhie)
+          content_nl: `Ibn 3Abbaas zat als jongen achter de Profeet ﷺ, en kreeg onderweg een paar zinnen mee voor zijn hele leven. Een ervan was: «إذا سألت فاسأل الله», interpretatie van de betekenis: «Als je iets vraagt, vraag het dan aan Allaah.» (at-Tirmidhi)
 Laat je kind daarvoor gewoon zijn eigen woorden gebruiken, in het Nederlands als dat makkelijker is. Over de zieke kat, of een vriendje dat verhuisd is. Gebeurt er niet wat het vroeg, zeg dan: “Allaah heeft je gehoord, en Hij weet wat wij niet weten.” En wees samen verdrietig.`,
           title_nl: "Bidden in je eigen woorden",
-          content_en: `As a boy Ibn 3Abbaas rode behind the Prophet ﷺ, and on the way was given a few sentences for his whole life. One of them was: «إذا سألت فاسأل الله», interpretation of the meaning: «When you ask for something, ask Allaah.» (at-Tirmidhie)
+          content_en: `As a boy Ibn 3Abbaas rode behind the Prophet ﷺ, and on the way was given a few sentences for his whole life. One of them was: «إذا سألت فاسأل الله», interpretation of the meaning: «When you ask for something, ask Allaah.» (at-Tirmidhi)
 For that let your child simply use its own words, in English if that is easier. About the sick cat, or a friend who moved away. If what it asked for doesn't happen, say: “Allaah heard you, and He knows what we don't know.” And be sad together.`,
           title_en: "Praying in your own words",
         },

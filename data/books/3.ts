@@ -405,7 +405,7 @@ Deeds:
 
 7. Doe je iets verkeerd waar het bij is? Vraag Allaah dan hoorbaar om vergeving, en maak het in orde. Zo leert het de weg terug.
 
-8. En vraag wat de Profeet ﷺ zo vaak vroeg: “U Die de harten omkeert, maak mijn hart standvastig in Uw godsdienst.” (at-Tirmidhie) Harten zijn in Zijn hand, en niet in de onze.`,
+8. En vraag wat de Profeet ﷺ zo vaak vroeg: “U Die de harten omkeert, maak mijn hart standvastig in Uw godsdienst.” (at-Tirmidhi) Harten zijn in Zijn hand, en niet in de onze.`,
           content_en: `1. The heart goes first. When it is sound, the Prophet ﷺ said, the whole body is sound (al-Boechaarie). If your child behaves badly, first ask yourself what weighs on its heart.
 
 2. A feeling can't be ordered. “Love prayer!” doesn't work. Open a door: a quiet spot, and a mat that it was allowed to choose.
@@ -420,7 +420,7 @@ Deeds:
 
 7. Do you do something wrong with your child there? Then ask Allaah for forgiveness so that it hears, and put it right. So it learns the way back.
 
-8. And ask what the Prophet ﷺ asked so often: “You who turn the hearts, make my heart steadfast in Your religion.” (at-Tirmidhie) Hearts are in His hand, and not in ours.`,
+8. And ask what the Prophet ﷺ asked so often: “You who turn the hearts, make my heart steadfast in Your religion.” (at-Tirmidhi) Hearts are in His hand, and not in ours.`,
         },
       ],
       title_nl: "Praktische regels om een hart te begeleiden",

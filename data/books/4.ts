@@ -60,7 +60,7 @@ In de Qur'aan staat dat sluimer noch slaap Hem overvalt (al-Baqarah 2:255). Voor
 Over zulke antwoorden gaat dit boek. Het wil een eerbied (ta3dhiem) die een kind meeneemt als het de deur uitgaat.
 Eerbied is iets anders dan schrik. Wie schrikt, loopt weg. Wie eerbied heeft, blijft staan en let op.
 Het is ook iets anders dan veel weten. Een kind kan alle Namen opzeggen en daarna een kat schoppen.
-De Profeet ﷺ gaf een jongen die achter hem zat een paar korte zinnen mee. “Denk aan Allaah, dan let Hij op jou,” was de eerste (at-Tirmidhie). Die jongen, Ibn 3Abbaas, gaf ze later aan ons allemaal door.
+De Profeet ﷺ gaf een jongen die achter hem zat een paar korte zinnen mee. “Denk aan Allaah, dan let Hij op jou,” was de eerste (at-Tirmidhi). Die jongen, Ibn 3Abbaas, gaf ze later aan ons allemaal door.
 Zo kort mag het bij jou ook zijn. Eén zin op het goede moment doet meer dan een uur uitleg.
 Daarom staat er in dit boek vooral wat je vandaag kunt doen, en minder wat je zou moeten weten.
 Zo gebruik je dit boek
@@ -109,7 +109,7 @@ In the Qur'aan it says that neither slumber nor sleep overtakes Him (al-Baqarah 
 This book is about such answers. It wants a reverence (ta3dhiem) that a child takes along when it leaves the house.
 Reverence isn't the same as fright. Whoever is frightened runs away. Whoever has reverence stays and pays attention.
 Nor is it the same as knowing a lot. A child can recite all the Names and kick a cat afterwards.
-The Prophet ﷺ gave a boy who sat behind him a few short phrases. “Be mindful of Allaah, and He will take care of you,” was the first (at-Tirmidhie). That boy, Ibn 3Abbaas, later passed them on to us all.
+The Prophet ﷺ gave a boy who sat behind him a few short phrases. “Be mindful of Allaah, and He will take care of you,” was the first (at-Tirmidhi). That boy, Ibn 3Abbaas, later passed them on to us all.
 It may be as short as that with you. One sentence at the right moment does more than an hour of explaining.
 That is why this book mostly holds what you can do today, and less of what you ought to know.
 How to use this book
@@ -302,7 +302,7 @@ Is het erg trots op zichzelf? Wees mee blij en zeg: “Maa shaa' Allaah, laa qoe
 
 Is het teleurgesteld? Zeg niet dat het niets voorstelt. Zeg: “Ik vind het jammer voor je. Misschien zit er iets goeds in wat we nog niet zien.” (2:216)
 
-Drukt iets wat het fout deed? Vertel dan dat de deur dag en nacht openstaat. De Profeet ﷺ zei dat Allaah 's nachts Zijn hand uitstrekt voor wie overdag iets fout deed, en overdag voor wie het 's nachts deed (Moeslim).
+Zit het erover in dat het iets fout deed? Vertel dan dat de deur dag en nacht openstaat. De Profeet ﷺ zei dat Allaah 's nachts Zijn hand uitstrekt voor wie overdag iets fout deed, en overdag voor wie het 's nachts deed (Moeslim).
 
 Leer een van deze vier uit je hoofd voordat je hem nodig hebt.`,
           content_en: `Is your child jealous because of what somebody else can do or is given? Then ask together: “O Allaah, give me of Your favour.” (4:32)

@@ -179,14 +179,14 @@ Vijf dingen die we vaak horen:
 ▪ "Liefde is mijn kind alles geven wat het vraagt." Geef wat het nodig heeft, en blijf erbij zitten als het huilt om de rest. Lach niet om die tranen, en maak er geen haast mee.
 ▪ "Als ik vandaag niets voel, is de liefde weg." Gevoel gaat op en neer. Liefde zit ook in het kopje thee dat je brengt, en in een vriendelijk woord als je moe bent.
 ▪ "Om meer van Allaah te houden, moet ik minder van mijn gezin houden." Je liefde voor hen is een gave van Hem. Dank je Hem ervoor, dan groeien ze allebei.
-Aan elk van de vijf zit iets waars, en daarom hoor je ze zo vaak. Begin met die ene die bij jullie thuis het meest valt.
+Aan elk van de vijf zit iets waars, en daarom hoor je ze zo vaak. Begin met die ene die je thuis het vaakst hoort.
 Allaah zegt: ﴿وَٱلَّذِينَ ءَامَنُوٓاْ أَشَدُّ حُبࣰّا لِّلَّهِ﴾ [سورة البقرة: ١٦٥] (Wie geloven, houden het meest van Allaah.) Er staat niet dat zij van niemand anders houden, maar dat zij ﴿أَشَدُّ حُبࣰّا﴾ (het meest) van Hem houden.
 Over een groep mensen zegt Hij: ﴿يُحِبُّهُمۡ وَيُحِبُّونَهُۥٓ﴾ [سورة المائدة: ٥٤] (Hij houdt van hen, en zij houden van Hem.) Eerst staat er ﴿يُحِبُّهُمۡ﴾ (Hij houdt van hen). Vertel een kind dat als eerste over zijn Heer.
 Vier stappen om vandaag mee te beginnen:
 1. Volg wie je liefhebt. ﴿قُلۡ إِن كُنتُمۡ تُحِبُّونَ ٱللَّهَ فَٱتَّبِعُونِي يُحۡبِبۡكُمُ ٱللَّهُ﴾ [سورة آل عمران: ٣١] (Zeg: als jullie van Allaah houden, volg mij dan, en Allaah zal van jullie houden.) Het woord ﴿فَٱتَّبِعُونِي﴾ (volg mij dan) maakt van liefde een weg. Begin klein, met een groet als je thuiskomt.
 2. Zeg het. De Profeet صلى الله عليه وسلم zei: "Als iemand van zijn broeder houdt, laat hij hem dan vertellen dat hij van hem houdt." (Aboe Daawoed) Zeg het ook tegen je grote zoon, al kijkt hij naar de grond.
 3. Verbeter met zachtheid. Laat een fout niet liggen, maar maak er ook geen naam van. Zeg: "Dit kan niet," en niet: "Jij bent slecht."
-4. Vraag erom. At-Tirmidhie geeft een smeekbede van Daawoed door, die begint met: "O Allaah, ik vraag U om Uw liefde, en om de liefde van wie van U houdt."
+4. Vraag erom. At-Tirmidhi geeft een smeekbede van Daawoed door, die begint met: "O Allaah, ik vraag U om Uw liefde, en om de liefde van wie van U houdt."
 Wie deze weg gaat, krijgt een belofte: ﴿إِنَّ ٱلَّذِينَ ءَامَنُواْ وَعَمِلُواْ ٱلصَّـٰلِحَٰتِ سَيَجۡعَلُ لَهُمُ ٱلرَّحۡمَٰنُ وُدࣰّا﴾ [سورة مريم: ٩٦] (Wie geloven en goed doen, hun zal de Erbarmer liefde geven.)
 Zie je een gezin waar ze veel van elkaar houden? Misschien is één van hen daar alleen mee begonnen. Begin vanavond zelf, met wie het dichtst bij je is: ga een minuut naast hem zitten, zonder advies en zonder telefoon.`,
           title_en: "What we often think of love",
@@ -204,7 +204,7 @@ Four steps to begin with today:
 1. Follow whom you love. ﴿قُلۡ إِن كُنتُمۡ تُحِبُّونَ ٱللَّهَ فَٱتَّبِعُونِي يُحۡبِبۡكُمُ ٱللَّهُ﴾ [سورة آل عمران: ٣١] (Say: if you love Allaah, follow me, and Allaah will love you.) The word ﴿فَٱتَّبِعُونِي﴾ (follow me) makes a road of love. Begin small, with a greeting when you come home.
 2. Say it. The Prophet صلى الله عليه وسلم said: "When a man loves his brother, let him tell him that he loves him." (Aboe Daawoed) Say it to your grown son too, even if he looks at the floor.
 3. Correct gently. Don't leave a mistake lying, but don't make a name of it either. Say: "This isn't right," and not: "You are bad."
-4. Ask for it. At-Tirmidhie passes on a supplication of Daawoed, which begins: "O Allaah, I ask You for Your love, and for the love of those who love You."
+4. Ask for it. At-Tirmidhi passes on a supplication of Daawoed, which begins: "O Allaah, I ask You for Your love, and for the love of those who love You."
 Whoever goes this way is given a promise: ﴿إِنَّ ٱلَّذِينَ ءَامَنُواْ وَعَمِلُواْ ٱلصَّـٰلِحَٰتِ سَيَجۡعَلُ لَهُمُ ٱلرَّحۡمَٰنُ وُدࣰّا﴾ [سورة مريم: ٩٦] (Those who believe and do good, to them the All-Merciful will give love.)
 Do you see a family that is full of love? Perhaps one of them began it alone. Begin tonight yourself, with whoever is nearest to you: sit beside them for a minute, without advice and without a phone.`,
         },
