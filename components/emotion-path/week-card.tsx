@@ -129,7 +129,8 @@ const appear: CSSStyle<ViewStyle> = {
 const styles = StyleSheet.create({
   card: { paddingVertical: 8 },
   locked: { opacity: 0.5 },
-  head: { paddingVertical: 8 },
+  // A locked card fades as a whole, not its head once more.
+  head: { paddingVertical: 8, opacity: 1 },
   body: { gap: 12, paddingBottom: 8 },
   words: { flex: 1, gap: 6 },
   box: { padding: 14, gap: 4, borderRadius: 14 },

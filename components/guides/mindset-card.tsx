@@ -22,7 +22,7 @@ export function MindsetCard({ mindset, texts, open, onToggle }: Props) {
   const ink = useInk(MINDSET_TINT);
   return (
     <Card stripe={MINDSET_TINT} style={styles.card}>
-      <Tappable aria-expanded={open} onPress={onToggle}>
+      <Tappable aria-expanded={open} onPress={onToggle} style={styles.head}>
         <Row>
           <View style={styles.titles}>
             <Text size="heading">{mindsetTitle(mindset, language)}</Text>
@@ -34,12 +34,12 @@ export function MindsetCard({ mindset, texts, open, onToggle }: Props) {
           </View>
           <Glyph name={open ? "keyboard-arrow-up" : "keyboard-arrow-down"} color={muted} />
         </Row>
+        <Card tone={MINDSET_TINT} style={styles.principle}>
+          <Text strong style={{ color: ink }}>
+            {texts.textOf(mindset, "principle")}
+          </Text>
+        </Card>
       </Tappable>
-      <Card tone={MINDSET_TINT} style={styles.principle}>
-        <Text strong style={{ color: ink }}>
-          {texts.textOf(mindset, "principle")}
-        </Text>
-      </Card>
       {open && <Explanation mindset={mindset} texts={texts} />}
     </Card>
   );
@@ -72,6 +72,7 @@ function Explanation({ mindset, texts }: Pick<Props, "mindset" | "texts">) {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 14 },
+  head: { gap: 12 },
   titles: { flex: 1, gap: 2 },
   principle: { padding: 12, borderRadius: 14 },
   original: { padding: 12, borderRadius: 14 },
