@@ -64,7 +64,7 @@ export function WeekCard({ week, progress, locked, open, onToggle, onTick }: Pro
               )}
             </Row>
           </View>
-          <Glyph name={locked ? "lock" : open ? "expand-less" : "expand-more"} color={muted} />
+          <Glyph name={open ? "expand-less" : "expand-more"} color={muted} />
         </Row>
       </Tappable>
       {open && <WeekBody week={week} progress={progress} tint={tint} onTick={onTick} />}

@@ -2,7 +2,6 @@ import { BOOK_HEADS } from "@/data/books/heads";
 import type { Book, BookText } from "@/data/books/types";
 import { createLargeContent, type LargeContent } from "@/lib/store/large-content";
 
-/** The books whose text is written. The others open without chapters. */
 const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
   1: () => import("@/data/books/1"),
   2: () => import("@/data/books/2"),
@@ -58,10 +57,9 @@ const TEXTS: Record<number, () => Promise<{ default: BookText }>> = {
 /** The built-in books by id, each read when somebody first opens it. */
 export const ALL_BOOKS: Record<number, LargeContent<Book | null>> = Object.fromEntries(
   BOOK_HEADS.map((head) => {
-    const read = async () => ({ ...head, ...((await TEXTS[head.id]?.())?.default ?? { chapters: [] }) });
+    const read = async () => ({ ...head, ...(await TEXTS[head.id]()).default });
     return [head.id, createLargeContent<Book | null>(read)];
   }),
 );
 
-/** Those that hold something to search, in the order of the catalogue. */
-export const WRITTEN_BOOKS = Object.keys(TEXTS).map(Number);
+export const BOOK_IDS = BOOK_HEADS.map(({ id }) => id);

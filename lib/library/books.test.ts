@@ -1,11 +1,11 @@
 import { BOOK_INDEX } from "@/data/books/heads";
 import type { Book } from "@/data/books/types";
-import { ALL_BOOKS, WRITTEN_BOOKS } from "./all-books";
+import { ALL_BOOKS, BOOK_IDS } from "./all-books";
 import { foldText, LONGEST_TEXT, listedChapters } from "./reading";
 
 const read = (id: number) => ALL_BOOKS[id].load() as Promise<Book>;
 
-test.each(WRITTEN_BOOKS)("book %i is whole", async (id) => {
+test.each(BOOK_IDS)("book %i is whole", async (id) => {
   const { chapters } = await read(id);
   const isInArabicAlone = id > 26;
   expect(chapters).toHaveLength(BOOK_INDEX[id - 1].chapters ?? BOOK_INDEX[id - 1].total_chapters);

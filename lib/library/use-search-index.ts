@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ALL_BOOKS, WRITTEN_BOOKS } from "./all-books";
+import { ALL_BOOKS, BOOK_IDS } from "./all-books";
 import { chaptersToSearch, type SearchedChapter } from "./search";
 
 /** The text of all built-in books: undefined until the last one has been read. */
@@ -30,7 +30,7 @@ export function useSearchIndex() {
 /** One book after another, so that whoever types meanwhile isn't held up. */
 async function readAll(isWanted: () => boolean) {
   const all: SearchedChapter[] = [];
-  for (const id of WRITTEN_BOOKS) {
+  for (const id of BOOK_IDS) {
     if (!isWanted()) break;
     const book = await ALL_BOOKS[id].load();
     if (book) all.push(...chaptersToSearch(book));

@@ -14,7 +14,7 @@ import { StatusBadge } from "@/components/ui/status-badge";
 import { Text, useTone } from "@/components/ui/text";
 import { BOOK_INDEX } from "@/data/books/heads";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { WRITTEN_BOOKS } from "@/lib/library/all-books";
+import { BOOK_IDS } from "@/lib/library/all-books";
 import { bookTitle } from "@/lib/library/reading";
 import { countWords, type Hit, isQuery, MOST_HITS, type SearchedChapter, searchChapters } from "@/lib/library/search";
 import { useSearchIndex } from "@/lib/library/use-search-index";
@@ -55,7 +55,7 @@ export default function LibrarySearchScreen() {
 
 function Invitation({ chapters }: { chapters?: SearchedChapter[] }) {
   const { tx, language } = useTexts();
-  const books = WRITTEN_BOOKS.length;
+  const books = BOOK_IDS.length;
   const locale = { nl: "nl-NL", en: "en-GB", ar: "ar-EG" }[language];
   const words = chapters && countWords(chapters).toLocaleString(locale);
   return (
