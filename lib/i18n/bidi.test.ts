@@ -35,7 +35,17 @@ test.each([
   [
     "a verse and its place",
     "He says: ﴿قُلۡ﴾ (Say) [الفلق: ١].",
-    `He says: ${rightToLeft("﴿قُلۡ﴾")} (Say) ${rightToLeft("[الفلق: ١]")}.`,
+    `He says: ${rightToLeft("﴿قُلۡ﴾")} (Say) ${rightToLeft("[الفلق:\u00a0١]")}.`,
+  ],
+  [
+    "a verse that begins a line, and its translation,",
+    "He says:\n﴿قُلۡ﴾ (Say)",
+    `He says:\n${LEFT_TO_RIGHT_MARK}${rightToLeft("﴿قُلۡ﴾")} (Say)`,
+  ],
+  [
+    "words in Arabic quotation marks, though not their translation,",
+    "He said: «الدين النصيحة», that is: «Say it»",
+    `He said: ${rightToLeft("«الدين النصيحة»")}, that is: «Say it»`,
   ],
   ["its translation between the same brackets", "﴿Say﴾ [al-Falaq 113:1]", "﴾Say﴿ [al-Falaq 113:1]"],
 ])("%s keep their order among Latin letters", (_what, text, expected) => {

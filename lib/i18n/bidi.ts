@@ -59,10 +59,20 @@ export function isMostlyArabic(text: string): boolean {
   return letters.filter(isArabicText).length * 2 > letters.length;
 }
 
-const VERSE_OR_PLACE = /﴿([^﴾]*)(﴾|$)|\[[\u0600-\u06FF][^\]]*\]/g;
+const QUOTATION = /﴿([^﴾]*)(﴾|$)|\[[\u0600-\u06FF][^\]]*\]|«[^»\p{L}]*[\u0600-\u06FF][^»\p{Script=Latin}]*(?:»|$)/gu;
 
-/** Keeps the verses in a text that runs from left to right in order. Their brackets are drawn for Arabic, and never turn. */
-export const withVerses = (text: string) =>
-  text.replace(VERSE_OR_PLACE, (quotation, words, end) =>
-    isArabicText(quotation) ? rightToLeft(quotation) : `﴾${words}${end && "﴿"}`,
-  );
+const NO_BREAK_SPACE = "\u00a0";
+
+/**
+ * Keeps the verses and hadith in a text of Latin letters in order, also where one begins a line, and their places in
+ * one piece. The brackets of a verse are drawn for Arabic, and never turn.
+ */
+export function withVerses(text: string): string {
+  const ordered = text.replace(QUOTATION, (quotation, words, end) => {
+    if (!isArabicText(quotation)) return `﴾${words}${end && "﴿"}`;
+    return rightToLeft(quotation.startsWith("[") ? quotation.replaceAll(" ", NO_BREAK_SPACE) : quotation);
+  });
+  if (isMostlyArabic(text)) return ordered;
+  const lines = ordered.split("\n").map((line) => runningFrom("left", line));
+  return lines.join("\n");
+}

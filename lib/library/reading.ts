@@ -49,6 +49,8 @@ const LONGEST_LABEL = 60;
 const isHeading = (line: string) =>
   (line.length < 80 && /[:؟]$/.test(line)) || (line.length < 100 && line.startsWith("▪"));
 
+export const paragraphsOf = (text: string) => text.split(/[\r\n]+/).filter((line) => line.trim());
+
 /** Splits a long text into groups of up to five paragraphs. A heading begins a group of its own, and isn't counted in it. */
 export function foldText(text: string): string[][] {
   const groups: string[][] = [];
@@ -59,7 +61,7 @@ export function foldText(text: string): string[][] {
     group = [];
     counted = 0;
   };
-  for (const line of text.split(/[\r\n]+/).filter((line) => line.trim())) {
+  for (const line of paragraphsOf(text)) {
     if (isHeading(line) && group.length > 0) {
       close();
       group.push(line);
