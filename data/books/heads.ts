@@ -64,7 +64,7 @@ const ROWS: Row[] = [
   [
     "النصيحة",
     [8, 20, 36_746, 17],
-    ["النصيحة — الجزء الأول", "Advice (an-Nasieha) — Volume 1", "Advies (an-Nasieha) — Deel 1"],
+    ["النصيحة — الجزء الأول", "Advice (an‑Nasieha) — Volume 1", "Advies (an‑Nasieha) — Deel 1"],
   ],
   [SELF, [9, 13, 18_805, 8], ["الأعداء", "The Enemies", "Drie vijanden"]],
   [
