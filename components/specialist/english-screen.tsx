@@ -19,7 +19,7 @@ type Props = {
 export const EnglishScreen = ({ title, onRefresh, clearBottom = true, above, children }: Props) => (
   <OwnDirection value={false}>
     <ScreenContainer edges={clearBottom ? ["top", "left", "right", "bottom"] : undefined}>
-      <ScreenHeader title={title} lines={1} />
+      <ScreenHeader title={title} lines={2} />
       {above && <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>{above}</View>}
       <ScreenScroll onRefresh={onRefresh}>{children}</ScreenScroll>
     </ScreenContainer>

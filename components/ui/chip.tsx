@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useColorScheme, useColors } from "@/lib/theme/theme-provider";
 import { type Tint, useSurface, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
@@ -18,7 +18,7 @@ type Props = {
   tint?: Tint;
   /** When selected, it is filled with that colour. */
   solid?: boolean;
-  /** A longer title ends in "…". */
+  /** A longer title ends in "…", with large letters on a second line. */
   maxWidth?: number;
   disabled?: boolean;
   /** Where one of several holds. */
@@ -39,6 +39,7 @@ export function Chip({
   role,
 }: Props) {
   const colors = useColors();
+  const { fontScale } = useWindowDimensions();
   const isDark = useColorScheme() === "dark";
   const isFilled = selected && solid;
   const tone: TextTone = isFilled ? "onPrimary" : "text";
@@ -54,7 +55,13 @@ export function Chip({
     <Row gap={6}>
       {icon && <IconSymbol name={icon} size={16} color={iconColor} />}
       {glyph && <Glyph name={glyph} size={16} color={iconColor} />}
-      <Text size="small" strong tone={tone} numberOfLines={maxWidth && 1} style={{ flexShrink: 1 }}>
+      <Text
+        size="small"
+        strong
+        tone={tone}
+        numberOfLines={maxWidth && (fontScale > 1.1 ? 2 : 1)}
+        style={{ flexShrink: 1 }}
+      >
         {title}
       </Text>
     </Row>

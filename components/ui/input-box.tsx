@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from "react";
-import { StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from "react-native";
+import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { rightToLeft } from "@/lib/i18n/bidi";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
@@ -25,13 +25,19 @@ export function InputBox({
   style,
   onFocus,
   onBlur,
+  onLayout,
   ...input
 }: Props) {
   const colors = useColors();
   const { accent } = useReadableColors();
   const { isRTL, start } = useDirection();
   const [focused, setFocused] = useState(false);
+  const [width, setWidth] = useState(0);
+  const { fontScale } = useWindowDimensions();
   const box = useBoxStyle(error, borderColor ?? (focused ? accent : undefined));
+  const isOneLine = lines === 1 && !input.multiline;
+  const hint = isOneLine && input.value === "" ? input.placeholder : undefined;
+  const room = width - (leading ? 0 : 2 * PADDING);
 
   return (
     <Row gap={0} style={box}>
@@ -50,11 +56,16 @@ export function InputBox({
           setFocused(false);
           onBlur?.(event);
         }}
+        onLayout={(event) => {
+          setWidth(event.nativeEvent.layout.width);
+          onLayout?.(event);
+        }}
         style={[
           styles.input,
           leading ? styles.afterLeading : null,
           { color: colors.text, textAlign: start, minHeight: 28 + 24 * lines },
           style,
+          hint && width > 0 ? hintStyle(hint, room, fontScale) : null,
         ]}
         {...input}
         placeholder={isRTL && input.placeholder ? rightToLeft(input.placeholder) : input.placeholder}
@@ -62,6 +73,19 @@ export function InputBox({
       {trailing}
     </Row>
   );
+}
+
+const LETTERS = 16;
+const PADDING = 16;
+/** Of an average letter, as a part of its size. */
+const LETTER_WIDTH = 0.52;
+/** As large as the phone shows it, whatever its setting for larger text. */
+const SMALLEST_HINT = 12;
+
+/** A hint that is longer than its line is written smaller, so that all of it can be read. */
+function hintStyle(hint: string, room: number, fontScale: number) {
+  const fitting = Math.max(SMALLEST_HINT, room / (hint.length * LETTER_WIDTH)) / fontScale;
+  return fitting < LETTERS ? { fontSize: fitting } : null;
 }
 
 /** The look of everything that holds an answer: typed, picked or chosen. */
@@ -82,9 +106,9 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    paddingHorizontal: 16,
+    paddingHorizontal: PADDING,
     paddingVertical: 12,
-    fontSize: 16,
+    fontSize: LETTERS,
     outlineStyle: "solid",
     outlineWidth: 0,
   },

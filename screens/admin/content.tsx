@@ -28,11 +28,11 @@ export default function AdminContentScreen() {
 
   return (
     <ScreenContainer>
-      <ScreenHeader
-        title={tx("Inhoudsbeheer", "Content management", "إدارة المحتوى")}
-        lines={2}
-        action={<Chip glyph="add" title={tx("Toevoegen", "Add", "إضافة")} onPress={() => editor.open()} />}
-      />
+      <ScreenHeader title={tx("Inhoudsbeheer", "Content management", "إدارة المحتوى")} />
+      {/* Beside the title it would break that with large letters. */}
+      <Row style={styles.add}>
+        <Chip glyph="add" title={tx("Toevoegen", "Add", "إضافة")} onPress={() => editor.open()} />
+      </Row>
       {list.isError && list.isFetchedAfterMount ? (
         <LoadHint
           text={tx(
@@ -81,6 +81,7 @@ function ItemCard({ item, onPress }: { item: ContentItem; onPress: () => void })
 }
 
 const styles = StyleSheet.create({
+  add: { paddingHorizontal: 20, paddingBottom: 8 },
   // A long word breaks before it pushes the badge off the card.
   kind: { flex: 1, minWidth: 0 },
 });

@@ -173,7 +173,7 @@ function TopArticles({ articles = [] }: { articles: ArticleReadAnalytics["topArt
       {articles.map(({ articleId, title, category, reads }) => (
         <Row key={articleId}>
           <View style={{ flex: 1 }}>
-            <Text numberOfLines={1}>{title || `#${articleId}`}</Text>
+            <Text numberOfLines={2}>{title || `#${articleId}`}</Text>
             {category && (
               <Text size="small" tone="muted">
                 {category}

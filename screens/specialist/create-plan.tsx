@@ -1,6 +1,6 @@
 import { router, useNavigation } from "expo-router";
 import { useState } from "react";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { EnglishScreen } from "@/components/specialist/english-screen";
 import { Button } from "@/components/ui/button";
 import { Chip } from "@/components/ui/chip";
@@ -225,11 +225,16 @@ function Goals({ goals, onChange }: { goals: Goal[]; onChange: (goals: Goal[]) =
   );
 }
 
+const DATE_WIDTH = 140;
+
 function Dates({ form, set }: Pick<PlanForm, "form" | "set">) {
   const [now] = useState(() => new Date());
+  // Side by side, unless the letters are large.
+  const { fontScale } = useWindowDimensions();
+  const place = { flexGrow: 1, flexBasis: DATE_WIDTH * fontScale };
   return (
-    <Row gap={12} align="flex-start">
-      <View style={{ flex: 1 }}>
+    <Row wrap gap={12} align="flex-start">
+      <View style={place}>
         <DatePicker
           label="Start Date"
           placeholder="Select start date"
@@ -239,7 +244,7 @@ function Dates({ form, set }: Pick<PlanForm, "form" | "set">) {
           maxDate={LAST_DAY}
         />
       </View>
-      <View style={{ flex: 1 }}>
+      <View style={place}>
         <DatePicker
           label="Target End"
           placeholder="Select end date"

@@ -14,7 +14,8 @@ export const BarRows = ({ bars, nameOf = asItIs }: Props) => (
     {bars.map(({ key, count, share }, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: two cities may have the same name
       <Row key={`${place}${key}`} gap={8}>
-        <Text size="small" numberOfLines={1} align="end" style={{ width: 112 }}>
+        {/* Larger letters would break a word in its middle. */}
+        <Text size="small" numberOfLines={2} align="end" maxFontSizeMultiplier={1.2} style={{ width: 112 }}>
           {nameOf(key)}
         </Text>
         <View style={{ flex: 1 }}>

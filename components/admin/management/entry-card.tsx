@@ -37,7 +37,7 @@ export const EntryCard = ({ title, hint, action, tone, onAction, children }: Pro
 );
 
 export const Counters = ({ counts }: { counts: Record<string, number | undefined> }) => (
-  <Row gap={24}>
+  <Row wrap gap={24} style={{ rowGap: 4 }}>
     {Object.entries(counts).map(([label, count = 0]) => (
       <Row key={label} gap={6}>
         <Text strong>{String(count)}</Text>
