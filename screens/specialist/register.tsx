@@ -11,6 +11,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { OwnDirection } from "@/components/ui/use-direction";
 import { useBusy } from "@/lib/async/use-jobs";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
@@ -32,14 +33,16 @@ type SpokenLanguage = keyof typeof LANGUAGES;
 
 const tellWrong = (message: string) => showAlert("Fout", message);
 
-/** Who was invited becomes an educational supervisor. The screen speaks Dutch. */
+/** Who was invited becomes an educational supervisor. The screen speaks Dutch to everybody, and so runs from the left. */
 export default function SpecialistRegisterScreen() {
   const [code, setCode] = useState("");
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
-      <ScreenHeader title="Pedagogisch begeleider Registratie" />
-      <ScreenScroll>{code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}</ScreenScroll>
-    </ScreenContainer>
+    <OwnDirection value={false}>
+      <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+        <ScreenHeader title="Pedagogisch begeleider Registratie" />
+        <ScreenScroll>{code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}</ScreenScroll>
+      </ScreenContainer>
+    </OwnDirection>
   );
 }
 
