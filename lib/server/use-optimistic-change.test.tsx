@@ -64,7 +64,7 @@ test("changes show at once, and only the refused one goes back", async () => {
   act(() => answers[0](false));
   await waitFor(() => expect(onFailure).toHaveBeenCalled());
   // The second change is still on its way: the server's answer of now doesn't hold it yet.
-  expect([counter.current.shown, reads]).toEqual([11, 1]);
+  await waitFor(() => expect([counter.current.shown, reads]).toEqual([11, 1]));
 
   held = 20;
   act(() => answers[1](true));

@@ -21,5 +21,7 @@ test("what a father changes is still there after a restart, on his phone and on 
   for (const page of [phone, other]) {
     await page.getByRole("radio", { name: "Montessori", checked: true }).waitFor();
   }
+  // A running server may still write there.
+  await after.close();
   await rm(folder, { recursive: true });
 });
