@@ -70,11 +70,10 @@ export function useMosqueFinder() {
 /** The server's answer to a search; while it can't be reached, what earlier answers tell. */
 function useAnswer(search: MosqueSearch, enabled: boolean) {
   const client = useQueryClient();
-  const { data, isError, isPaused, isFetching } = trpc.mosques.nearby.useQuery(search, { enabled });
+  const { data, isError, isFetching } = trpc.mosques.nearby.useQuery(search, { enabled });
   const queryKey = getQueryKey(trpc.mosques.nearby);
 
-  // Without a connection a second try waits for one, in silence.
-  const failed = enabled && (isPaused || (isError && !isFetching));
+  const failed = enabled && isError && !isFetching;
   const earlier = () =>
     client.getQueriesData<Mosque[]>({ queryKey }).flatMap(([, mosques]) => (mosques ? [mosques] : []));
   const mosques = data ?? (failed ? rememberedMosques(earlier(), search) : undefined);

@@ -6,15 +6,16 @@ export const createQueryClient = (onError?: (error: unknown) => void) =>
   new QueryClient({
     queryCache: new QueryCache({ onError }),
     mutationCache: new MutationCache({ onError }),
+    // Offline a request fails, so that the screen can say so; else it would wait in silence.
     defaultOptions: {
       queries: {
         refetchOnWindowFocus: false,
+        refetchOnReconnect: true,
         retry: 1,
         staleTime: 5 * MINUTE_MS,
         gcTime: DAY_MS,
-        networkMode: "offlineFirst",
+        networkMode: "always",
       },
-      // Offline a change fails at once, so that the screen can say so; else it would wait in silence.
       mutations: { networkMode: "always" },
     },
   });
