@@ -1,4 +1,3 @@
-import { router } from "expo-router";
 import { useState } from "react";
 import { View } from "react-native";
 import { ChildTiles } from "@/components/child-mode/child-tiles";
@@ -18,6 +17,7 @@ import { type ChildModeParameters, useChildMode } from "@/lib/child-mode/paramet
 import { useChildSession } from "@/lib/child-mode/use-child-session";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { leaveFor } from "@/lib/navigation/open-tab";
 import { showAlert } from "@/platform/alert";
 
 /** Where the child mode begins: what to do today, and the ways to everything else. */
@@ -36,7 +36,7 @@ export default function ChildHomeScreen() {
         <ChildTiles parameters={parameters} />
         <EmergencyButton parameters={parameters} />
         <WordsForParents />
-        <TextLink tone="muted" title={t("child_home.logout")} onPress={() => router.replace("/(tabs)")} />
+        <TextLink tone="muted" title={t("child_home.logout")} onPress={() => leaveFor("/(tabs)")} />
       </ScreenScroll>
     </ScreenContainer>
   );
