@@ -5,7 +5,7 @@ import { readList } from "@/lib/store/records";
 import { shownAlerts } from "@/platform/alert.web";
 import ChildDetailScreen from "@/screens/child/[id]";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, openScreen, press, type } from "@/tests/screen";
+import { answerAlert, openScreen, press, settle, type } from "@/tests/screen";
 
 const MARYAM = "maryam_20180902";
 const open = (more = {}) =>
@@ -22,6 +22,8 @@ test("after a corrected name all that was known of the child is still the child'
   });
   const before = phone.record();
   const issuesBefore = before.issues.filter(({ childId }) => childId === MARYAM);
+  await press("+ Nieuw issue melden");
+  await type("Beschrijf het probleem", "Ze durft in de klas niets te zeggen");
   await press("Bewerk profiel");
   await type("Naam", " Maryem ");
   await press("Opslaan");
@@ -36,6 +38,21 @@ test("after a corrected name all that was known of the child is still the child'
   expect(await readList("@chat_notes")).toMatchObject([{ childId: id }]);
   expect(await readList("@weekly_progress_v2")).toEqual([`${id}_y8_w17_g2`, "zayd_20220520_y4_w1_g1"]);
   expect(await readList("@advisor_action_plans")).toMatchObject([{ childId: id }]);
+
+  // So is what was being written about it.
+  await press("Volgende");
+  await type(/^Sinds wanneer/, "Sinds de zomer");
+  phone.offline = true;
+  await press("Volgende");
+  phone.offline = false;
+  const answerAtLast = phone.server.controls.hold("/api/advice/treatment");
+  await press("Behandelplan");
+  await press("Bewerk profiel");
+  await type("Naam", "Maryam");
+  await press("Opslaan");
+  answerAtLast();
+  await settle();
+  expect(phone.record().issues.at(-1)).toMatchObject({ childId: MARYAM, analyticalQA: [{ answer: "Sinds de zomer" }] });
 });
 
 test("what only the father saved by hand doesn't hide the plans that the mother's advisor made", async () => {

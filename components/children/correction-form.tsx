@@ -9,7 +9,6 @@ import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { type Correction, correctionOf } from "@/lib/children/correct-child";
 import { ALREADY_ADDED } from "@/lib/children/problems";
-import { childRoutes } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { showAlert } from "@/platform/alert";
 import { GenderField } from "./gender-field";
@@ -45,7 +44,7 @@ export function CorrectionForm({ child, correction: { wanted, change, clear }, o
       }
       clear();
       onSaved();
-      if (changes.id !== child.id) router.replace(childRoutes.detail(changes.id));
+      if (changes.id !== child.id) router.setParams({ id: changes.id });
     });
 
   return (

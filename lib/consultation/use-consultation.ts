@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { askAI, NoAnswer } from "@/lib/ai/ask-ai";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
@@ -36,7 +36,14 @@ export function useConsultation(child: Child) {
 
   useEffect(() => talk.resetAdvisor, [talk]);
 
+  // A correction gives the child another id, perhaps while the plan is being written.
+  const present = useRef(child);
+  useEffect(() => {
+    present.current = child;
+  }, [child]);
+
   async function keepPlan({ reopened, description, treatmentPlan, analyticalQA }: FinishedConsultation) {
+    const child = present.current;
     const now = new Date();
     const id = reopened?.id ?? newIssueId(now);
     const found = { treatmentPlan, analyticalQA };
@@ -46,7 +53,7 @@ export function useConsultation(child: Child) {
         return addIssue({ id, childId: child.id, description, createdAt: moment, resolved: false, ...found });
       const changes = { ...found, updatedAt: moment };
       // An issue that was deleted during the talk comes back with its new plan.
-      return (await updateIssue(id, changes)) || addIssue({ ...reopened, ...changes });
+      return (await updateIssue(id, changes)) || addIssue({ ...reopened, childId: child.id, ...changes });
     };
     await keepAndArchive({ id, description, ...found }, child, language, keep);
     if (user) tellOfPlan(child, description, reopened !== null);

@@ -20,7 +20,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { TextLink } from "@/components/ui/text-link";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { findChild } from "@/lib/app-state/child-ids";
+import { childKey, findChild } from "@/lib/app-state/child-ids";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { childDisplayName } from "@/lib/children/child";
@@ -37,7 +37,8 @@ export default function ChildDetailScreen() {
   const { state, loading } = useAppState();
   const child = findChild(state.children, id);
 
-  if (child) return <ChildDetail key={id} child={child} />;
+  // The same one after a correction, so that what is being typed about the child stays.
+  if (child) return <ChildDetail key={childKey(child)} child={child} />;
   return (
     <ScreenContainer edges={["top", "bottom", "left", "right"]}>
       <ScreenHeader title="" />
