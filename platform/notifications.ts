@@ -62,12 +62,18 @@ export type ShownNotification = { id: string; title: string; body: string; data:
 /** One that stands in the phone's list, and when it came. */
 export type ListedNotification = ShownNotification & { date: Date };
 
-/** Asked for each notification that arrives while the app is open: may it be shown and heard? */
-export const showNotificationsIf = (allowed: () => Promise<boolean>) =>
+/** Asked for each notification that arrives while the app is open: may it be shown and heard, or only heard? */
+export const showNotificationsIf = (allowed: (notification: ShownNotification) => Promise<boolean | "heard">) =>
   Notifications.setNotificationHandler({
-    handleNotification: async () => {
-      const shown = await allowed();
-      return { shouldShowBanner: shown, shouldShowList: shown, shouldPlaySound: shown, shouldSetBadge: false };
+    handleNotification: async ({ request }) => {
+      const answer = await allowed(shownOf(request));
+      const shown = answer === true;
+      return {
+        shouldShowBanner: shown,
+        shouldShowList: shown,
+        shouldPlaySound: answer !== false,
+        shouldSetBadge: false,
+      };
     },
   });
 

@@ -28,7 +28,7 @@ export const phone = {
   channelsOff: new Set<string>(),
   planned: [] as Held[],
   shown: [] as ListedNotification[],
-  mayShow: async () => false,
+  mayShow: (async () => false) as (notification: ShownNotification) => Promise<boolean | "heard">,
   /** Set it before the app starts, as a tap on a notification would. */
   launchNotification: null as ShownNotification | null,
   isPhysical: true,
@@ -42,7 +42,7 @@ const tappedListeners = new Set<Listener>();
 
 let count = 0;
 
-export function showNotificationsIf(allowed: () => Promise<boolean>) {
+export function showNotificationsIf(allowed: typeof phone.mayShow) {
   phone.mayShow = allowed;
 }
 
@@ -123,7 +123,7 @@ const placeOf = (id: string) => (id.includes(":") ? id.split(":")[0] : id);
 /** Lets a notification arrive while the app is open, also one that the server sends. */
 export async function receiveNotification(notification: ShownNotification, channel = "") {
   for (const listener of receivedListeners) listener(notification);
-  if ((await getPermission("notifications")) !== "granted" || !(await phone.mayShow())) return;
+  if ((await getPermission("notifications")) !== "granted" || (await phone.mayShow(notification)) !== true) return;
   const stays = ({ id }: ShownNotification) => id !== notification.id && placeOf(id) !== placeOf(notification.id);
   phone.shown = [...phone.shown.filter(stays), { ...notification, date: new Date() }];
   // One of low importance only stands in the list.

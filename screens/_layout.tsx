@@ -16,8 +16,7 @@ import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
 import { DAY_MS } from "@/constants/time";
 import { useEmailRedirect } from "@/lib/gate/use-email-redirect";
-import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
-import { routeAlarmTap } from "@/lib/notifier/listeners";
+import { mayShowNotification, routeAlarmTap } from "@/lib/notifier/listeners";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { createQueryClient } from "@/lib/server/query-client";
 import { restoreQueryCache, setupQueryPersistence } from "@/lib/server/query-persistence";
@@ -29,7 +28,7 @@ import { showNotificationsIf } from "@/platform/notifications";
 // The tabs lie beneath every other screen, so that going back from a link ends on them.
 export const unstable_settings = { anchor: "(tabs)" };
 
-showNotificationsIf(hasStoredNotificationEligibility);
+showNotificationsIf(mayShowNotification);
 onAlarmTapped(routeAlarmTap);
 SplashScreen.preventAutoHideAsync().catch(() => {});
 

@@ -1,10 +1,15 @@
 import { screen } from "@testing-library/react-native";
+import { PrayerPopupModal } from "@/components/notifications/prayer-popup-modal";
+import { mayShowNotification } from "@/lib/notifier/listeners";
+import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { shownAlerts } from "@/platform/alert.web";
+import { phone as notifications, receiveNotification, showNotificationsIf } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import ChildHomeScreen from "@/screens/child-account/home";
 import ChildLoginScreen from "@/screens/child-account/login";
 import { SAMPLE_ACCESS_CODES } from "@/server/groups/childMode/samples";
-import { answerAlert, openScreen, press, type } from "@/tests/screen";
+import { startLocalServer } from "@/server/testing";
+import { answerAlert, openScreen, press, settle, type } from "@/tests/screen";
 
 const account = { account: "husband@veltari.test", language: "nl" } as const;
 const HOME = "/child-account/home?accountId=1&ageGroup=15-17&gender=female";
@@ -38,6 +43,37 @@ test("one scanned code is asked about once, until the child scans anew", async (
   await press("Opnieuw scannen", "link");
   await press("Scan");
   expect(asked()).toHaveLength(2);
+});
+
+test("a child who has grown since gets what belongs to its age now", async () => {
+  const server = await startLocalServer({ at: "2026-03-05T12:00" });
+  const phone = await openScreen(<ChildLoginScreen />, { ...account, server, at: "2030-03-05T12:00" });
+  await type("ID", SAMPLE_ACCESS_CODES.nl);
+  await press("Inloggen");
+  await type("Voer de code in", screen.getByText(/^\d{4}$/).props.children);
+  await press("Bevestigen");
+  expect(phone.route()).toContain(`ageGroup=${encodeURIComponent("18+")}`);
+});
+
+test("nothing that arrives for a mother comes up over her child's screen", async () => {
+  answerPermission("notifications", "granted");
+  showNotificationsIf(mayShowNotification);
+  const screens = (
+    <>
+      <NotificationLifecycle />
+      <ChildHomeScreen />
+      <PrayerPopupModal />
+    </>
+  );
+  const arrive = async (route: string) => {
+    await openScreen(screens, { account: "first.wife@veltari.test", language: "nl", route });
+    await receiveNotification({ id: "1", title: "Dhuhr", body: "", data: { type: "prayer" } });
+    await settle();
+    const isListed = notifications.shown.some(({ title }) => title === "Dhuhr");
+    return [isListed, screen.queryByText("Ik heb menstruatie") !== null];
+  };
+  expect(await arrive(HOME)).toEqual([false, false]);
+  expect(await arrive("/")).toEqual([true, true]);
 });
 
 test("a call for help reaches the parents' chat, or says that it didn't", async () => {

@@ -1,4 +1,4 @@
-import { router } from "expo-router";
+import { router, usePathname } from "expo-router";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
@@ -8,6 +8,7 @@ import { Overlay } from "@/components/ui/overlay";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { CONFIRMED_SUNNAH, isRuling, RULING_BG_COLORS, RULING_COLORS, rulingLabel } from "@/data/rulings";
+import { isChildsPath } from "@/lib/child-mode/childs-screen";
 import { useGateOpen } from "@/lib/gate/use-gate";
 import { usePeriodDay } from "@/lib/haid/use-period-day";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -27,8 +28,9 @@ import { giveHaptic } from "@/platform/haptics";
 /** A notification that arrives or is tapped, once more as a card in the middle of the screen. */
 export function PrayerPopupModal() {
   const current = useSharedState(currentPopup);
-  // Nobody sees the app yet while its splash or the gate covers it.
-  const popup = useGateOpen() ? current : null;
+  const isChilds = isChildsPath(usePathname());
+  // Nobody sees the app yet while its splash or the gate covers it, and a child has nothing to do with a parent's cards.
+  const popup = useGateOpen() && !isChilds ? current : null;
   // Read beforehand, so that the button knows at once what to do.
   const period = usePeriodDay();
   const { surface, border } = useColors();

@@ -1,5 +1,8 @@
 import { router } from "expo-router";
 import { useRef, useState } from "react";
+import { useAppState } from "@/lib/app-state/app-provider";
+import { ageGroupOf, calendarAge } from "@/lib/children/age";
+import { childProfileNumber } from "@/lib/children/child";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
@@ -17,7 +20,9 @@ export type ChildLogin = ReturnType<typeof useChildLogin>;
 /** A child's way into the child mode: its access code, typed or scanned, and then a parent's word. */
 export function useChildLogin() {
   const { t } = useI18n();
+  const { state } = useAppState();
   const login = trpc.childAccount.login.useMutation();
+  const { data: accounts = [] } = trpc.childAccount.list.useQuery();
   const [code, setCode] = useState("");
   const [isScanning, setIsScanning] = useState(false);
   const [scanned, setScanned] = useState(false);
@@ -54,6 +59,13 @@ export function useChildLogin() {
     setIsScanning(true);
   }
 
+  /** The group that the account was made with lasts as long as nobody knows the child's birth date. */
+  function presentAgeGroup({ id, ageGroup }: Account): string {
+    const number = accounts.find((account) => account.id === id)?.childProfileId;
+    const child = state.children.find((each) => childProfileNumber(each) === number);
+    return child?.birthDate ? ageGroupOf(calendarAge(child.birthDate).years) : ageGroup;
+  }
+
   /** Leads on when the parent typed the code that stands there; false when it is another one. */
   function confirm(typed: string): boolean {
     if (!entered) return false;
@@ -61,7 +73,8 @@ export function useChildLogin() {
       complain("child_login.wrong_pin");
       return false;
     }
-    const { id, ageGroup, gender } = entered.account;
+    const { id, gender } = entered.account;
+    const ageGroup = presentAgeGroup(entered.account);
     router.replace({ pathname: "/child-account/home", params: { accountId: String(id), ageGroup, gender } });
     return true;
   }

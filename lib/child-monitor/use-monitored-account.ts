@@ -1,17 +1,12 @@
 import { useLocalSearchParams } from "expo-router";
 import { numberOf } from "@/lib/child-mode/parameters";
+import { ageGroupOf } from "@/lib/children/age";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { showAlert } from "@/platform/alert";
-
-export function ageGroupOf(age: string | undefined): "12-14" | "15-17" | "18+" {
-  const years = Number(age);
-  if (years >= 18) return "18+";
-  return years >= 15 ? "15-17" : "12-14";
-}
 
 /** The account of the child that the screen is about: found by the child's number, or made by a parent. */
 export function useMonitoredAccount() {
@@ -34,7 +29,7 @@ export function useMonitoredAccount() {
     const known = await accounts.refetch({ throwOnError: true });
     if (idIn(known.data)) return;
     const gender = params.childGender === "meisje" ? "female" : "male";
-    await mutateAsync({ childProfileId, ageGroup: ageGroupOf(params.childAge), gender, language });
+    await mutateAsync({ childProfileId, ageGroup: ageGroupOf(Number(params.childAge)), gender, language });
     await accounts.refetch();
   }
 

@@ -44,3 +44,11 @@ export function calendarAge(birthDate: string, at: Date = new Date()): CalendarA
   const months = Math.max(0, at.getDate() < day ? begunMonths - 1 : begunMonths);
   return { years: Math.floor(months / 12), months: months % 12 };
 }
+
+export type AgeGroup = "12-14" | "15-17" | "18+";
+
+/** The programme of the child mode for an age; a child whose age isn't known gets the first. */
+export function ageGroupOf(years: number): AgeGroup {
+  if (years >= 18) return "18+";
+  return years >= 15 ? "15-17" : "12-14";
+}

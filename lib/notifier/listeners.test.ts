@@ -1,5 +1,4 @@
 import { DAY_MS } from "@/constants/time";
-import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
 import { clearPopups, currentPopup, dismissCurrent } from "@/lib/notifications/popup";
 import { startPhone } from "@/lib/notifications/testing";
 import { unifiedNotifPrefs } from "@/lib/notifications/unified-prefs";
@@ -12,7 +11,12 @@ import {
 } from "@/platform/notifications.web";
 import { type Answer, answerPermission } from "@/platform/permissions.web";
 import { initializeNotifications } from "./initialize";
-import { notificationTapListener, receivedNotificationListener, showMissedNotifications } from "./listeners";
+import {
+  mayShowNotification,
+  notificationTapListener,
+  receivedNotificationListener,
+  showMissedNotifications,
+} from "./listeners";
 
 const notificationOf = (type: string) => ({ id: type, title: type, body: "", data: { type } });
 const shown = () => currentPopup.get()?.notification.title ?? null;
@@ -21,7 +25,7 @@ const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 beforeEach(async () => {
   await startPhone(new Date(2026, 0, 14, 12, 0));
   clearPopups();
-  showNotificationsIf(hasStoredNotificationEligibility);
+  showNotificationsIf(mayShowNotification);
 });
 
 test("a tap brings the card up a moment later, whatever was chosen for what arrives by itself", async () => {

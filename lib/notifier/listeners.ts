@@ -1,3 +1,5 @@
+import { childHasPhone } from "@/lib/child-mode/childs-screen";
+import { MONITORING_NOTICE } from "@/lib/child-mode/monitoring-notice";
 import { openRoute } from "@/lib/navigation/open-tab";
 import { hasStoredNotificationEligibility, readEligibility } from "@/lib/notifications/eligibility";
 import { canSilenceNow } from "@/lib/notifications/iqamah-silence";
@@ -21,6 +23,13 @@ import { resolveShouldShowPopup } from "./popup-decision";
 /** By then the screen stands on which a tap lands. */
 const AFTER_TAP_MS = 800;
 const AFTER_START_MS = 1500;
+
+/** Of what arrives while a child has the phone only its own notice shows. A call to prayer everybody may hear. */
+export async function mayShowNotification({ id, data }: ShownNotification) {
+  if (!(await hasStoredNotificationEligibility())) return false;
+  if (!childHasPhone.get() || id === MONITORING_NOTICE) return true;
+  return kindOf(data).category === "prayer" && "heard";
+}
 
 async function showAsCard(notification: ShownNotification) {
   const { data } = notification;

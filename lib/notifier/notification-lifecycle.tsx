@@ -1,9 +1,11 @@
+import { usePathname } from "expo-router";
 import { useEffect } from "react";
 import { useAgeGate } from "@/lib/age-gate/age-gate-provider";
 import { canUseNotifications } from "@/lib/age-gate/age-status";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useForeground } from "@/lib/async/use-foreground";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { childHasPhone, isChildsPath } from "@/lib/child-mode/childs-screen";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { clearUnlessEligible } from "@/lib/notifications/clear";
 import { PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
@@ -31,6 +33,9 @@ export function NotificationLifecycle() {
 
   usePlannedNotifications(isKnown, isEligible, isSetUp, children);
   useStaleOnReturn(isAuthenticated);
+
+  const isChilds = isChildsPath(usePathname());
+  useEffect(() => childHasPhone.set(isChilds), [isChilds]);
 
   // The set-up explains what notifications are for; before it nobody is asked for them.
   const isReachable = isKnown && isEligible && isSetUp;
