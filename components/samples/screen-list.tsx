@@ -14,12 +14,13 @@ export function ScreenListSample() {
   const { tx, dig } = useTexts();
   const [state, setState] = useState<State>("filled");
   const items = { filled: Array.from({ length: 100 }, (_, index) => index + 1), empty: [] }[state as "filled"];
+  const refresh = async () => setState("filled");
   return (
     <View style={{ height: 420, marginHorizontal: -20 }}>
       <ScreenList
         items={items}
-        failed={state === "failed"}
-        onRefresh={async () => setState("filled")}
+        of={{ data: items, isLoading: state === "loading", isError: state === "failed", refetch: refresh }}
+        onRefresh={refresh}
         header={<ChipStrip label="State" options={states} value={state} onChange={setState} title={(name) => name} />}
         empty={<EmptyNotice title={tx("Nog geen berichten", "No messages yet", "لا توجد رسائل بعد")} />}
         renderItem={(number) => (

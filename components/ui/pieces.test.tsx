@@ -9,6 +9,7 @@ import { ExpandableSection } from "./expandable-section";
 import { ScreenList } from "./screen-list";
 import { Text } from "./text";
 import { ToastHost } from "./toast-host";
+import { type Asked, NoAnswer, WithAnswer } from "./with-answer";
 
 beforeEach(speakEnglish);
 
@@ -59,24 +60,48 @@ test("a section starts its contents afresh each time it opens", () => {
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-describe("a long list", () => {
-  const list = (props: { items?: string[]; failed?: boolean; onRefresh?: () => Promise<unknown> }) => (
-    <ScreenList renderItem={(name) => <Text>{name}</Text>} empty={<Text>Nobody yet</Text>} {...props} />
+describe("an answer of the server", () => {
+  const loading = { isLoading: true, isError: false, refetch: async () => {} };
+  const failed = { ...loading, isLoading: false, isError: true };
+  const shown = (of: Asked<string[]>) => (
+    <WithAnswer of={of} empty={<Text>Nobody yet</Text>}>
+      {(names) => <Text>{names.join()}</Text>}
+    </WithAnswer>
   );
+  const words = () => screen.queryByText(/Nobody yet|Maryam|Loading|could not/)?.props.children;
 
-  test("says that nothing is there only once that is known", () => {
-    render(list({}));
-    expect(screen.queryByText("Nobody yet")).toBeNull();
-    screen.rerender(list({ failed: true }));
-    expect(screen.queryByText("Nobody yet")).toBeNull();
-    screen.rerender(list({ items: [] }));
-    expect(screen.getByText("Nobody yet")).toBeTruthy();
+  test("isn't taken for empty before it is there, and stays when news can't be read", () => {
+    render(shown(loading));
+    const seen = [words()];
+    for (const of of [failed, loading, { ...failed, isError: false, data: [] }, { ...failed, data: ["Maryam"] }]) {
+      screen.rerender(shown(of));
+      seen.push(words());
+    }
+    const unknown = "This could not be loaded.";
+    // A new attempt of its own doesn't let the notice blink.
+    expect(seen).toEqual(["Loading...", unknown, unknown, "Nobody yet", "Maryam"]);
   });
 
-  test("keeps what it knows when news can't be read", () => {
-    render(list({ items: ["Maryam"], failed: true }));
-    expect(screen.getByText("Maryam")).toBeTruthy();
+  test("is asked for again with all that is missing beside it", async () => {
+    const ask = jest.fn(async () => {});
+    render(
+      <NoAnswer
+        of={[
+          { ...failed, refetch: ask },
+          { ...failed, refetch: ask },
+          { ...failed, data: 4 },
+        ]}
+      />,
+    );
+    await act(async () => fireEvent.press(screen.getByRole("button")));
+    expect(ask).toHaveBeenCalledTimes(2);
   });
+});
+
+describe("a long list", () => {
+  const list = (props: { items?: string[]; onRefresh?: () => Promise<unknown> }) => (
+    <ScreenList renderItem={(name) => <Text>{name}</Text>} {...props} />
+  );
 
   test("its spinner stays until the news is there", async () => {
     let arrive = () => {};

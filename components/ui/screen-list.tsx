@@ -1,8 +1,9 @@
 import type { ReactElement } from "react";
 import { FlatList, type FlatListProps, View } from "react-native";
-import { FailedNotice, LoadingNotice } from "./notices";
+import { LoadingNotice } from "./notices";
 import { pageStyles } from "./screen-scroll";
 import { usePullToRefresh } from "./use-pull-to-refresh";
+import { type Asked, NoAnswer } from "./with-answer";
 
 type Own = "data" | "renderItem" | "refreshing" | "refreshControl" | "onRefresh" | "className";
 
@@ -14,23 +15,22 @@ type Props<T> = Omit<FlatListProps<T>, Own> & {
   header?: ReactElement;
   /** In place of the items when there are none, such as an `EmptyNotice`. */
   empty?: ReactElement | null;
-  /** The items couldn't be read. Those that are known stay. */
-  failed?: boolean;
-  /** Reads them anew: by pulling, or by the button after a failure. */
+  /** Where the items come from, if that can fail. Those that are known stay. */
+  of?: Asked;
+  /** Reads them anew when the user pulls the list down. */
   onRefresh?: () => Promise<unknown>;
   gap?: number;
 };
 
 /** The scrolling body of a screen whose list may be long: only what is near the window gets drawn. */
-export function ScreenList<T>({ items, renderItem, header, empty, failed, onRefresh, gap = 12, ...list }: Props<T>) {
-  const { refreshing, refresh, refreshControl } = usePullToRefresh(onRefresh);
-  const unknown = failed && !refreshing ? <FailedNotice onRetry={refresh} /> : <LoadingNotice />;
+export function ScreenList<T>({ items, renderItem, header, empty, of, onRefresh, gap = 12, ...list }: Props<T>) {
+  const refreshControl = usePullToRefresh(onRefresh);
   return (
     <FlatList
       data={items}
       renderItem={({ item, index }) => renderItem(item, index)}
       ListHeaderComponent={header && <View style={{ gap }}>{header}</View>}
-      ListEmptyComponent={items && !failed ? empty : unknown}
+      ListEmptyComponent={of ? <NoAnswer of={of} empty={empty} /> : items ? empty : <LoadingNotice />}
       refreshControl={refreshControl}
       keyboardShouldPersistTaps="handled"
       style={pageStyles.fill}

@@ -14,7 +14,7 @@ type Props = Omit<ScrollViewProps, "className"> & {
 /** The scrolling body of a screen. The field that has the focus stays above the keyboard. */
 export function ScreenScroll({ gap = 16, centered = false, onRefresh, style, ...scroll }: Props) {
   const { contentContainerStyle, ...rest } = scroll;
-  const { refreshControl } = usePullToRefresh(onRefresh);
+  const refreshControl = usePullToRefresh(onRefresh);
   return (
     <KeyboardAvoidingView style={pageStyles.fill} behavior={Platform.OS === "web" ? undefined : "padding"}>
       <ScrollView

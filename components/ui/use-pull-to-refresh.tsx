@@ -6,18 +6,15 @@ import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 export function usePullToRefresh(onRefresh?: () => Promise<unknown>) {
   const { surface } = useColors();
   const { accent } = useReadableColors();
-  const { busy: refreshing, run } = useBusy();
-  if (!onRefresh) return { refreshing };
-
-  const refresh = () => run(async () => void (await onRefresh()));
-  const refreshControl = (
+  const { busy, run } = useBusy();
+  if (!onRefresh) return undefined;
+  return (
     <RefreshControl
-      refreshing={refreshing}
-      onRefresh={refresh}
+      refreshing={busy}
+      onRefresh={() => run(async () => void (await onRefresh()))}
       colors={[accent]}
       tintColor={accent}
       progressBackgroundColor={surface}
     />
   );
-  return { refreshing, refresh, refreshControl };
 }

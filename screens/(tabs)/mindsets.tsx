@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { MINDSET_TINT, MindsetCard } from "@/components/guides/mindset-card";
 import { Card } from "@/components/ui/card";
+import { FailedNotice } from "@/components/ui/notices";
 import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenList } from "@/components/ui/screen-list";
@@ -30,9 +31,8 @@ export default function MindsetsScreen() {
   return (
     <ScreenContainer>
       <ScreenList
-        items={mindsets.value}
-        failed={mindsets.failed}
-        onRefresh={mindsets.failed ? async () => mindsets.retry() : undefined}
+        items={mindsets.failed ? [] : mindsets.value}
+        empty={<FailedNotice onRetry={mindsets.retry} />}
         keyExtractor={({ id }) => String(id)}
         showsVerticalScrollIndicator={false}
         header={

@@ -1,0 +1,40 @@
+import { type ReactNode, useState } from "react";
+import { useBusy } from "@/lib/async/use-jobs";
+import { FailedNotice, LoadingNotice } from "./notices";
+
+/** What was asked of our server, such as `trpc.newsletter.list.useQuery()`. */
+export type Asked<T = unknown> = {
+  data?: T;
+  isLoading: boolean;
+  isError: boolean;
+  refetch: () => Promise<unknown>;
+};
+
+type Props<T> = {
+  of: Asked<T>;
+  /** Where the server has nothing. */
+  empty?: ReactNode;
+  children: (answer: NonNullable<T>) => ReactNode;
+};
+
+/** Draws with the server's answer, or says that it is on its way, couldn't come or holds nothing. */
+export const WithAnswer = <T,>({ of, empty, children }: Props<T>) =>
+  hasNothing(of) ? <NoAnswer of={of} empty={empty} /> : children(of.data as NonNullable<T>);
+
+/** Stands where an answer shows nothing. Of several it says once what is the matter, and nothing when all are there. */
+export function NoAnswer({ of, empty = null }: { of: Asked | Asked[]; empty?: ReactNode }) {
+  const missing = [of].flat().filter(hasNothing);
+  const isLoading = missing.some((asked) => asked.isLoading);
+  const hasFailed = missing.some(({ isError }) => isError);
+  // What asks again by itself would blink at each attempt.
+  const [failedBefore, setFailedBefore] = useState(hasFailed);
+  if (!isLoading && failedBefore !== hasFailed) setFailedBefore(hasFailed);
+  const { busy, run } = useBusy();
+  const retry = () => run(async () => void (await Promise.all(missing.map(({ refetch }) => refetch()))));
+
+  if (busy) return <LoadingNotice />;
+  if (hasFailed || (isLoading && failedBefore)) return <FailedNotice onRetry={retry} />;
+  return isLoading ? <LoadingNotice /> : empty;
+}
+
+const hasNothing = ({ data }: Asked) => data === undefined || data === null || (Array.isArray(data) && !data.length);
