@@ -18,11 +18,14 @@ test("the items of a section can be chosen by type", async () => {
   expect(phone.route()).toBe("/content/detail/201");
 });
 
-test("without the server there is nothing yet, and no endless wait", async () => {
-  await openScreen(<ContentSectionScreen />, { route: "/content/fitrah", ...MOTHER, offline: true });
-  expect(screen.getByText("No content available yet")).toBeOnTheScreen();
+test("without the server nobody reads that there is nothing, and a new try brings it", async () => {
+  const phone = await openScreen(<ContentSectionScreen />, { route: "/content/treatments", ...MOTHER, offline: true });
+  expect(screen.queryByText("No content available yet")).toBeNull();
+  phone.offline = false;
+  await press("Try again");
+  expect(screen.getByText("Calming down after a quarrel")).toBeOnTheScreen();
   await openScreen(<ContentDetailScreen />, { route: "/content/detail/101", ...MOTHER, offline: true });
-  expect(screen.getByText("Content not found")).toBeOnTheScreen();
+  expect(screen.queryByText("Content not found")).toBeNull();
 });
 
 test("an item shows its text as plain lines, and opens its files outside the app", async () => {

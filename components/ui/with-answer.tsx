@@ -7,6 +7,7 @@ export type Asked<T = unknown> = {
   data?: T;
   isLoading: boolean;
   isError: boolean;
+  error?: { data?: { code?: string } | null } | null;
   refetch: () => Promise<unknown>;
 };
 
@@ -25,7 +26,7 @@ export const WithAnswer = <T,>({ of, empty, children }: Props<T>) =>
 export function NoAnswer({ of, empty = null }: { of: Asked | Asked[]; empty?: ReactNode }) {
   const missing = [of].flat().filter(hasNothing);
   const isLoading = missing.some((asked) => asked.isLoading);
-  const hasFailed = missing.some(({ isError }) => isError);
+  const hasFailed = missing.some(isUnknown);
   // What asks again by itself would blink at each attempt.
   const [failedBefore, setFailedBefore] = useState(hasFailed);
   if (!isLoading && failedBefore !== hasFailed) setFailedBefore(hasFailed);
@@ -36,5 +37,8 @@ export function NoAnswer({ of, empty = null }: { of: Asked | Asked[]; empty?: Re
   if (hasFailed || (isLoading && failedBefore)) return <FailedNotice onRetry={retry} />;
   return isLoading ? <LoadingNotice /> : empty;
 }
+
+/** That there is no such thing is an answer too. */
+const isUnknown = ({ isError, error }: Asked) => isError && error?.data?.code !== "NOT_FOUND";
 
 const hasNothing = ({ data }: Asked) => data === undefined || data === null || (Array.isArray(data) && !data.length);

@@ -6,10 +6,10 @@ import { appSectionOf, type ContentType } from "./kinds";
 export function useCmsContent(section: string, contentType?: ContentType, limit = 50) {
   const { language } = useTexts();
   const query = trpc.content.getBySection.useQuery({ appSection: appSectionOf(section), language, contentType, limit });
-  return { items: query.data ?? [], isLoading: query.isLoading, error: query.error, refetch: query.refetch };
+  return { ...query, items: query.data };
 }
 
 export function useCmsItem(id: number) {
-  const { data, isLoading, error } = trpc.content.getCmsItem.useQuery({ id }, { enabled: id > 0 });
-  return { item: data ?? undefined, isLoading, error };
+  const query = trpc.content.getCmsItem.useQuery({ id }, { enabled: id > 0 });
+  return { ...query, item: query.data ?? undefined };
 }

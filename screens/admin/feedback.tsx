@@ -19,20 +19,20 @@ type FeedbackMessage = inferRouterOutputs<AppRouter>["admin"]["feedbackList"][nu
 /** What users and visitors of the website write to the people behind the app. */
 export default function AdminFeedbackScreen() {
   const { tx } = useTexts();
-  const { data, isError, refetch } = trpc.admin.feedbackList.useQuery(undefined, { staleTime: 0 });
-  const messages = isError ? (data ?? []) : data;
+  const messages = trpc.admin.feedbackList.useQuery(undefined, { staleTime: 0 });
   return (
     <ScreenContainer edges={["top", "left", "right", "bottom"]}>
       <ScreenHeader
         title={tx("Berichten & suggesties", "Messages & suggestions", "الرسائل والاقتراحات")}
         action={
           <Text tone="muted" style={{ paddingHorizontal: 12 }}>
-            {messages?.length}
+            {messages.data?.length}
           </Text>
         }
       />
       <ScreenList
-        items={messages}
+        items={messages.data}
+        of={messages}
         keyExtractor={({ id }) => String(id)}
         renderItem={(message) => <MessageCard message={message} />}
         empty={
@@ -40,7 +40,7 @@ export default function AdminFeedbackScreen() {
             {tx("Nog geen berichten.", "No messages yet.", "لا توجد رسائل بعد.")}
           </Text>
         }
-        onRefresh={refetch}
+        onRefresh={messages.refetch}
       />
     </ScreenContainer>
   );

@@ -17,7 +17,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 
 const TYPES = ["all", ...CONTENT_TYPES] as const;
 
-type Item = ReturnType<typeof useCmsContent>["items"][number];
+type Item = NonNullable<ReturnType<typeof useCmsContent>["items"]>[number];
 
 /** What the service publishes for a section of the app. */
 export default function ContentSectionScreen() {
@@ -25,13 +25,14 @@ export default function ContentSectionScreen() {
   const section = asked || "general";
   const { tx, language } = useTexts();
   const [type, setType] = useState<ContentType | "all">("all");
-  const { items, isLoading } = useCmsContent(section, type === "all" ? undefined : type);
+  const content = useCmsContent(section, type === "all" ? undefined : type);
 
   return (
     <ScreenContainer>
       <ScreenHeader title={sectionTitle(section, language)} />
       <ScreenList
-        items={isLoading ? undefined : items}
+        items={content.items}
+        of={content}
         keyExtractor={({ id }) => String(id)}
         header={
           <ChipStrip

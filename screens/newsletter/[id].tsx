@@ -1,23 +1,24 @@
 import { useLocalSearchParams } from "expo-router";
 import { DutchPage } from "@/components/newsletter/dutch-page";
 import { Element } from "@/components/newsletter/elements";
-import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { elementsOf, newsletterDate, newsletterTitle } from "@/lib/newsletter/newsletter";
 import { trpc } from "@/lib/server/trpc";
 
 export default function NewsletterDetailScreen() {
   const { id = "0" } = useLocalSearchParams<{ id: string }>();
   const number = Number.parseInt(id, 10);
-  const { data: letter, isLoading } = trpc.newsletter.get.useQuery({ id: number }, { enabled: number > 0 });
+  const reading = trpc.newsletter.get.useQuery({ id: number }, { enabled: number > 0 });
+  const letter = reading.data;
   if (!letter) {
     return (
       <DutchPage>
         <ScreenScroll centered>
-          {isLoading ? <LoadingNotice title="Laden..." /> : <Text align="center">Nieuwsbrief niet gevonden.</Text>}
+          <NoAnswer of={reading} empty={<Text align="center">Nieuwsbrief niet gevonden.</Text>} />
         </ScreenScroll>
       </DutchPage>
     );

@@ -1,30 +1,21 @@
 import { router } from "expo-router";
 import { DutchPage } from "@/components/newsletter/dutch-page";
 import { Card } from "@/components/ui/card";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { newsletterDate, newsletterTitle } from "@/lib/newsletter/newsletter";
 import { trpc } from "@/lib/server/trpc";
 
 export default function NewsletterListScreen() {
-  const { data = [], isLoading } = trpc.newsletter.list.useQuery();
-  if (isLoading) {
-    return (
-      <DutchPage>
-        <ScreenScroll centered>
-          <LoadingNotice title="Laden..." />
-        </ScreenScroll>
-      </DutchPage>
-    );
-  }
+  const letters = trpc.newsletter.list.useQuery();
   return (
     <DutchPage>
       <ScreenHeader title="Nieuwsbrieven" />
       <ScreenList
-        items={data.filter(({ status }) => status === "sent")}
+        items={letters.data?.filter(({ status }) => status === "sent")}
+        of={letters}
         keyExtractor={({ id }) => String(id)}
         empty={<EmptyNotice icon="newspaper.fill" title="Nog geen nieuwsbrieven ontvangen." />}
         renderItem={(letter) => (

@@ -3,13 +3,13 @@ import { BackLine } from "@/components/ui/back-line";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { IconTile, ListRow } from "@/components/ui/list-row";
-import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { categoryName, typeIcon } from "@/lib/content/kinds";
 import { useCmsItem } from "@/lib/content/use-content";
 import { stripHtml } from "@/lib/i18n/plain-text";
@@ -30,16 +30,15 @@ const open = (address: string) => openLink(address).catch(() => {});
 export default function ContentDetailScreen() {
   const { id = "0" } = useLocalSearchParams<{ id: string }>();
   const { tx } = useTexts();
-  const { item, isLoading } = useCmsItem(Number.parseInt(id, 10));
-  if (item) return <ItemPage item={item} />;
+  const content = useCmsItem(Number.parseInt(id, 10));
+  if (content.item) return <ItemPage item={content.item} />;
   return (
     <ScreenContainer>
       <ScreenScroll centered>
-        {isLoading ? (
-          <LoadingNotice />
-        ) : (
-          <Text align="center">{tx("Content niet gevonden", "Content not found", "المحتوى غير موجود")}</Text>
-        )}
+        <NoAnswer
+          of={content}
+          empty={<Text align="center">{tx("Content niet gevonden", "Content not found", "المحتوى غير موجود")}</Text>}
+        />
       </ScreenScroll>
     </ScreenContainer>
   );
