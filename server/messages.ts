@@ -1,6 +1,9 @@
 import { pushMessage } from "./pushes";
 import { type Account, type ChatMessage, nextId, type Records } from "./records";
 
+/** As many of a conversation as a phone gets, the newest. */
+export const MOST_MESSAGES = 500;
+
 type NewMessage = Pick<ChatMessage, "type" | "content"> & { from: Account; to: Account };
 
 export function addMessage(records: Records, { from, to, type, content }: NewMessage, now: Date): ChatMessage {

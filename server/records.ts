@@ -119,5 +119,9 @@ export const keepPerAccount =
     return keptPerAccount[id][name] as T;
   };
 
+/** Keeps of a stored list what passes. */
+export const keepOnly = <T>(list: T[], stays: (item: T) => boolean) =>
+  list.splice(0, list.length, ...list.filter(stays));
+
 /** The next free number for a list whose entries are numbered. */
 export const nextId = (list: { id: number }[]) => Math.max(0, ...list.map(({ id }) => id)) + 1;

@@ -11,8 +11,8 @@ import { rolesOf, setRoles } from "../../roles";
 import { consoleProcedure } from "../../trpc";
 import { consultationsOf } from "../aiChat/procedures";
 import { passOnAccounts } from "../childMode/access";
-import { allFamilies } from "../specialist/families";
-import { giveProfile, isSpecialist } from "../specialist/records";
+import { allFamilies, passOnFamily } from "../specialist/families";
+import { dismiss, giveProfile, isSpecialist } from "../specialist/records";
 import { allChildren } from "./families";
 
 /** Teachers are only kept: no screen gives that role. */
@@ -74,6 +74,7 @@ function describeUser(records: Records, account: Account): AdminUser {
 function changeRoles(records: Records, account: Account, roles: string[]) {
   setRoles(account, roles);
   if (isSpecialist(account)) giveProfile(records, account);
+  else dismiss(records, account);
 }
 
 const userId = z.int().positive();
@@ -124,6 +125,7 @@ export const userProcedures = {
       if (user === ctx.account) keepLastOwner(records, ctx.account, user);
       else checkRoles(records, ctx.account, role, user, []);
       passOnAccounts(records, user, () => true);
+      passOnFamily(records, user);
       deleteAccount(records, user);
     }),
   ),

@@ -1,13 +1,11 @@
 import { z } from "zod";
 import type { Texts } from "@/lib/i18n/tx";
 import { textFor } from "../../accounts";
-import { addMessage } from "../../messages";
+import { addMessage, MOST_MESSAGES } from "../../messages";
 import type { Account, ChatMessage, Records } from "../../records";
 import { verifiedProcedure } from "../../trpc";
 import { contactsOf, coParentsOf } from "./co-parents";
 import { refuse } from "./refusals";
-
-const MOST_MESSAGES = 500;
 
 export type DirectMessage = {
   id: number;

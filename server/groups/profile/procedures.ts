@@ -10,6 +10,7 @@ import { signedInProcedure } from "../../trpc";
 import { childOfNumber, passOnAccounts } from "../childMode/access";
 import { withoutDeleted } from "../children/removal";
 import { addLinkedChildren, withPublicIds } from "../links/children";
+import { passOnFamily } from "../specialist/families";
 
 const isGender = (text: string): text is Gender => text === "man" || text === "vrouw";
 
@@ -26,6 +27,7 @@ export const procedures = {
     service.store.change((records) => {
       keepLastOwner(records, account, account);
       passOnAccounts(records, account, () => true);
+      passOnFamily(records, account);
       deleteAccount(records, account);
     }),
   ),

@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { displayName } from "../../accounts";
+import { MOST_MESSAGES } from "../../messages";
 import { type Account, nextId, type Records } from "../../records";
 import { refusalFor } from "../../refusal";
 import { verifiedProcedure } from "../../trpc";
@@ -9,13 +10,14 @@ import { conversations, profileOf, type SpecialistMessage } from "./records";
 const isBetween = ({ senderId, recipientId }: SpecialistMessage, one: number, other: number) =>
   (senderId === one && recipientId === other) || (senderId === other && recipientId === one);
 
-/** A parent may write to any supervisor; a supervisor to the parents entrusted to them, and to who wrote first. */
+/** A parent may write to any supervisor; a supervisor to the parents entrusted to them, and to who wrote to them. */
 function mayWrite(records: Records, from: Account, to: Account): boolean {
   if (from.id === to.id) return false;
   if (profileOf(records, to)) return true;
   if (!profileOf(records, from)) return false;
   const isEntrusted = familiesOf(records, from).some(({ parents }) => parents.includes(to));
-  return isEntrusted || conversations(records).some((message) => isBetween(message, from.id, to.id));
+  const hasWritten = ({ senderId, recipientId }: SpecialistMessage) => senderId === to.id && recipientId === from.id;
+  return isEntrusted || conversations(records).some(hasWritten);
 }
 
 const nameOf = (records: Records, account: Account) => profileOf(records, account)?.displayName ?? displayName(account);
@@ -30,9 +32,18 @@ type Entry = Partial<
   }
 >;
 
-function listConversations(records: Records, { id }: Account): Entry[] {
+/** Who looks after an account's family. */
+const specialistsOf = (records: Records, parent: Account) =>
+  records.accounts.filter((specialist) =>
+    familiesOf(records, specialist).some(({ parents }) => parents.includes(parent)),
+  );
+
+/** The latest first, and last the supervisors of the family with whom nobody has written yet. */
+function listConversations(records: Records, account: Account): Entry[] {
+  const { id } = account;
   const all = conversations(records).filter(({ senderId, recipientId }) => senderId === id || recipientId === id);
   const others = new Set([...all].reverse().map((message) => otherOf(message, id)));
+  for (const specialist of specialistsOf(records, account)) others.add(specialist.id);
   return [...others].flatMap((otherId) => {
     const other = records.accounts.find((account) => account.id === otherId);
     if (!other) return [];
@@ -40,7 +51,7 @@ function listConversations(records: Records, { id }: Account): Entry[] {
     return {
       otherUserId: otherId,
       otherUserName: nameOf(records, other),
-      lastMessage: messages[messages.length - 1].content,
+      lastMessage: messages.at(-1)?.content,
       unreadCount: messages.filter((message) => message.recipientId === id && !message.isRead).length,
     };
   });
@@ -49,8 +60,8 @@ function listConversations(records: Records, { id }: Account): Entry[] {
 const otherOf = ({ senderId, recipientId }: SpecialistMessage, id: number) =>
   senderId === id ? recipientId : senderId;
 
-export const unreadOf = (records: Records, { id }: Account) =>
-  conversations(records).filter(({ recipientId, isRead }) => recipientId === id && !isRead).length;
+export const unreadOf = (records: Records, account: Account) =>
+  listConversations(records, account).reduce((sum, { unreadCount = 0 }) => sum + unreadCount, 0);
 
 export const conversationProcedures = {
   /** A conversation with somebody, which counts as read then; for 0 the list of all conversations. */
@@ -66,7 +77,9 @@ export const conversationProcedures = {
           for (const message of unread) message.isRead = true;
         });
       }
-      return messages.map(({ id, senderId, content, createdAt }) => ({ id, senderId, content, createdAt }));
+      return messages
+        .slice(-MOST_MESSAGES)
+        .map(({ id, senderId, content, createdAt }) => ({ id, senderId, content, createdAt }));
     }),
 
   sendMessage: verifiedProcedure

@@ -1,12 +1,13 @@
-import { isSameChild } from "@/lib/app-state/child-ids";
+import { findTwin, isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { displayName } from "../../accounts";
 import { partnersOf } from "../../partnerships";
-import type { Account, Records } from "../../records";
+import { type Account, nextId, type Records } from "../../records";
 import { Refusal } from "../../refusal";
+import { othersRaising } from "../childMode/access";
 import { familyOf } from "../family/procedures";
 import { parentsOf, sharedChildren } from "../links/children";
-import { assignments, isSpecialist, type Plan, plans } from "./records";
+import { type Assignment, assignments, isSpecialist, type Plan, plans } from "./records";
 
 /** A father with his wives, or a parent who raises children alone: under the number that `family.list` gives. */
 export type Family = { id: number; name: string; parents: Account[]; children: Child[] };
@@ -21,14 +22,23 @@ export function findFamily(records: Records, familyId: number): Family | null {
   const head = records.accounts.find(({ id }) => id === familyId);
   if (!head || familyNumberOf(records, head) !== head.id) return null;
   const parents = head.gender === "man" ? [head, ...partnersOf(records, head)] : [head];
-  const children: Child[] = [];
-  for (const child of parents.flatMap(({ id }) => records.profiles[id]?.children ?? [])) {
-    // Both parents may have entered it, so that it has two codes.
-    const isListed = children.some((other) => other.publicId === child.publicId || isSameChild(other, child));
-    if (child.publicId && !isListed) children.push(child);
-  }
-  return { id: head.id, name: head.lastName || displayName(head), parents, children };
+  return describeFamily(records, head.id, parents);
 }
+
+function describeFamily(records: Records, id: number, parents: Account[]): Family {
+  const [head] = parents;
+  const children: Child[] = [];
+  for (const child of entriesBy(records, parents)) {
+    if (child.publicId && !children.some((other) => isOne(other, child))) children.push(child);
+  }
+  return { id, name: head.lastName || displayName(head), parents, children };
+}
+
+const entriesBy = (records: Records, parents: Account[]) =>
+  parents.flatMap(({ id }) => records.profiles[id]?.children ?? []);
+
+/** Both parents may have entered a child, so that it has two codes. */
+export const isOne = (one: Child, other: Child) => one.publicId === other.publicId || isSameChild(one, other);
 
 /** Every family of the service, also that of a parent who raises children alone. */
 export const allFamilies = (records: Records): Family[] =>
@@ -36,33 +46,95 @@ export const allFamilies = (records: Records): Family[] =>
     .flatMap(({ id }) => findFamily(records, id) ?? [])
     .filter(({ parents, children }) => children.length > 0 || familyOf(records, parents[0]));
 
-/** Of a co-wife's children a wife reads nothing: her husband may keep them to himself. */
-export function isParentOf(records: Records, account: Account, familyId: number, number: number): boolean {
-  const parents = findFamily(records, familyId)?.parents ?? [];
-  if (!parents.includes(account)) return false;
-  const [head] = parents;
-  const own = records.profiles[account.id]?.children ?? [];
-  // A phone can't give a child the code of another one, and the husband's record says whose each of his children is.
-  return (
-    account === head ||
-    own.some((child) => childNumber(child) === number && parentsOf(records, child.publicId!).includes(account)) ||
-    sharedChildren(records, head, account).some((child) => childNumber(child) === number)
-  );
-}
-
 /** A child's number everywhere in the service: that of its public code, "K0012-20150312". */
 export const childNumber = ({ publicId }: Pick<Child, "publicId">) =>
   Number.parseInt(publicId?.slice(1) ?? "", 10) || 0;
 
-/** None for who is no supervisor any more. */
-export const assignmentsOf = (records: Records, account: Account, status: "pending" | "active") =>
-  assignments(records).filter(
-    (assignment) => assignment.specialistId === account.id && assignment.status === status && isSpecialist(account),
-  );
+/** Whether an account may read what a supervisor writes for this child's parents. */
+export function isParentOf(records: Records, account: Account, number: number): boolean {
+  const isMeant = (child: Child) => childNumber(child) === number;
+  const parents = records.accounts.filter((holder) => {
+    const child = entriesBy(records, [holder]).find(isMeant);
+    return child?.publicId && parentsOf(records, child.publicId).includes(holder);
+  });
+  // Who hasn't entered the child is its parent by what their spouse's record says.
+  const spouses = partnersOf(records, account).filter((spouse) => parents.includes(spouse));
+  return parents.includes(account) || spouses.some((spouse) => sharedChildren(records, spouse, account).some(isMeant));
+}
 
-/** The families that are entrusted to a supervisor now. */
-export const familiesOf = (records: Records, specialist: Account): Family[] =>
-  assignmentsOf(records, specialist, "active").flatMap(({ familyId }) => findFamily(records, familyId) ?? []);
+/** None for who is no supervisor any more, and none of parents who have gone. */
+export const assignmentsOf = (records: Records, specialist: Account, status: Assignment["status"]) =>
+  assignments(records).flatMap((assignment) => {
+    const isMeant = assignment.specialistId === specialist.id && assignment.status === status;
+    const parent = records.accounts.find(({ id }) => id === assignment.parentId);
+    return isMeant && parent && isSpecialist(specialist) ? { assignment, parent } : [];
+  });
+
+export type EntrustedFamily = Family & { assignment: Assignment };
+
+/** The families that are entrusted to a supervisor now, each as far as it is. */
+export function familiesOf(records: Records, specialist: Account): EntrustedFamily[] {
+  const active = assignmentsOf(records, specialist, "active");
+  const numbers = new Set(active.map(({ parent }) => familyNumberOf(records, parent)));
+  return [...numbers].flatMap((number) => {
+    const family = findFamily(records, number);
+    const own = active.filter(({ parent }) => family?.parents.includes(parent));
+    if (!family || own.length === 0) return [];
+    const entrusted = own.map(({ parent }) => parent);
+    return { ...entrustedPart(records, family, entrusted), assignment: own[0].assignment };
+  });
+}
+
+/** Of who joined the family later only a parent of its children belongs to it, and nobody whom they bring. */
+function entrustedPart(records: Records, family: Family, entrusted: Account[]): Family {
+  const joined = family.parents.filter((parent) => !entrusted.includes(parent));
+  if (joined.length === 0) return family;
+  const isOf = (people: Account[], { publicId = "" }: Child) =>
+    parentsOf(records, publicId).some((parent) => people.includes(parent));
+  const { children } = describeFamily(records, family.id, entrusted);
+  const own = children.filter((child) => isOf(entrusted, child) || !isOf(joined, child));
+  const parents = family.parents.filter(
+    (parent) =>
+      entrusted.includes(parent) ||
+      entrusted.some((other) => sharedChildren(records, other, parent).some((child) => own.includes(child))),
+  );
+  return { ...describeFamily(records, family.id, parents), children: own };
+}
+
+/** Entrusts parents to a supervisor, each by themselves: so they stay, whoever joins their family or leaves it. */
+export function entrust(
+  records: Records,
+  specialistId: number,
+  parents: Account[],
+  { assignedAt, expertise, assignmentNotes }: Pick<Assignment, "assignedAt" | "expertise" | "assignmentNotes">,
+) {
+  const all = assignments(records);
+  for (const { id: parentId } of parents) {
+    const known = all.find((each) => each.specialistId === specialistId && each.parentId === parentId);
+    if (known) known.status = "active";
+    else {
+      const of = { specialistId, parentId, status: "active" } as const;
+      all.push({ id: nextId(all), ...of, expertise, assignmentNotes, assignedAt });
+    }
+  }
+}
+
+/** Before an account goes: who raises its children with it keeps their supervisors, and the plans for them. */
+export function passOnFamily(records: Records, leaving: Account) {
+  for (const specialist of records.accounts.filter(isSpecialist)) {
+    const family = familiesOf(records, specialist).find(({ parents }) => parents.includes(leaving));
+    const staying = family?.parents.filter((parent) => parent !== leaving);
+    if (family && staying) entrust(records, specialist.id, staying, family.assignment);
+  }
+  const theirs = entriesBy(records, [leaving]);
+  const others = othersRaising(records, leaving);
+  for (const plan of plans(records)) {
+    const child = theirs.find((each) => childNumber(each) === plan.childId);
+    const twin = child && findTwin(child, theirs, entriesBy(records, others));
+    if (twin) plan.childId = childNumber(twin);
+    if (plan.familyId === leaving.id && others.length > 0) plan.familyId = others[0].id;
+  }
+}
 
 export const notFound = () => new Refusal(404, "not_found");
 
@@ -72,13 +144,20 @@ export function familyFor(records: Records, specialist: Account, familyId: numbe
   return family;
 }
 
+/** A plan goes with its child. Of one whose child is in no record any more, the family keeps it. */
+function isPlanOf(records: Records, { childId, familyId }: Plan, { parents, children }: Family): boolean {
+  const isMeant = (child: Child) => childNumber(child) === childId;
+  const copies = entriesBy(records, parents).filter(isMeant);
+  if (copies.length > 0) return children.some((child) => copies.some((copy) => isOne(copy, child)));
+  return parents.some(({ id }) => id === familyId) && !entriesBy(records, records.accounts).some(isMeant);
+}
+
 /** A supervisor's own plans, of families that are still entrusted to them. */
-export const plansOf = (records: Records, specialist: Account): Plan[] => {
-  const families = new Set(familiesOf(records, specialist).map(({ id }) => id));
-  return plans(records)
-    .filter(({ specialistId, familyId }) => specialistId === specialist.id && families.has(familyId))
+export const plansOf = (records: Records, specialist: Account, families: Family[] = familiesOf(records, specialist)) =>
+  plans(records)
+    .filter(({ specialistId }) => specialistId === specialist.id)
+    .filter((plan) => families.some((family) => isPlanOf(records, plan, family)))
     .sort((one, other) => other.id - one.id);
-};
 
 export function planFor(records: Records, specialist: Account, planId: number): Plan {
   const plan = plansOf(records, specialist).find(({ id }) => id === planId);

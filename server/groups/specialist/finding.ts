@@ -1,6 +1,7 @@
 import { z } from "zod";
+import { COUNTRIES } from "@/data/places";
 import { distanceBetween } from "@/lib/location/distance";
-import { findCity } from "@/lib/location/places";
+import { findCity, nearestCity } from "@/lib/location/places";
 import { displayName } from "../../accounts";
 import type { Account, Records } from "../../records";
 import { refusalFor } from "../../refusal";
@@ -41,27 +42,44 @@ const listingOf = (records: Records, account: Account, distance?: number) => {
 const sameCity = (one?: string, other?: string) =>
   Boolean(one) && one?.trim().toLowerCase() === other?.trim().toLowerCase();
 
+type Place = { city?: string; country?: string };
+
+const findCountry = (name: string) =>
+  Object.keys(COUNTRIES).find(
+    (country) => country.toLowerCase() === name.toLowerCase() || COUNTRIES[country].nameAr === name,
+  );
+
+/** By the table, as far as it knows the place. */
+const countryOf = ({ city = "", country = "" }: Place) => findCity(city.trim())?.country ?? findCountry(country.trim());
+
 export const findingProcedures = {
-  /** Those in the same city; without any, those who are near, the nearest first. */
+  /**
+   * Those in the same city; without any, those who are near, the nearest first. Whose city isn't known stands in the
+   * list of their country, and without a known country in everybody's.
+   */
   findNearest: signedInProcedure
     .input(z.object({ lat: z.number(), lon: z.number(), city: z.string(), country: z.string() }))
     .query(({ ctx: { service, account }, input }) => {
       const { records } = service.store;
-      const others = records.accounts.filter(({ id }) => id !== account.id);
       const place = input.lat === 0 ? findCity(input.city) : { lat: input.lat, lng: input.lon };
-      const distanceTo = (other: Account) => {
-        const there = findCity(profileOf(records, other)?.city ?? "");
+      const country = countryOf(input) ?? (place && nearestCity(place).country);
+      const isAbroad = (there: Place) => country !== undefined && (countryOf(there) ?? country) !== country;
+      const distanceTo = (city = "") => {
+        const there = findCity(city);
         return place && there ? distanceBetween(place, there) / 1000 : undefined;
       };
-      const inCity = others
-        .filter((other) => sameCity(profileOf(records, other)?.city, input.city))
-        .flatMap((other) => listingOf(records, other, distanceTo(other)));
-      if (inCity.length > 0) return { specialists: inCity, fallbackPhones: [], matchType: "city" };
 
-      const near = others
-        .flatMap((other) => listingOf(records, other, distanceTo(other)))
-        .filter(({ distance }) => distance !== undefined && distance <= NEAR_KM)
-        .sort((one, other) => (one.distance ?? 0) - (other.distance ?? 0));
+      const listings = records.accounts
+        .filter(({ id }) => id !== account.id)
+        .flatMap((other) => listingOf(records, other, distanceTo(profileOf(records, other)?.city)));
+      const inCity = listings.filter(({ city }) => sameCity(city, input.city));
+      const near = listings
+        .filter(({ distance, ...there }) => (distance === undefined ? !isAbroad(there) : distance <= NEAR_KM))
+        .sort((one, other) => (one.distance ?? Infinity) - (other.distance ?? Infinity));
+      if (inCity.length > 0) {
+        const somewhere = near.filter((each) => !findCity(each.city ?? "") && !inCity.includes(each));
+        return { specialists: [...inCity, ...somewhere], fallbackPhones: [], matchType: "city" };
+      }
       return { specialists: near, fallbackPhones: near.length > 0 ? [] : FALLBACK_PHONES, matchType: "near" };
     }),
 

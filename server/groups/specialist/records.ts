@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { displayName, placeOf } from "../../accounts";
-import { type Account, keep, keepPerAccount, type Records } from "../../records";
+import { type Account, keep, keepOnly, keepPerAccount, type Records } from "../../records";
 import { rolesOf, setRoles } from "../../roles";
 
 export const EXPERTISE = ["tarbiya", "tazkiya", "tasfiya", "psychology", "family", "education", "quran"] as const;
@@ -66,17 +66,28 @@ export function giveProfile(records: Records, account: Account) {
   };
 }
 
-/** "active" once the supervisor has accepted it. */
+/** A parent who asks for a supervisor, and one who is entrusted to them: "active" once the supervisor has accepted. */
 export type Assignment = {
   id: number;
   specialistId: number;
-  familyId: number;
+  parentId: number;
   status: "pending" | "active";
   expertise?: string;
   assignmentNotes?: string;
   assignedAt: string;
 };
-export const assignments = keep<Assignment[]>("specialistAssignments", []);
+const keptAssignments = keep<(Assignment & { familyId?: number })[]>("specialistAssignments", []);
+
+export function assignments(records: Records): Assignment[] {
+  const all = keptAssignments(records);
+  // Older ones name a family by its father alone.
+  for (const each of all) each.parentId ??= each.familyId ?? 0;
+  return all;
+}
+
+/** With the role all families go: who becomes a supervisor anew begins without any. */
+export const dismiss = (records: Records, { id }: Account) =>
+  keepOnly(assignments(records), ({ specialistId }) => specialistId !== id);
 
 /** Whatever else a goal carries stays with it. */
 const goal = z.looseObject({ text: z.string().trim().min(1), completed: z.boolean() });

@@ -3,7 +3,7 @@ import { tx } from "@/lib/i18n/tx";
 import type { Samples } from "../../group";
 import { nextId } from "../../records";
 import { daysBefore } from "../../sample-people";
-import { childNumber, findFamily } from "./families";
+import { childNumber, entrust, findFamily } from "./families";
 import { assignments, conversations, invitationCodes, makeSpecialist, notes, plans, profileOf } from "./records";
 
 /** Unused ones, for whoever wants to become a supervisor. */
@@ -54,21 +54,21 @@ export function addSamples({ records, people, language, now }: Samples) {
 
   profileOf(records, colleague)!.namesAccountOnly = true;
 
+  const assignedAt = daysBefore(now, 20).toISOString();
+  const family = findFamily(records, father.id)!;
+  entrust(records, supervisor.id, family.parents, { expertise: "tarbiya", assignedAt });
   const assigned = assignments(records);
-  const assign = (familyId: number, status: "active" | "pending") =>
-    assigned.push({
-      id: nextId(assigned),
-      specialistId: supervisor.id,
-      familyId,
-      status,
-      expertise: "tarbiya",
-      assignmentNotes: status === "pending" ? say(ISSUE) : undefined,
-      assignedAt: daysBefore(now, 20).toISOString(),
-    });
-  assign(father.id, "active");
-  assign(husband.id, "pending");
+  assigned.push({
+    id: nextId(assigned),
+    specialistId: supervisor.id,
+    parentId: husband.id,
+    status: "pending",
+    expertise: "tarbiya",
+    assignmentNotes: say(ISSUE),
+    assignedAt,
+  });
 
-  const [child] = findFamily(records, father.id)!.children;
+  const [child] = family.children;
   const kept = plans(records);
   const plan = {
     id: nextId(kept),

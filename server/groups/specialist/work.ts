@@ -6,18 +6,21 @@ import { unreadOf } from "./conversations";
 import {
   assignmentsOf,
   childNumber,
+  entrust,
+  type Family,
   familiesOf,
   familyFor,
+  familyNumberOf,
   findFamily,
+  isOne,
   isParentOf,
   notFound,
   planFor,
   plansOf,
 } from "./families";
 import {
-  assignments,
+  type Assignment,
   goals,
-  isSpecialist,
   long,
   NOTE_TYPES,
   newPlan,
@@ -28,11 +31,10 @@ import {
   STATUSES,
 } from "./records";
 
-const describeAssignment = (records: Records, assignment: ReturnType<typeof assignmentsOf>[number]) => {
-  const { id, familyId, expertise, assignmentNotes, assignedAt } = assignment;
-  const family = findFamily(records, familyId);
-  return { id, familyId, family: family ? { name: family.name } : undefined, expertise, assignmentNotes, assignedAt };
-};
+const describeAssignment = (
+  { id, expertise, assignmentNotes, assignedAt }: Assignment,
+  family: Pick<Family, "id" | "name">,
+) => ({ id, familyId: family.id, family: { name: family.name }, expertise, assignmentNotes, assignedAt });
 
 const sentPlan = ({ specialistId: _, ...plan }: Plan) => plan;
 
@@ -78,11 +80,11 @@ export const workProcedures = {
       observations: parents
         .flatMap(({ id }) => {
           const profile = records.profiles[id];
-          return (profile?.issues ?? []).map(({ childId, description, createdAt }) => ({
-            childName: profile.children.find((child) => child.id === childId)?.name,
-            observation: description,
-            createdAt,
-          }));
+          return (profile?.issues ?? []).flatMap(({ childId, description, createdAt }) => {
+            const about = profile.children.find((child) => child.id === childId);
+            const isOfFamily = !about || children.some((child) => isOne(child, about));
+            return isOfFamily ? { childName: about?.name, observation: description, createdAt } : [];
+          });
         })
         // Spouses hold copies of each other's.
         .filter(
@@ -100,7 +102,8 @@ export const workProcedures = {
     const own = plansOf(records, account);
     return {
       totalFamilies: families.length,
-      totalChildren: families.reduce((sum, { children }) => sum + children.length, 0),
+      // That of divorced parents is in both their families.
+      totalChildren: new Set(families.flatMap(({ children }) => children.map(childNumber))).size,
       activePlans: own.filter(({ status }) => status === "active").length,
       completedPlans: own.filter(({ status }) => status === "completed").length,
       pendingAssignments: assignmentsOf(records, account, "pending").length,
@@ -109,24 +112,30 @@ export const workProcedures = {
     };
   }),
 
-  families: verifiedProcedure.query(({ ctx: { service, account } }) => {
-    const { records } = service.store;
-    return assignmentsOf(records, account, "active").map((each) => describeAssignment(records, each));
-  }),
+  families: verifiedProcedure.query(({ ctx: { service, account } }) =>
+    familiesOf(service.store.records, account).map((family) => describeAssignment(family.assignment, family)),
+  ),
 
   pendingAssignments: verifiedProcedure.query(({ ctx: { service, account } }) => {
     const { records } = service.store;
-    return assignmentsOf(records, account, "pending").map((each) => describeAssignment(records, each));
+    return assignmentsOf(records, account, "pending").flatMap(({ assignment, parent }) => {
+      const family = findFamily(records, familyNumberOf(records, parent));
+      return family ? describeAssignment(assignment, family) : [];
+    });
   }),
 
+  /** Entrusts the family as it is now. */
   acceptAssignment: verifiedProcedure
     .input(z.object({ assignmentId: z.int() }))
     .mutation(({ ctx: { service, account }, input }) =>
       service.store.change((records) => {
-        const own = assignments(records).filter(({ specialistId }) => specialistId === account.id);
-        const found = isSpecialist(account) && own.find(({ id }) => id === input.assignmentId);
-        if (!found) throw notFound();
-        found.status = "active";
+        const isMeant = ({ assignment }: { assignment: Assignment }) => assignment.id === input.assignmentId;
+        // Accepted already, on another phone.
+        if (assignmentsOf(records, account, "active").some(isMeant)) return;
+        const found = assignmentsOf(records, account, "pending").find(isMeant);
+        const family = found && findFamily(records, familyNumberOf(records, found.parent));
+        if (!family) throw notFound();
+        entrust(records, account.id, family.parents, found.assignment);
       }),
     ),
 
@@ -146,14 +155,13 @@ export const workProcedures = {
     plansOf(service.store.records, account).map(sentPlan),
   ),
 
+  /** None of a family that isn't entrusted to them any more: a refusal would leave the phone what it knows. */
   familyPlans: verifiedProcedure
     .input(z.object({ familyId: z.int().positive() }))
     .query(({ ctx: { service, account }, input }) => {
       const { records } = service.store;
-      const family = familyFor(records, account, input.familyId);
-      return plansOf(records, account)
-        .filter(({ familyId }) => familyId === family.id)
-        .map(sentPlan);
+      const families = familiesOf(records, account).filter(({ id }) => id === input.familyId);
+      return plansOf(records, account, families).map(sentPlan);
     }),
 
   createPlan: verifiedProcedure.input(newPlan).mutation(({ ctx: { service, account }, input }) =>
@@ -198,7 +206,7 @@ export const workProcedures = {
       const { records } = service.store;
       const plan = plans(records).find(({ id }) => id === input.treatmentPlanId);
       const isOwn = plansOf(records, account).some(({ id }) => id === input.treatmentPlanId);
-      const isParent = plan && isParentOf(records, account, plan.familyId, plan.childId);
+      const isParent = plan && isParentOf(records, account, plan.childId);
       if (!isOwn && !isParent) throw notFound();
       return notes(records)
         .filter(({ treatmentPlanId }) => treatmentPlanId === input.treatmentPlanId)
