@@ -15,6 +15,7 @@ import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
 import { shownAlerts } from "@/platform/alert.web";
 import { removeSecret, setSecret } from "@/platform/secure-store";
 import { getAllKeys, getItem, removeItem, setItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 import { type LocalServer, startLocalServer, stopServers } from "@/server/testing";
 import { type Entries, entriesOf, type StoredPhone } from "./entries";
 
@@ -219,7 +220,7 @@ function createClock() {
 async function fillStores({ items, secrets }: Entries) {
   shownAlerts.length = 0;
   for (const key of await getAllKeys()) await removeItem(key);
-  for (const [key, text] of Object.entries(items)) await setItem(key, text);
+  for (const [key, text] of Object.entries(items)) await setItem(key as StoreKey, text);
   for (const key of [SESSION_TOKEN_KEY, USER_INFO_KEY]) await removeSecret(key);
   for (const [key, text] of Object.entries(secrets)) await setSecret(key, text);
 }

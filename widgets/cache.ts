@@ -1,9 +1,15 @@
 import type { PrayerTimes } from "@/lib/prayer/times";
-import { WIDGET_GOAL_KEY, WIDGET_GOAL_PROGRESS_KEY } from "@/lib/session/private-keys";
 import { writeRecord } from "@/lib/store/records";
 import { redrawWidget } from "@/platform/home-widgets";
 import { removeItem, setItem } from "@/platform/store";
-import { HIJRI_DATE_KEY, HIJRI_EVENT_KEY, NO_CATEGORY, PRAYER_TIMES_KEY } from "./keys";
+import {
+  HIJRI_DATE_KEY,
+  HIJRI_EVENT_KEY,
+  NO_CATEGORY,
+  PRAYER_TIMES_KEY,
+  WIDGET_GOAL_KEY,
+  WIDGET_GOAL_PROGRESS_KEY,
+} from "./keys";
 import { getWidgetLang } from "./language";
 import { getWidgetGoalData } from "./readers";
 import { refreshPrayerWidget } from "./refresh";

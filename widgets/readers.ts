@@ -7,16 +7,23 @@ import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { minutesLeftUntil, nextPrayerAt } from "@/lib/prayer/next-prayer";
 import { loadPrayerLocation } from "@/lib/prayer/place";
 import type { PrayerKey, PrayerTimes } from "@/lib/prayer/times";
-import { WIDGET_GOAL_KEY, WIDGET_GOAL_PROGRESS_KEY } from "@/lib/session/private-keys";
 import { readRecord } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
-import { HIJRI_DATE_KEY, HIJRI_EVENT_KEY, NO_CATEGORY, PRAYER_TIMES_KEY } from "./keys";
+import type { StoreKey } from "@/platform/store-keys";
+import {
+  HIJRI_DATE_KEY,
+  HIJRI_EVENT_KEY,
+  NO_CATEGORY,
+  PRAYER_TIMES_KEY,
+  WIDGET_GOAL_KEY,
+  WIDGET_GOAL_PROGRESS_KEY,
+} from "./keys";
 import { getWidgetLang } from "./language";
 
 const NO_TIME = "--:--";
 
 /** Fails for a text that can't be read: the widget then says less than it would of an empty one. */
-async function readStrictly<T>(key: string): Promise<T | null> {
+async function readStrictly<T>(key: StoreKey): Promise<T | null> {
   const text = await getItem(key);
   return text ? (JSON.parse(text) as T) : null;
 }

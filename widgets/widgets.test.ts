@@ -1,6 +1,5 @@
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
-import { WIDGET_GOAL_KEY, WIDGET_GOAL_PROGRESS_KEY } from "@/lib/session/private-keys";
 import { scheduler } from "@/platform/background-task.web";
 import { homeScreen, sendWidgetEvent, type WidgetElement } from "@/platform/home-widgets.web";
 import { getAllKeys, getItem, removeItem, setItem } from "@/platform/store";
@@ -105,8 +104,8 @@ describe("the goal", () => {
   });
 
   test("shows a missing category in the widget's language, and keeps its progress", async () => {
-    await setItem(WIDGET_GOAL_KEY, JSON.stringify({ text: "", childName: "Yusuf", category: "تربية" }));
-    await setItem(WIDGET_GOAL_PROGRESS_KEY, '{"completed":3,"total":16}');
+    await setItem("@widget_daily_goal", JSON.stringify({ text: "", childName: "Yusuf", category: "تربية" }));
+    await setItem("@widget_goal_progress", '{"completed":3,"total":16}');
     expect(await getWidgetGoalData()).toEqual({
       goalText: "Open the app to view today's goal",
       childName: "Yusuf",

@@ -41,7 +41,7 @@ test("a teacher gets the chosen facts by the share sheet, and nobody claims that
   expect(message).not.toMatch(/Leeftijd|meisje/);
   expect(shownAlerts).toEqual([]);
   const key = (await getAllKeys()).find((name) => name.startsWith("@shared_data_"));
-  expect(await readRecord(String(key))).toMatchObject({ recipientId: "NP-1", data: message });
+  expect(key && (await readRecord(key))).toMatchObject({ recipientId: "NP-1", data: message });
 
   await press(/^Selecteer gegevens/);
   await press("Leeftijd", "switch");

@@ -7,15 +7,15 @@ import { useDefaultShareFields } from "@/lib/children/share-fields";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { parseFlag } from "@/lib/notifications/advice-store";
-import { SHARE_LOCATION_KEY } from "@/lib/session/private-keys";
 import { useStored } from "@/lib/store/use-stored";
 import { giveHaptic } from "@/platform/haptics";
 import { setItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 
 const isOn = (text: string | null) => text === "true";
 
 type Switch = {
-  storeKey: string;
+  storeKey: StoreKey;
   parse: (text: string | null) => boolean;
   glyph: GlyphName;
   title: Texts;
@@ -47,7 +47,7 @@ const SWITCHES: Switch[] = [
     ],
   },
   {
-    storeKey: SHARE_LOCATION_KEY,
+    storeKey: "@share_location_with_team",
     parse: isOn,
     glyph: "location-on",
     title: ["Locatie delen met het team", "Share location with the team", "مشاركة الموقع مع الفريق"],

@@ -1,12 +1,13 @@
 import { act, screen } from "@testing-library/react-native";
 import { getItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 import WeeklyScreen from "@/screens/(tabs)/weekly";
 import WeekPlanScreen from "@/screens/child/weekplan";
 import { choose, keptItems, openScreen, press } from "@/tests/screen";
 
 const phone = { language: "en", account: "father.en@veltari.test", at: "2026-03-05T12:00" } as const;
 
-const record = async (key: string) => JSON.parse((await getItem(key)) ?? "null");
+const record = async (key: StoreKey) => JSON.parse((await getItem(key)) ?? "null");
 
 test("ticked goals stay with their child and week, also without a connection", async () => {
   await openScreen(<WeeklyScreen />, phone);

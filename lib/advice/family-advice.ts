@@ -17,7 +17,7 @@ export type FamilyAdvice = { advice: string | null; sections: { title: string; c
 const LIMIT_MS = 120_000;
 
 const LANGUAGES: readonly Language[] = ["nl", "en", "ar"];
-const keyFor = (language: Language) => `family_advice_${language}`;
+const keyFor = (language: Language) => `family_advice_${language}` as const;
 
 /** Null for an answer or a stored record with nothing to show. */
 function adviceIn(value: unknown): FamilyAdvice | null {

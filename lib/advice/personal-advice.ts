@@ -6,6 +6,7 @@ import { saveLastAdviceTitle } from "@/lib/notifications/advice-store";
 import { scheduleDailyAdviceNotification, showAdviceWidget } from "@/lib/notifications/daily-reminders";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
+import type { StoreKey } from "@/platform/store-keys";
 import { type AdviceAge, adviceDiagnosticSig, adviceStillFresh } from "./freshness";
 import { adviceRequest, quickTipsRequest } from "./request";
 import type { AdviceSection } from "./sections";
@@ -13,17 +14,17 @@ import type { AdviceSection } from "./sections";
 /** What the server advises: titled sections or one text, never both. */
 export type Advice = { sections: AdviceSection[]; advice: null } | { sections: null; advice: string };
 
-const adviceKey = (language: Language) => `personal_advice_cache_${language}`;
-const tipsKey = (language: Language) => `quick_tips_cache_${language}`;
+const adviceKey = (language: Language) => `personal_advice_cache_${language}` as const;
+const tipsKey = (language: Language) => `quick_tips_cache_${language}` as const;
 
 /** A kept answer counts for a week, and only while the family is as it was. */
-async function readKept<T extends object>(key: string, { state, userId, now }: Asker): Promise<T | null> {
+async function readKept<T extends object>(key: StoreKey, { state, userId, now }: Asker): Promise<T | null> {
   if (userId === undefined) return null;
   const kept = await readOwnRecord<T & AdviceAge & { sig: string }>(key, userId);
   return kept && adviceStillFresh(kept, now) && kept.sig === adviceDiagnosticSig(state) ? kept : null;
 }
 
-async function keep(key: string, { state, userId }: Asker, answer: object) {
+async function keep(key: StoreKey, { state, userId }: Asker, answer: object) {
   if (userId === undefined) return;
   await writeOwnRecord(key, userId, { ...answer, generatedAt: Date.now(), sig: adviceDiagnosticSig(state) });
 }

@@ -13,7 +13,7 @@ export type Couple = { userId: number; spouseId: number; language: Language; now
 
 const LIMIT_MS = 90_000;
 
-const keyFor = (language: Language) => `spouse_advice_${language}`;
+const keyFor = (language: Language) => `spouse_advice_${language}` as const;
 
 function adviceIn(value: unknown): SpouseAdvice | null {
   if (!isRecord(value)) return null;

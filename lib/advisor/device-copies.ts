@@ -4,7 +4,7 @@ import { removeItem } from "@/platform/store";
 import type { AdvisorConversation, AdvisorHistoryEntry } from "./conversation";
 
 const INDEX_KEY = "ai_chat_history_index";
-const copyKey = (id: string) => `ai_chat_conv_${id}`;
+const copyKey = (id: string) => `ai_chat_conv_${id}` as const;
 
 /** The index holds the talks of every account on the phone. */
 type KeptEntry = AdvisorHistoryEntry & { accountId: number };

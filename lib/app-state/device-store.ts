@@ -1,5 +1,6 @@
 import type { createStore } from "@/platform/create-store";
 import * as phoneStore from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 import type { SyncNotes } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 import { wholeRecord } from "./whole-record";
@@ -8,7 +9,7 @@ import { wholeRecord } from "./whole-record";
 const APP_STATE_KEY = "tovrendel_app_state";
 const OLD_PERMISSIONS_KEY = "@permissions_setup_completed";
 
-const keyOf = (userId: number | null) => (userId === null ? APP_STATE_KEY : `${APP_STATE_KEY}_${userId}`);
+const keyOf = (userId: number | null) => (userId === null ? APP_STATE_KEY : (`${APP_STATE_KEY}_${userId}` as const));
 
 export type KeyValueStore = Pick<ReturnType<typeof createStore>, "getItem" | "setItem" | "removeItem">;
 export type LoadOptions = { migrateLegacy?: boolean };
@@ -45,7 +46,7 @@ export async function readAppState(
   return migrates && !("permissionsSetupCompleted" in stored) ? takeOldPermissionsFlag(state, key, store) : state;
 }
 
-async function moveOldRecord(key: string, store: KeyValueStore): Promise<string | null> {
+async function moveOldRecord(key: StoreKey, store: KeyValueStore): Promise<string | null> {
   const text = await store.getItem(APP_STATE_KEY);
   if (!text) return null;
   await store.setItem(key, text);
@@ -53,7 +54,7 @@ async function moveOldRecord(key: string, store: KeyValueStore): Promise<string 
   return text;
 }
 
-async function takeOldPermissionsFlag(state: AppState, key: string, store: KeyValueStore): Promise<AppState> {
+async function takeOldPermissionsFlag(state: AppState, key: StoreKey, store: KeyValueStore): Promise<AppState> {
   const permissionsSetupCompleted = (await store.getItem(OLD_PERMISSIONS_KEY)) === "true";
   const migrated = { ...state, permissionsSetupCompleted };
   if (permissionsSetupCompleted) await store.setItem(key, JSON.stringify(migrated));

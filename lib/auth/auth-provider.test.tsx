@@ -3,7 +3,6 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { createQueryClient } from "@/lib/server/query-client";
 import { persistQueryCache } from "@/lib/server/query-persistence";
-import { SHARE_LOCATION_KEY } from "@/lib/session/private-keys";
 import { LOGOUT_PENDING_KEY, SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
 import { saveDocument, savedDocuments } from "@/platform/files.web";
 import * as secureStore from "@/platform/secure-store";
@@ -12,7 +11,7 @@ import { AuthProvider, useAuthContext } from "./auth-provider";
 
 const AMINA = { id: 7, openId: "amina", name: "Amina", email: "amina@mail.nl", loginMethod: "email" };
 const QUERIES_KEY = "rq_offline_cache";
-const PRIVATE_KEYS = ["@qasm_state_7", "@haid_excused_7"];
+const PRIVATE_KEYS = ["@qasm_state_7", "@haid_excused_7"] as const;
 
 const stores = { ...secureStore, ...store };
 const server = jest.fn();
@@ -104,7 +103,7 @@ describe("a start", () => {
     const { auth } = await start();
     expect(auth.current.isAuthenticated).toBe(false);
     expect(await onDevice()).toEqual(NOTHING);
-    for (const key of [QUERIES_KEY, ...PRIVATE_KEYS]) expect(await stores.getItem(key)).toBeNull();
+    for (const key of [QUERIES_KEY, ...PRIVATE_KEYS] as const) expect(await stores.getItem(key)).toBeNull();
   });
 
   test.each<Step>([
@@ -163,7 +162,7 @@ describe("signing in", () => {
 
 describe("signing out", () => {
   const leavePrivateRecords = async () => {
-    for (const key of [...PRIVATE_KEYS, "@haid_excused_8"]) await stores.setItem(key, "private");
+    for (const key of [...PRIVATE_KEYS, "@haid_excused_8"] as const) await stores.setItem(key, "private");
   };
   const privateRecords = async () => (await stores.getAllKeys()).filter((key) => /qasm|haid/.test(key));
 
@@ -174,7 +173,7 @@ describe("signing out", () => {
   ])("clears the device when %s", async (_why, answer) => {
     const { auth, queryClient } = await signedIn();
     await leavePrivateRecords();
-    await stores.setItem(SHARE_LOCATION_KEY, "true");
+    await stores.setItem("@share_location_with_team", "true");
     await saveDocument("Maryam.docx", "");
     queryClient.setQueryData(["family"], "hers");
     server.mockImplementation(answer);
@@ -184,7 +183,7 @@ describe("signing out", () => {
     expect([auth.current.isAuthenticated, queryClient.getQueryData(["family"])]).toEqual([false, undefined]);
     expect(await onDevice()).toEqual(NOTHING);
     expect(await privateRecords()).toEqual(["@haid_excused_8"]);
-    expect([await stores.getItem(SHARE_LOCATION_KEY), savedDocuments.size]).toEqual([null, 0]);
+    expect([await stores.getItem("@share_location_with_team"), savedDocuments.size]).toEqual([null, 0]);
   });
 
   test("tells the server later when it couldn't be reached: until then it writes to this phone", async () => {

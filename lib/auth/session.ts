@@ -1,6 +1,6 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { clearPersistedQueryCache } from "@/lib/server/query-persistence";
-import { privateKeysOf } from "@/lib/session/private-keys";
+import { endVisit } from "@/lib/session/own-keys";
 import {
   clearLogoutPending,
   clearUserInfo,
@@ -13,7 +13,6 @@ import {
   setUserInfo,
 } from "@/lib/session/session-store";
 import { removeSharedFiles } from "@/platform/files";
-import { removeItem } from "@/platform/store";
 import { rememberEndedSession } from "./ended-sessions";
 
 // The order of these steps decides what an interruption leaves behind. The pending flag is set before them
@@ -79,8 +78,7 @@ export async function clearSession(queryClient: QueryClient, { user, isServerTol
   await forgetServerData(queryClient);
   // What is left of them goes when it is a day old.
   await removeSharedFiles().catch((error) => console.warn("[Auth] Shared files stay for now:", error));
-  if (!leaving) return;
-  for (const key of privateKeysOf(leaving.id)) await removeItem(key);
+  if (leaving) await endVisit(leaving.id);
 }
 
 async function forgetServerData(queryClient: QueryClient) {

@@ -12,7 +12,7 @@ type ArchivedRow = { dbId: number; childName?: string; title?: string; messageCo
 const TITLE_LENGTH = 50;
 
 /** Where the phone keeps the number of an issue's row. */
-export const consultationArchiveKey = (issueId: string) => `@issue_consultation_${issueId}`;
+export const consultationArchiveKey = (issueId: string) => `@issue_consultation_${issueId}` as const;
 
 export const consultationTitle = (description: string) => description.slice(0, TITLE_LENGTH);
 

@@ -9,8 +9,7 @@ import type { NotificationKind } from "@/lib/notifications/kinds";
 import { HAID_NOTIFICATION_TYPES } from "@/lib/notifications/kinds";
 import { replaceReminders, tryReminder } from "@/lib/notifications/planning";
 import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
-import { clearExcusedState, type ExcusedState, writeExcusedState } from "@/lib/prayer/excused-state";
-import { haidExcusedKey } from "@/lib/session/private-keys";
+import { clearExcusedState, type ExcusedState, haidExcusedKey, writeExcusedState } from "@/lib/prayer/excused-state";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { getItem } from "@/platform/store";
 

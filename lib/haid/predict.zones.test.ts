@@ -1,6 +1,5 @@
 import { addDays } from "@/lib/calendar/dates";
-import { readExcusedState } from "@/lib/prayer/excused-state";
-import { haidExcusedKey } from "@/lib/session/private-keys";
+import { haidExcusedKey, readExcusedState } from "@/lib/prayer/excused-state";
 import { writeRecord } from "@/lib/store/records";
 import { classify } from "./classify";
 import { DEFAULT_SETTINGS, type HaidDay, type HaidSettings } from "./cycle-data";

@@ -18,7 +18,7 @@ export type LanguageChoices = {
 /** What this device's user chose. At the first start the device's own language is taken and kept. */
 export async function loadLanguageChoices(): Promise<LanguageChoices> {
   const [stored, selected, numerals] = await Promise.all(
-    [LANGUAGE_KEY, LANGUAGE_SELECTED_KEY, NUMERALS_KEY].map((key) => getItem(key).catch(() => "unreadable")),
+    ([LANGUAGE_KEY, LANGUAGE_SELECTED_KEY, NUMERALS_KEY] as const).map((key) => getItem(key).catch(() => "unreadable")),
   );
   const language = isLanguage(stored) ? stored : deviceLanguage();
   // A text that couldn't be read may still be the user's choice: nothing is written over it.

@@ -21,7 +21,7 @@ const preferLocales = (...codes: (string | null)[]) => jest.spyOn(locales, "pref
 
 beforeEach(async () => {
   jest.restoreAllMocks();
-  for (const key of [LANGUAGE_KEY, LANGUAGE_SELECTED_KEY, NUMERALS_KEY]) await store.removeItem(key);
+  for (const key of [LANGUAGE_KEY, LANGUAGE_SELECTED_KEY, NUMERALS_KEY] as const) await store.removeItem(key);
 });
 
 describe("the first language", () => {

@@ -2,14 +2,15 @@ import type { Book, BookIndexEntry } from "@/data/books/types";
 import { authedFetch } from "@/lib/server/requests";
 import { parseStored } from "@/lib/store/records";
 import { getItem, setItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 
 const INDEX_KEY = "@server_book_index";
-const bookKey = (id: number) => `@server_book_${id}`;
+const bookKey = (id: number) => `@server_book_${id}` as const;
 
-const readCopy = async <T>(key: string) => parseStored<T>(await getItem(key).catch(() => null));
+const readCopy = async <T>(key: StoreKey) => parseStored<T>(await getItem(key).catch(() => null));
 
 /** The server's answer, kept for when it can't be reached; then the copy of the last one. Null without either. */
-async function readThrough<T>(path: string, key: string, read: (answer: unknown) => T): Promise<T | null> {
+async function readThrough<T>(path: string, key: StoreKey, read: (answer: unknown) => T): Promise<T | null> {
   try {
     const response = await authedFetch(path);
     if (!response.ok) throw new Error(`HTTP ${response.status}`);

@@ -13,8 +13,8 @@ export const loadWidgetEnabled = () => getItem(ADVICE_WIDGET_KEY).then(parseFlag
 export const saveWidgetEnabled = (enabled: boolean) => setItem(ADVICE_WIDGET_KEY, String(enabled));
 
 /** A plain text, and under a key of its own the account that it belongs to: nobody else on the phone may read it. */
-function personalText(key: string) {
-  const ownerKey = `${key}_owner`;
+function personalText(key: "@last_advice_title" | "@last_spouse_tip") {
+  const ownerKey = `${key}_owner` as const;
   return {
     async save(text: string, accountId: number | undefined) {
       // Until the new owner is known, the text belongs to nobody.

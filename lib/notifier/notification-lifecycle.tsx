@@ -58,7 +58,7 @@ export function NotificationLifecycle() {
 }
 
 /** What most of the notifications depend on. */
-const SHARED_KEYS = [PRAYER_LOCATION_KEY, PRAYER_METHOD_KEY, LANGUAGE_KEY];
+const SHARED_KEYS = [PRAYER_LOCATION_KEY, PRAYER_METHOD_KEY, LANGUAGE_KEY] as const;
 
 function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp: boolean, children: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the set-up may have given the right to notify

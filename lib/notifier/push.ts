@@ -5,7 +5,6 @@ import { kindOf, tapRoute } from "@/lib/notifications/kinds";
 import { loadPrayerLocation } from "@/lib/prayer/place";
 import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { callProcedure } from "@/lib/server/call-procedure";
-import { SHARE_LOCATION_KEY } from "@/lib/session/private-keys";
 import { checkForUpdate } from "@/lib/updates/updater";
 import {
   getPushToken,
@@ -61,7 +60,7 @@ export async function registerPhone() {
 
 async function reportLocation() {
   try {
-    if ((await getItem(SHARE_LOCATION_KEY)) !== "true") return;
+    if ((await getItem("@share_location_with_team")) !== "true") return;
     const place = await loadPrayerLocation();
     if (!place) return;
     const city = [place.city, place.country].filter(Boolean).join(", ");

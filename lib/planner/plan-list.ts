@@ -1,5 +1,6 @@
 import { isRecord, parseList } from "@/lib/store/records";
 import { getItem, setItem, updateItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 
 const createId = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8);
 
@@ -8,7 +9,7 @@ const createId = () => Date.now().toString(36) + Math.random().toString(36).slic
  * fails when the list can't be read, so that nothing is written over it.
  */
 export function createPlanList<T extends { id: string }>(
-  key: string,
+  key: StoreKey,
   isEntry: (row: Record<string, unknown>) => boolean,
 ) {
   const parse = (text: string | null) =>

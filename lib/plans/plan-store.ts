@@ -8,7 +8,7 @@ import { updateItem } from "@/platform/store";
 export const ACTION_PLANS_KEY = "@advisor_action_plans";
 
 /** Where the ticked tasks of a plan are kept: a list of keys, in the order in which they were ticked. */
-export const planProgressKey = (id: string) => `@treatment_tasks_${id}`;
+export const planProgressKey = (id: string) => `@treatment_tasks_${id}` as const;
 
 /**
  * Runs one piece of work on the saved plans after another, so that none writes over what another just wrote.

@@ -3,24 +3,25 @@ import type { ActionPlan, Child } from "@/lib/app-state/types";
 import { getUserInfo } from "@/lib/session/session-store";
 import { belongsTo } from "@/lib/store/own-records";
 import { getItem, updateItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 import { ACTION_PLANS_KEY, withPlanStore } from "./plan-store";
 
 /** An answer of the advisor is as private as the talk: each account on the phone finds its own plans only. */
 export type KeptPlan = ActionPlan & { accountId?: number };
 
 /** The plans that were saved by hand for a child, or for "spouse" or "general". */
-export const childPlansKey = (childId: string) => `@child_plans_${childId}`;
+export const childPlansKey = (childId: string) => `@child_plans_${childId}` as const;
 
 // A list that can't be read isn't written over: these fail.
 const parsePlans = (text: string | null): KeptPlan[] => (text ? JSON.parse(text) : []);
 
-async function readOwnPlans(key: string): Promise<ActionPlan[] | null> {
+async function readOwnPlans(key: StoreKey): Promise<ActionPlan[] | null> {
   const text = await getItem(key);
   const user = await getUserInfo();
   return text ? parsePlans(text).filter(belongsTo(user?.id)) : null;
 }
 
-const changePlans = (key: string, change: (plans: KeptPlan[]) => KeptPlan[]) =>
+const changePlans = (key: StoreKey, change: (plans: KeptPlan[]) => KeptPlan[]) =>
   withPlanStore(() =>
     updateItem(key, (text) => {
       const plans = change(parsePlans(text));

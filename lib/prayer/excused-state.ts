@@ -1,7 +1,9 @@
 import { isoToday } from "@/lib/calendar/dates";
-import { haidExcusedKey } from "@/lib/session/private-keys";
 import { readRecord, writeRecord } from "@/lib/store/records";
 import { removeItem } from "@/platform/store";
+
+/** Where the phone keeps whether she is excused from prayer. */
+export const haidExcusedKey = (userId: number) => `@haid_excused_${userId}` as const;
 
 /** Whether a woman is excused from prayer, for what runs without her records at hand. */
 export type ExcusedState = {

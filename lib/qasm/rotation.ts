@@ -1,6 +1,9 @@
 import { utcDate } from "@/lib/calendar/dates";
 import { isRecord } from "@/lib/store/records";
 
+/** Where the phone keeps a user's rotation among co-wives. */
+export const qasmStorageKey = (userId: number) => `@qasm_state_${userId}` as const;
+
 export type Wife = { id: number; name: string };
 export type QasmWife = Wife & { active: boolean };
 

@@ -1,8 +1,14 @@
 import { useEffect, useRef, useState } from "react";
-import { qasmStorageKey } from "@/lib/session/private-keys";
 import { parseStored, writeRecord } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
-import { createQasmState, isQasmState, type QasmState, syncWivesFromPartners, type Wife } from "./rotation";
+import {
+  createQasmState,
+  isQasmState,
+  type QasmState,
+  qasmStorageKey,
+  syncWivesFromPartners,
+  type Wife,
+} from "./rotation";
 
 type Options = {
   userId: number | undefined;

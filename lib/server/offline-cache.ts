@@ -14,7 +14,7 @@ export type CachedFetchResult<T> = {
   error?: string;
 };
 
-const keyOf = (key: string) => `offline_cache_${key}`;
+const keyOf = (key: string) => `offline_cache_${key}` as const;
 const readEntry = (key: string) => readRecord<OfflineCacheEntry>(keyOf(key)).catch(() => null);
 const isFresh = (entry: OfflineCacheEntry | null) => entry !== null && Date.now() - entry.timestamp <= entry.ttl;
 const dataOf = <T>(entry: OfflineCacheEntry | null) => (entry?.data as T | undefined) ?? null;

@@ -1,9 +1,10 @@
 import { getItem, setItem, updateItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 import { isRecord, parseStored } from "./records";
 import { useStored } from "./use-stored";
 
 export type Preferences<T> = {
-  key: string;
+  key: StoreKey;
   parse: (text: string | null) => T;
   /** Never fails: what can't be read counts as never set. */
   load: () => Promise<T>;
@@ -17,7 +18,7 @@ export type Preferences<T> = {
  * stand in for the fields that the record lacks.
  */
 export function createPreferences<T extends object>(
-  key: string,
+  key: StoreKey,
   defaults: T,
   complete = (stored: Partial<T>): T => ({ ...defaults, ...stored }),
 ): Preferences<T> {

@@ -1,4 +1,5 @@
 import { getItem, setItem, updateItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 
 /** The value that a stored text holds; a text that isn't JSON counts as absent. */
 export function parseStored<T>(text: string | null): T | null {
@@ -20,12 +21,12 @@ export const parseList = <T>(text: string | null): T[] => {
   return Array.isArray(value) ? value : [];
 };
 
-export const readRecord = async <T>(key: string): Promise<T | null> => parseStored<T>(await getItem(key));
-export const writeRecord = (key: string, value: unknown) => setItem(key, JSON.stringify(value));
+export const readRecord = async <T>(key: StoreKey): Promise<T | null> => parseStored<T>(await getItem(key));
+export const writeRecord = (key: StoreKey, value: unknown) => setItem(key, JSON.stringify(value));
 
-export const readList = async <T>(key: string): Promise<T[]> => parseList<T>(await getItem(key));
+export const readList = async <T>(key: StoreKey): Promise<T[]> => parseList<T>(await getItem(key));
 
 /** Changes a stored list; changes run one after another, so two quick ones both count. Gives the new list. */
-export async function updateList<T>(key: string, change: (list: T[]) => T[]): Promise<T[]> {
+export async function updateList<T>(key: StoreKey, change: (list: T[]) => T[]): Promise<T[]> {
   return parseList<T>(await updateItem(key, (text) => JSON.stringify(change(parseList<T>(text)))));
 }

@@ -1,5 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import * as store from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 import { readOwnRecord, writeOwnRecord } from "./own-records";
 import { createPreferences, layOver, usePreferences } from "./preferences";
 import { readList, readRecord, updateList } from "./records";
@@ -7,7 +8,7 @@ import { useStored } from "./use-stored";
 
 const { getItem, removeItem, setItem, updateItem } = store;
 
-const KEY = "test";
+const KEY = "@adhkar_progress";
 
 beforeEach(() => removeItem(KEY));
 
@@ -25,6 +26,13 @@ describe("the key-value store", () => {
     const next = updateItem(KEY, (text) => `${text} and on`);
     await expect(failing).rejects.toThrow("bad change");
     expect(await next).toBe("null and on");
+  });
+
+  test("takes only keys whose owner is known", () => {
+    // @ts-expect-error: not in the table
+    const unknown: StoreKey = "@notes_of_nobody";
+    const child: StoreKey = `@child_plans_${"sara_20180512"}`;
+    expect([unknown, child]).toHaveLength(2);
   });
 
   test("removes a key that changes to nothing", async () => {
@@ -48,7 +56,7 @@ describe("what a screen shows of the store", () => {
 
   test("follows every change, and belongs to the key that is asked for now", async () => {
     await setItem(KEY, "first");
-    const { result, rerender } = renderHook(({ key }: { key: string }) => useStored(key, parse), {
+    const { result, rerender } = renderHook(({ key }: { key: StoreKey }) => useStored(key, parse), {
       initialProps: { key: KEY },
     });
     expect(result.current).toBeUndefined();
@@ -60,9 +68,9 @@ describe("what a screen shows of the store", () => {
     await act(() => removeItem(KEY));
     expect(result.current).toBe("nothing");
 
-    rerender({ key: "another" });
+    rerender({ key: "@weather_report" });
     expect(result.current).toBeUndefined();
-    await act(() => setItem("another", "its own"));
+    await act(() => setItem("@weather_report", "its own"));
     expect(result.current).toBe("its own");
   });
 

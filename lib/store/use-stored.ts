@@ -1,12 +1,13 @@
 import { useEffect, useMemo, useState } from "react";
 import { getItem, watchItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 
 /**
  * What the phone keeps under a key, also after every change of it, wherever that is made. Undefined until it has been
  * read; what can't be read counts as absent. `parse` stands outside the component.
  */
-export function useStored<T>(key: string, parse: (text: string | null) => T): T | undefined {
-  const [stored, setStored] = useState<{ key: string; text: string | null }>();
+export function useStored<T>(key: StoreKey, parse: (text: string | null) => T): T | undefined {
+  const [stored, setStored] = useState<{ key: StoreKey; text: string | null }>();
 
   useEffect(() => {
     let superseded = false;

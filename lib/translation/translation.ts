@@ -3,6 +3,7 @@ import { isArabicText } from "@/lib/i18n/bidi";
 import type { Language } from "@/lib/i18n/tx";
 import { textHash } from "@/lib/store/text-hash";
 import { getItem, setItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 
 /** Whoever reads Arabic gets no Latin letters, and the other way round; Dutch and English stay as they are. */
 export const needsTranslation = (text: string, language: Language) => isArabicText(text) !== (language === "ar");
@@ -11,13 +12,13 @@ export const shouldFetchTranslation = (text: string | null | undefined, language
   enabled && Boolean(text?.trim()) && needsTranslation(text ?? "", language);
 
 /** Where a translation is kept; each feature has a beginning of its own. */
-export const translationKey = (prefix: string, text: string, language: Language) =>
-  `${prefix}${language}_${textHash(text)}`;
+export const translationKey = (prefix: "@plan_tr_" | "@tr_", text: string, language: Language) =>
+  `${prefix}${language}_${textHash(text)}` as const;
 
-export const keptTranslation = (key: string) => getItem(key).catch(() => null);
+export const keptTranslation = (key: StoreKey) => getItem(key).catch(() => null);
 
 /** Has the server translate a text, and keeps what it answers. Empty when there is no translation; may fail. */
-export async function fetchTranslation(key: string, text: string, language: Language): Promise<string> {
+export async function fetchTranslation(key: StoreKey, text: string, language: Language): Promise<string> {
   const answer = await askAI("/api/advice/translate", { text, targetLang: language }, language);
   const translation = typeof answer.translation === "string" ? answer.translation.trim() : "";
   if (translation) await setItem(key, translation);

@@ -10,7 +10,7 @@ import {
 
 type Options = {
   /** The beginning of the keys under which the phone keeps the translations. */
-  prefix: string;
+  prefix: "@plan_tr_" | "@tr_";
   enabled?: boolean;
 };
 

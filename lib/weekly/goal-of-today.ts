@@ -4,10 +4,13 @@ import { type Language, tx } from "@/lib/i18n/tx";
 import { planProgressKey } from "@/lib/plans/plan-store";
 import { canonicalPlanText, cleanTreatmentText, displayBlocks, migrateLegacyTaskKeys } from "@/lib/plans/plan-text";
 import { planSubject, readSavedPlans } from "@/lib/plans/saved-plans";
-import { WEEKLY_GOALS_CACHE_KEY } from "@/lib/session/private-keys";
 import { getUserInfo } from "@/lib/session/session-store";
 import { writeRecord } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
+
+/** This week's goals of a child, for reminders and widgets. */
+const WEEKLY_GOALS_CACHE_KEY = "@weekly_goals_cache";
 
 /** A goal of the present week; the explanation may be empty. */
 export type CachedWeeklyGoal = { title: string; explanation: string };
@@ -57,7 +60,7 @@ export async function weeklyGoalOfToday(): Promise<string | null> {
 }
 
 /** Fails for a text that can't be read: what it held is unknown, not nothing. */
-async function readOrEmpty<T>(key: string): Promise<T[]> {
+async function readOrEmpty<T>(key: StoreKey): Promise<T[]> {
   const list = JSON.parse((await getItem(key)) || "[]");
   return Array.isArray(list) ? list : [];
 }

@@ -28,7 +28,7 @@ export function issuesSignature(issues: Pick<ChildIssue, "id" | "createdAt" | "u
 }
 
 export const weekPlanCachePrefix = (childId: string, lang: string, week: number, yearKey: string) =>
-  `weekplan_${childId}_${lang}_${yearKey}_w${week}_`;
+  `weekplan_${childId}_${lang}_${yearKey}_w${week}_` as const;
 
 export type PlanRequest = Asker & { child: Child };
 
@@ -38,7 +38,7 @@ async function placeOf({ child, state, language, now }: PlanRequest) {
   const issues = openIssuesOf(state.issues, child.id);
   const completions = await readCompletions(issues);
   const prefix = weekPlanCachePrefix(child.id, language, week, getYearKey(year));
-  const key = `${prefix}${issuesSignature(issues)}_${progressSignature(completions)}`;
+  const key = `${prefix}${issuesSignature(issues)}_${progressSignature(completions)}` as const;
   return { prefix, key, issues, completions };
 }
 
