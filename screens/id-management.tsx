@@ -10,14 +10,18 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { inAllLanguages } from "@/lib/i18n/bidi";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { BIRTH_DATES, type OwnCode, useOwnCode } from "@/lib/network/use-own-code";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
 
 /** The codes of a parent and the children. Its words stand in all languages at once: both parents look at it. */
 export default function IdManagementScreen() {
   const own = useOwnCode();
+  const children = trpc.links.myLinkedChildren.useQuery(undefined, useLive());
   const qr = useDialog<QrSubject>();
   return (
     <ScreenContainer>
@@ -28,10 +32,12 @@ export default function IdManagementScreen() {
           <Text size="heading" role="heading">
             {"Mijn ID / My ID / معرّفي"}
           </Text>
-          {own.code ? <OwnId code={own.code} onShowQr={qr.open} /> : <OwnIdForm own={own} />}
+          {own.code && <OwnId code={own.code} onShowQr={qr.open} />}
+          {!own.code && own.reading.isSuccess && <OwnIdForm own={own} />}
         </Card>
+        <NoAnswer of={[own.reading, children]} />
         <LinkChildForm />
-        <LinkedChildren onShowQr={qr.open} />
+        {children.data && <LinkedChildren family={children.data} onShowQr={qr.open} />}
       </ScreenScroll>
       <QrDialog
         dialog={qr}

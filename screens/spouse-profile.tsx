@@ -4,10 +4,11 @@ import { FullProfile } from "@/components/network/full-profile";
 import { PartnerPicker } from "@/components/network/partner-picker";
 import { RestrictedProfile } from "@/components/network/restricted-profile";
 import { Button } from "@/components/ui/button";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { isFullPartnerProfile } from "@/lib/network/profile-access";
@@ -17,24 +18,15 @@ export default function SpouseProfileScreen() {
   const { tx } = useTexts();
   const { partnerId } = useLocalSearchParams<{ partnerId?: string }>();
   const spouse = useSpouseProfile(Number(partnerId));
-  const { profile } = spouse;
+  const { reading, profile } = spouse;
   const name = profile?.name || tx("Partner", "Partner", "الشريك/ة");
 
-  if (spouse.isLoading) {
-    return (
-      <ScreenContainer>
-        <ScreenScroll centered>
-          <LoadingNotice />
-        </ScreenScroll>
-      </ScreenContainer>
-    );
-  }
   const isFull = isFullPartnerProfile(profile) && profile.parentProfile;
   const isRestricted = profile?.access === "restricted";
   return (
     <ScreenContainer>
       {isFull && <ScreenHeader title={tx(`Profiel van ${name}`, `${name}'s profile`, `ملف ${name}`)} />}
-      {isRestricted && <ScreenHeader title="" />}
+      {(isRestricted || reading.isLoading || (!isFull && reading.isError)) && <ScreenHeader title="" />}
       <ScreenScroll>
         {spouse.partnerId !== undefined && (
           <PartnerPicker partners={spouse.partners} chosenId={spouse.partnerId} onChoose={spouse.choose} />
@@ -42,7 +34,7 @@ export default function SpouseProfileScreen() {
         <AccessCards spouse={spouse} name={name} />
         {isFull && <FullProfile profile={profile} name={name} />}
         {isRestricted && <RestrictedProfile spouse={spouse} reply={profile} name={name} />}
-        {!isFull && !isRestricted && <NoProfile />}
+        {!isFull && !isRestricted && <NoAnswer of={reading} empty={<NoProfile />} />}
       </ScreenScroll>
     </ScreenContainer>
   );

@@ -2,20 +2,17 @@ import { CoParentCard } from "@/components/network/co-parent-card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { spouseSectionTitle } from "@/data/parent-profile/labels";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useCoParents } from "@/lib/network/use-co-parents";
 import { usePartners } from "@/lib/network/use-partners";
-import { trpc } from "@/lib/server/trpc";
-import { useLive } from "@/lib/server/use-live";
 
 /** Those with whom the user raises the children, each with the way to a chat. */
 export function CoParents() {
   const { language } = useTexts();
-  const { isAuthenticated } = useAuth();
   const { gender } = useAppState().state.parentProfile;
   const partners = usePartners() ?? [];
-  const { data: coParents = [] } = trpc.links.coParents.useQuery(undefined, { ...useLive(), enabled: isAuthenticated });
-  if (!isAuthenticated || coParents.length === 0) return null;
+  const { data: coParents } = useCoParents();
+  if (!coParents?.length) return null;
 
   const confirmed = partners.filter((partner) => partner.confirmed).length;
   return (

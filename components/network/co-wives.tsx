@@ -16,8 +16,9 @@ export function CoWifeSwitches() {
   const { isAuthenticated } = useAuth();
   const options = { ...useLive(), enabled: isAuthenticated };
   const { links } = trpc.useUtils();
-  const isVisible = trpc.links.coWivesVisibility.useQuery(undefined, options).data?.visible === true;
-  const mayTalk = trpc.links.coWivesCanChat.useQuery(undefined, options).data?.canChat === true;
+  const { data: visibility } = trpc.links.coWivesVisibility.useQuery(undefined, options);
+  const { data: talks } = trpc.links.coWivesCanChat.useQuery(undefined, options);
+  const isVisible = visibility?.visible === true;
   const showing = trpc.links.setCoWivesVisible.useMutation({
     onSuccess: () => Promise.all([links.coWivesVisibility.invalidate(), links.coWives.invalidate()]),
   });
@@ -34,7 +35,7 @@ export function CoWifeSwitches() {
           "السماح لزوجاتي بمعرفة بعضهن (بالاسم فقط)",
         )}
         value={isVisible}
-        disabled={showing.isPending}
+        disabled={!visibility || showing.isPending}
         onChange={(visible) => showing.mutate({ visible })}
       />
       <SwitchRow
@@ -43,8 +44,8 @@ export function CoWifeSwitches() {
           "Let my wives talk to each other",
           "السماح لزوجاتي بالتواصل مع بعضهن",
         )}
-        value={isVisible && mayTalk}
-        disabled={!isVisible || talking.isPending}
+        value={isVisible && talks?.canChat === true}
+        disabled={!isVisible || !talks || talking.isPending}
         onChange={(canChat) => talking.mutate({ canChat })}
       />
     </Card>
@@ -56,9 +57,9 @@ export function CoWives({ onChat }: { onChat: (person: ChatPerson) => void }) {
   const { tx } = useTexts();
   const { isAuthenticated } = useAuth();
   const options = { ...useLive(), enabled: isAuthenticated };
-  const { data: coWives = [] } = trpc.links.coWives.useQuery(undefined, options);
+  const { data: coWives } = trpc.links.coWives.useQuery(undefined, options);
   const coWife = tx("Mede-echtgenote", "Co-wife", "الأخت الشريكة");
-  if (coWives.length === 0) return null;
+  if (!coWives?.length) return null;
 
   return (
     <>

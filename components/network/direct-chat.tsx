@@ -1,10 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { Chat } from "@/components/chat/chat";
 import { IconTile } from "@/components/ui/list-row";
-import { EmptyNotice, FailedNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { BackButton } from "@/components/ui/screen-header";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type ChatPerson, useDirectChat, type useDrafts } from "@/lib/network/direct-chat";
@@ -18,9 +19,7 @@ type Props = { person: ChatPerson; draft: ReturnType<ReturnType<typeof useDrafts
 export function DirectChat({ person, draft, onBack }: Props) {
   const { tx } = useTexts();
   const { user } = useAuth();
-  const { messages = [], isLoading, isError, retry, send } = useDirectChat(person);
-
-  const isUnknown = isError && messages.length === 0;
+  const { reading, messages, send } = useDirectChat(person);
   const empty = (
     <EmptyNotice
       glyph="chat-bubble-outline"
@@ -34,12 +33,7 @@ export function DirectChat({ person, draft, onBack }: Props) {
   return (
     <>
       <ChatHeader person={person} onBack={onBack} />
-      <Chat
-        returnSends
-        draft={draft}
-        onSend={send}
-        empty={isLoading ? <LoadingNotice /> : isUnknown ? <FailedNotice onRetry={retry} /> : empty}
-      >
+      <Chat returnSends draft={draft} onSend={send} empty={<NoAnswer of={reading} empty={empty} />}>
         {messages.map((message) => (
           <ChatMessage key={message.id} message={message} isOwn={message.senderId === user?.id} />
         ))}

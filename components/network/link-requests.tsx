@@ -14,8 +14,8 @@ export function LinkRequests() {
   const { tx } = useTexts();
   const { isAuthenticated } = useAuth();
   const options = { ...useLive(), enabled: isAuthenticated };
-  const { data: requests = [] } = trpc.links.incomingLinkRequests.useQuery(undefined, options);
-  if (requests.length === 0) return null;
+  const { data: requests } = trpc.links.incomingLinkRequests.useQuery(undefined, options);
+  if (!requests?.length) return null;
 
   return (
     <>

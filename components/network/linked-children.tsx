@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { CodeText } from "@/components/ui/code-text";
-import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import type { LinkedChild } from "@/lib/network/types";
@@ -14,25 +13,21 @@ import type { QrSubject } from "./qr-dialog";
 type Props = { onShowQr: (subject: QrSubject) => void };
 
 /** The children linked to the user, each with its code and its parents, in all languages at once. */
-export function LinkedChildren({ onShowQr }: Props) {
-  const { data: children = [], isLoading } = trpc.links.myLinkedChildren.useQuery(undefined, useLive());
-  return (
-    <>
-      <Text size="heading" role="heading">
-        {"Mijn kinderen / My Children / أطفالي"}
+export const LinkedChildren = ({ family, onShowQr }: { family: LinkedChild[] } & Props) => (
+  <>
+    <Text size="heading" role="heading">
+      {"Mijn kinderen / My Children / أطفالي"}
+    </Text>
+    {family.map((child) => (
+      <ChildCard key={child.id} child={child} onShowQr={onShowQr} />
+    ))}
+    {family.length === 0 && (
+      <Text tone="muted" align="center">
+        {"Nog geen kinderen gekoppeld\nNo children linked yet\nلم يتم ربط أطفال بعد"}
       </Text>
-      {isLoading && <LoadingNotice />}
-      {children.map((child) => (
-        <ChildCard key={child.id} child={child} onShowQr={onShowQr} />
-      ))}
-      {!isLoading && children.length === 0 && (
-        <Text tone="muted" align="center">
-          {"Nog geen kinderen gekoppeld\nNo children linked yet\nلم يتم ربط أطفال بعد"}
-        </Text>
-      )}
-    </>
-  );
-}
+    )}
+  </>
+);
 
 function ChildCard({ child, onShowQr }: { child: LinkedChild } & Props) {
   const { name, birthDate, publicId } = child;
@@ -60,8 +55,8 @@ function ChildCard({ child, onShowQr }: { child: LinkedChild } & Props) {
 
 function Parents({ childId }: { childId: string }) {
   const colors = useColors();
-  const { data: parents = [] } = trpc.links.childParents.useQuery({ childId }, useLive());
-  if (parents.length === 0) return null;
+  const { data: parents } = trpc.links.childParents.useQuery({ childId }, useLive());
+  if (!parents?.length) return null;
   return (
     <View style={[styles.parents, { borderColor: colors.border }]}>
       <Text size="small" strong>

@@ -214,3 +214,15 @@ test("wives know of each other what their husband lets them, for as long as he d
   await hers();
   expect(screen.queryByText("Co-wives")).toBeNull();
 });
+
+test("without the server a linked wife is asked neither to link a spouse nor to make a code", async () => {
+  const shown = await openScreen(<MessagesScreen />, { ...phone, account: wife, offline: true });
+  expect(screen.queryByLabelText("Partner ID")).toBeNull();
+  shown.offline = false;
+  await press("Try again");
+  screen.getByRole("button", { name: /^Chat: / });
+
+  await openScreen(<MessagesScreen />, { ...phone, account: wife, offline: true });
+  await press("My unique code", "radio");
+  expect(screen.queryByText("Generate Code")).toBeNull();
+});

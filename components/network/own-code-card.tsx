@@ -6,6 +6,7 @@ import { CodeText } from "@/components/ui/code-text";
 import { DatePicker } from "@/components/ui/date-picker";
 import { ListRow } from "@/components/ui/list-row";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { BIRTH_DATES, type OwnCode } from "@/lib/network/use-own-code";
@@ -33,7 +34,7 @@ export function OwnCodeCard({ own, onShowQr, canSend = false, signedOut, canSign
     <Card>
       <ListRow glyph="fingerprint" title={t("network.my_id")} hint={t("network.id_format_info")} />
       {!own.isAuthenticated && <SignedOut text={signedOut} canSignIn={canSignIn} />}
-      {own.isAuthenticated && !own.code && <CodeForm own={own} />}
+      {own.isAuthenticated && !own.code && <NoAnswer of={own.reading} empty={<CodeForm own={own} />} />}
       {own.code && <Code code={own.code} onShowQr={onShowQr} canSend={canSend} />}
     </Card>
   );

@@ -63,7 +63,7 @@ function ProfileRight({ wifeId }: { wifeId: number }) {
   const { tx } = useTexts();
   const colors = useColors();
   const { links } = trpc.useUtils();
-  const { data, isLoading } = trpc.links.getPartnerProfile.useQuery({ partnerId: wifeId }, useLive());
+  const { data } = trpc.links.getPartnerProfile.useQuery({ partnerId: wifeId }, useLive());
   // Other pages ask for the same profile without her id.
   const renewing = { onSuccess: () => links.getPartnerProfile.invalidate() };
   const grant = trpc.links.grantPartnerProfileAccess.useMutation(renewing);
@@ -78,8 +78,8 @@ function ProfileRight({ wifeId }: { wifeId: number }) {
           "Access to my profile and my daily activity",
           "الاطّلاع على ملفي الشخصي وتفاعلي اليومي",
         )}
-        trailing={isLoading ? <StatusBadge title="…" /> : <PermissionBadge allowed={isGranted} />}
-        disabled={isLoading || grant.isPending || revoke.isPending}
+        trailing={data ? <PermissionBadge allowed={isGranted} /> : <StatusBadge title="…" />}
+        disabled={!data || grant.isPending || revoke.isPending}
         onPress={() => toggleProfileAccess(isGranted, wifeId, { grant, revoke })}
       />
     </View>

@@ -18,10 +18,8 @@ const ASK_EVERY_MS = 5000;
 
 /** The messages between the user and one other, as they come in, and the way to send one. */
 export function useDirectChat({ id, sharedChildren }: ChatPerson) {
-  const { data, isLoading, isError, refetch } = trpc.links.directMessages.useQuery(
-    { otherParentId: id },
-    useLive(ASK_EVERY_MS),
-  );
+  const reading = trpc.links.directMessages.useQuery({ otherParentId: id }, useLive(ASK_EVERY_MS));
+  const { data } = reading;
   const { user } = useAuth();
   const { directMessages } = trpc.useUtils().links;
   const { mutateAsync } = trpc.links.sendDirectMessage.useMutation();
@@ -41,9 +39,9 @@ export function useDirectChat({ id, sharedChildren }: ChatPerson) {
       isRead: false,
     };
     directMessages.setData({ otherParentId: id }, (sent = []) => [message, ...sent]);
-    refetch();
+    reading.refetch();
   }
-  return { messages: data && [...data].reverse(), isLoading, isError, retry: () => void refetch(), send };
+  return { reading, messages: data ? [...data].reverse() : [], send };
 }
 
 /** Tells the server that the user reads what the other wrote: at the opening, and when more comes in meanwhile. */

@@ -9,13 +9,15 @@ export const BIRTH_DATES = { minDate: new Date(1940, 0, 1), maxDate: new Date(20
 /** The code by which others find the signed-in user, and how to get one. */
 export function useOwnCode() {
   const { isAuthenticated } = useAuth();
-  const { data, refetch } = trpc.links.getMyId.useQuery(undefined, { enabled: isAuthenticated });
-  const { mutate, isPending } = trpc.links.generateMyId.useMutation({ onSuccess: () => refetch() });
+  const reading = trpc.links.getMyId.useQuery(undefined, { enabled: isAuthenticated });
+  const { mutate, isPending } = trpc.links.generateMyId.useMutation({ onSuccess: () => reading.refetch() });
   const [birthDate, setBirthDate] = useState("");
 
   return {
     isAuthenticated,
-    code: (isAuthenticated && data?.publicId) || null,
+    /** Until it has come, nobody knows whether there is a code. */
+    reading,
+    code: (isAuthenticated && reading.data?.publicId) || null,
     birthDate,
     setBirthDate,
     busy: isPending,

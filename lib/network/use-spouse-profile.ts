@@ -22,7 +22,7 @@ export function useSpouseProfile(routeId: number) {
   const { partners, isLoading } = usePartnerList();
   const [chosen, setChosen] = useState<number>();
   const inUse = partnerInUse(partners, chosen, routeId);
-  const profile = trpc.links.getPartnerProfile.useQuery(inUse, useLive());
+  const reading = trpc.links.getPartnerProfile.useQuery(inUse, useLive());
   const { links } = trpc.useUtils();
   // Other pages ask for the same profile by the spouse's id.
   const renew = () => links.getPartnerProfile.invalidate();
@@ -41,8 +41,8 @@ export function useSpouseProfile(routeId: number) {
     partners: partners ?? [],
     partnerId: inUse?.partnerId,
     choose: setChosen,
-    isLoading: profile.isLoading,
-    profile: profile.data,
+    reading,
+    profile: reading.data,
     request: { busy: request.isPending, run: () => request.mutate() },
     // Until the list is there, nobody knows whom an answer would reach.
     answering: isLoading || grant.isPending || revoke.isPending,

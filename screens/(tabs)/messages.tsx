@@ -16,7 +16,6 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { useAuth } from "@/lib/auth/auth-provider";
 import { oldestFirst } from "@/lib/children/order";
 import { showToast } from "@/lib/dialogs/toast";
 import { useDialog } from "@/lib/dialogs/use-dialog";
@@ -27,8 +26,6 @@ import { usePartnerSync } from "@/lib/network/partner-sync";
 import { useContacts } from "@/lib/network/use-contacts";
 import { useLinkPartner } from "@/lib/network/use-link-partner";
 import { useOwnCode } from "@/lib/network/use-own-code";
-import { trpc } from "@/lib/server/trpc";
-import { useLive } from "@/lib/server/use-live";
 import { useColors } from "@/lib/theme/theme-provider";
 import { giveHaptic } from "@/platform/haptics";
 
@@ -38,9 +35,7 @@ type Category = (typeof CATEGORIES)[number];
 export default function MessagesScreen() {
   const { tx } = useTexts();
   const { t } = useI18n();
-  const { isAuthenticated } = useAuth();
   const { state } = useAppState();
-  const coParents = trpc.links.coParents.useQuery(undefined, { ...useLive(), enabled: isAuthenticated });
   const own = useOwnCode();
   const contacts = useContacts();
   const linking = useLinkPartner();
@@ -73,14 +68,7 @@ export default function MessagesScreen() {
             {state.children.length > 0 && <ChildCodesCard family={oldestFirst(state.children)} onShowQr={qr.open} />}
           </>
         )}
-        {section === "parents" && (
-          <FamilySection
-            coParents={(isAuthenticated && coParents.data) || []}
-            loading={coParents.isLoading}
-            linking={linking}
-            onChat={setPerson}
-          />
-        )}
+        {section === "parents" && <FamilySection linking={linking} onChat={setPerson} />}
         {section === "reports" && <SyncLogSection />}
         {(section === "teachers" || section === "scholars" || section === "doctors") && (
           <ContactsSection contacts={contacts} category={section} unnamed={tx("Gebruiker", "User", "مستخدم")} />
