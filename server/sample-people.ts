@@ -206,6 +206,7 @@ export function addChild(
 ): Child {
   const [child] = withPublicIds(
     records,
+    parents[0],
     [
       {
         id: childIdFrom(name, birthDate),

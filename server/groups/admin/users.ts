@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { isProfileComplete, missingFields } from "@/lib/app-state/completeness";
-import { addAccount, deleteAccount, displayName, findAccount, placeOf } from "../../accounts";
+import { addAccount, displayName, findAccount, placeOf } from "../../accounts";
 import { changeAs, checkRoles, keepLastOwner } from "../../console";
 import { hashPassword } from "../../passwords";
 import { emptyProfile } from "../../profile-data";
@@ -10,7 +10,7 @@ import { Refusal, refusalFor } from "../../refusal";
 import { rolesOf, setRoles } from "../../roles";
 import { consoleProcedure } from "../../trpc";
 import { consultationsOf } from "../aiChat/procedures";
-import { passOnAccounts } from "../childMode/access";
+import { endAccount } from "../children/removal";
 import { allFamilies, passOnFamily } from "../specialist/families";
 import { dismiss, giveProfile, isSpecialist } from "../specialist/records";
 import { allChildren } from "./families";
@@ -124,9 +124,8 @@ export const userProcedures = {
       // Everybody may give up their own account.
       if (user === ctx.account) keepLastOwner(records, ctx.account, user);
       else checkRoles(records, ctx.account, role, user, []);
-      passOnAccounts(records, user, () => true);
       passOnFamily(records, user);
-      deleteAccount(records, user);
+      endAccount(records, user);
     }),
   ),
 

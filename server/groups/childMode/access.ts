@@ -1,14 +1,12 @@
 import { findTwin } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
+import { ageGroupOf, calendarAge } from "@/lib/children/age";
 import { childProfileNumber } from "@/lib/children/child";
-import type { Account, Records } from "../../records";
+import { type Account, keepOnly, type Records } from "../../records";
 import { Refusal } from "../../refusal";
-import { sharedChildren } from "../links/children";
+import { childIn, childrenOf, isGivenUp, isRaising, parentsOf } from "../links/children";
 import { coParentsOf } from "../links/co-parents";
-import { type ChildAccount, madeBy } from "./records";
-
-export const childrenOf = (records: Records, { id }: Pick<Account, "id">): Child[] =>
-  records.profiles[id]?.children ?? [];
+import { type ChildAccount, childAccounts } from "./records";
 
 export const childOfNumber = (children: Child[], number: number) =>
   children.find((child) => childProfileNumber(child) === number);
@@ -17,36 +15,53 @@ export const childOfNumber = (children: Child[], number: number) =>
 export const othersRaising = (records: Records, account: Account): Account[] =>
   coParentsOf(records, account).flatMap(({ id }) => records.accounts.find((other) => other.id === id) ?? []);
 
-/** The number that a parent's record gives to a child of the other parent's; none when they don't share it. */
-export function numberFor(records: Records, viewer: Account, owner: Account, number: number): number | undefined {
-  if (viewer.id === owner.id) return number;
-  const theirs = childrenOf(records, owner);
-  const child = childOfNumber(theirs, number);
-  // The record of who made the account decides: a phone could claim any child as its own.
-  if (!child || !sharedChildren(records, owner, viewer).includes(child)) return undefined;
-  const twin = findTwin(child, theirs, childrenOf(records, viewer));
-  return twin && childProfileNumber(twin);
+/** A child of one record as somebody else's knows it; none when the two don't raise it together. */
+export function twinOf(records: Records, viewer: Account, owner: Account, child: Child): Child | undefined {
+  const own = findTwin(child, childrenOf(records, owner), childrenOf(records, viewer));
+  // Each may have entered it: what one of them says of it isn't enough.
+  const isShared = (one: Child) => [viewer, owner].every((account) => isRaising(records, account, one));
+  return own && isShared(child) && isShared(own) ? own : undefined;
 }
 
-type Open = { account: ChildAccount; childProfileId: number };
+/** The child accounts that nobody has told the child of: a phone may ask for one before it has saved the child. */
+export function tieAccounts(records: Records, parent: Account) {
+  for (const account of childAccounts(records)) {
+    if (account.childCode || account.madeBy !== parent.id) continue;
+    account.childCode = childOfNumber(childrenOf(records, parent), account.childProfileId)?.publicId;
+  }
+}
+
+type Open = { account: ChildAccount; childProfileId: number; birthDate?: string };
+
+/** What the account was made under holds for its maker until the record says what the child goes by. */
+const numberIn = (viewer: Account, child: Child, { madeBy, childProfileId }: ChildAccount) =>
+  madeBy === viewer.id && child.profileNumber === undefined ? childProfileId : childProfileNumber(child);
 
 /**
- * The child accounts that a parent may use: their own, and those of children whom they share with the maker. Parents who
- * made one each before they were linked have two for one child; the older comes first.
+ * The child accounts that somebody may use: those of the children whom they raise, whoever made them. Parents who made
+ * one each before they were linked have two for one child; the older comes first.
  */
 export const accountsFor = (records: Records, viewer: Account): Open[] =>
-  [viewer, ...othersRaising(records, viewer)]
-    .flatMap((owner) =>
-      madeBy(records, owner).flatMap((account) => {
-        const childProfileId = numberFor(records, viewer, owner, account.childProfileId);
-        return childProfileId === undefined ? [] : { account, childProfileId };
-      }),
-    )
-    .sort((one, other) => one.account.id - other.account.id);
+  childAccounts(records).flatMap((account) => {
+    const { childCode, childProfileId } = account;
+    if (!childCode) return account.madeBy === viewer.id ? { account, childProfileId } : [];
+    const [parent] = parentsOf(records, childCode);
+    const child = parent && twinOf(records, viewer, parent, childIn(records, parent, childCode)!);
+    return child ? { account, childProfileId: numberIn(viewer, child, account), birthDate: child.birthDate } : [];
+  });
+
+/** After children have left a record for good: without a parent who has them, their accounts go. */
+export function closeAccounts(records: Records, children: Child[]) {
+  const givenUp = children.flatMap(({ publicId }) => (publicId && isGivenUp(records, publicId) ? publicId : []));
+  const isThere = (parentId: number) => records.accounts.some(({ id }) => id === parentId);
+  keepOnly(childAccounts(records), ({ childCode, madeBy }) =>
+    childCode ? !givenUp.includes(childCode) : isThere(madeBy),
+  );
+}
 
 export const notFound = () => new Refusal(404, "not_found");
 
-function openOne(open: Open[], id: number): Open {
+export function openOne(open: Open[], id: number): Open {
   const found = open.find(({ account }) => account.id === id);
   if (!found) throw notFound();
   return found;
@@ -55,6 +70,13 @@ function openOne(open: Open[], id: number): Open {
 /** One that this parent may use, by its number, to write in. */
 export const accountFor = (records: Records, viewer: Account, id: number): ChildAccount =>
   openOne(accountsFor(records, viewer), id).account;
+
+/** How a parent finds it listed. A child grows out of the group that its account was made for. */
+export function describeAccount({ account, childProfileId, birthDate }: Open, now: Date) {
+  const { id, accessCode, gender } = account;
+  const ageGroup = birthDate ? ageGroupOf(calendarAge(birthDate, now).years) : account.ageGroup;
+  return { id, childProfileId, accessCode, ageGroup, gender };
+}
 
 /** What is known of its child: the same by whichever of the child's accounts somebody asks. */
 export function storyFor(records: Records, viewer: Account, id: number): ChildAccount {
@@ -79,20 +101,4 @@ function joined(accounts: ChildAccount[]): ChildAccount {
     challenges: accounts.flatMap(({ challenges }) => challenges),
     adhkar: accounts.flatMap(({ adhkar }) => adhkar),
   };
-}
-
-/** Before children leave a parent's record: their accounts go on with another parent, if they have one here. */
-export function passOnAccounts(records: Records, parent: Account, isLeaving: (child: Child) => boolean) {
-  const own = madeBy(records, parent);
-  for (const account of [...own]) {
-    const child = childOfNumber(childrenOf(records, parent), account.childProfileId);
-    if (!child || !isLeaving(child)) continue;
-    for (const other of othersRaising(records, parent)) {
-      const childProfileId = numberFor(records, other, parent, account.childProfileId);
-      if (childProfileId === undefined) continue;
-      madeBy(records, other).push({ ...account, childProfileId });
-      own.splice(own.indexOf(account), 1);
-      break;
-    }
-  }
 }

@@ -1,7 +1,18 @@
 import { z } from "zod";
 import { utcDate } from "@/lib/calendar/dates";
 import { signedInProcedure } from "../../trpc";
-import { accountFor, accountsFor, notFound, storyFor } from "./access";
+import { childrenOf, isRaising } from "../links/children";
+import { refuse } from "../links/refusals";
+import {
+  accountFor,
+  accountsFor,
+  childOfNumber,
+  describeAccount,
+  notFound,
+  openOne,
+  storyFor,
+  tieAccounts,
+} from "./access";
 import { answerFor } from "./answers";
 import { addAccount, appUsage, type ChildAccount, dayKey, dayReport, newAccount, nextNumber } from "./records";
 import { appsOfDay, daySummary } from "./summaries";
@@ -18,44 +29,43 @@ const newestFirst = <T extends { createdAt: string }>(list: T[]) =>
 /** However somebody types it over. */
 const plainCode = (code: string) => code.replaceAll(/[\s-]/g, "").toUpperCase();
 
-const brief = ({ id, childProfileId, accessCode, ageGroup, gender }: ChildAccount) => ({
-  id,
-  childProfileId,
-  accessCode,
-  ageGroup,
-  gender,
-});
-
 export const childAccount = {
   login: signedInProcedure
     .input(z.object({ accessCode: z.string().min(3) }))
     .mutation(({ ctx: { service, account }, input }) => {
       const open = accountsFor(service.store.records, account);
-      const found = open.find((each) => plainCode(each.account.accessCode) === plainCode(input.accessCode))?.account;
-      return found
-        ? { success: true, account: { id: found.id, ageGroup: found.ageGroup, gender: found.gender } }
-        : { success: false };
+      const found = open.find((each) => plainCode(each.account.accessCode) === plainCode(input.accessCode));
+      if (!found) return { success: false };
+      const { id, ageGroup, gender } = describeAccount(found, service.now());
+      return { success: true, account: { id, ageGroup, gender } };
     }),
 
   list: signedInProcedure.query(({ ctx: { service, account } }) => {
     const open = accountsFor(service.store.records, account);
     const isFirst = ({ childProfileId }: (typeof open)[number], place: number) =>
       open.findIndex((other) => other.childProfileId === childProfileId) === place;
-    return open.filter(isFirst).map((each) => ({ ...brief(each.account), childProfileId: each.childProfileId }));
+    return open.filter(isFirst).map((each) => describeAccount(each, service.now()));
   }),
 
   /** A child has one account, whichever of its parents asks for it. */
   create: signedInProcedure.input(newAccount).mutation(({ ctx: { service, account }, input }) =>
     service.store.change((records) => {
-      const known = accountsFor(records, account).find((open) => open.childProfileId === input.childProfileId);
-      return brief(known?.account ?? addAccount(records, account, input));
+      const ofChild = () =>
+        accountsFor(records, account).find(({ childProfileId }) => childProfileId === input.childProfileId);
+      const known = ofChild();
+      if (known) return describeAccount(known, service.now());
+      const child = childOfNumber(childrenOf(records, account), input.childProfileId);
+      if (child && !isRaising(records, account, child)) throw refuse(account, "notYourChild", 403);
+      addAccount(records, account, input);
+      tieAccounts(records, account);
+      return describeAccount(ofChild()!, service.now());
     }),
   ),
 
   getAccount: signedInProcedure
     .input(ofAccount)
     .query(({ ctx: { service, account }, input }) =>
-      brief(storyFor(service.store.records, account, input.childAccountId)),
+      describeAccount(openOne(accountsFor(service.store.records, account), input.childAccountId), service.now()),
     ),
 
   getActivityLog: signedInProcedure

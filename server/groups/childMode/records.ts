@@ -1,6 +1,6 @@
 import { randomInt } from "node:crypto";
 import { z } from "zod";
-import { keep, keepPerAccount, type Records } from "../../records";
+import { keep, type Records } from "../../records";
 
 export const dayKey = z.iso.date();
 const count = z.int().min(0);
@@ -60,6 +60,9 @@ export type AppOfDay = z.infer<typeof appUsage> & { date: string };
 
 export type ChildAccount = z.infer<typeof newAccount> & {
   id: number;
+  /** The public code of its child, once the server knows the child. Whoever made the account has no more of it. */
+  childCode?: string;
+  madeBy: number;
   accessCode: string;
   reports: z.infer<typeof dayReport>[];
   apps: AppOfDay[];
@@ -75,8 +78,7 @@ export type ChildAccount = z.infer<typeof newAccount> & {
   adhkar: { date: string; morning: boolean; evening: boolean }[];
 };
 
-/** The child accounts that a parent made. They go when the parent's own account goes. */
-export const madeBy = keepPerAccount<ChildAccount[]>("childAccounts", []);
+export const childAccounts = keep<ChildAccount[]>("childAccounts", []);
 
 const numbering = keep("childModeNumbers", { last: 0 });
 
@@ -98,6 +100,7 @@ export function addAccount(
   const account: ChildAccount = {
     ...fields,
     id: nextNumber(records),
+    madeBy: parent.id,
     accessCode,
     reports: [],
     apps: [],
@@ -109,6 +112,6 @@ export function addAccount(
     challenges: [],
     adhkar: [],
   };
-  madeBy(records, parent).push(account);
+  childAccounts(records).push(account);
   return account;
 }

@@ -2,6 +2,7 @@ import { childProfileNumber } from "@/lib/children/child";
 import type { Language } from "@/lib/i18n/tx";
 import type { Samples } from "../../group";
 import { dateBefore, daysBefore } from "../../sample-people";
+import { tieAccounts } from "./access";
 import { addAccount, nextNumber } from "./records";
 import { updatesBy } from "./shared-updates";
 
@@ -51,6 +52,7 @@ export function addSamples({ records, people: { husband, firstWife }, language, 
     { childProfileId, ageGroup: "12-14", gender: "female", language },
     SAMPLE_ACCESS_CODES[language],
   );
+  tieAccounts(records, husband);
 
   for (const [place, [own, videos, chats]] of MINUTES.entries()) {
     if (own === 0) continue;

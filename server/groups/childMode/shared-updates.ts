@@ -1,7 +1,9 @@
 import { z } from "zod";
-import { keepPerAccount } from "../../records";
+import { childProfileNumber } from "@/lib/children/child";
+import { type Account, keepPerAccount, type Records } from "../../records";
 import { signedInProcedure } from "../../trpc";
-import { childOfNumber, childrenOf, notFound, numberFor, othersRaising } from "./access";
+import { childrenOf } from "../links/children";
+import { childOfNumber, notFound, othersRaising, twinOf } from "./access";
 import { nextNumber } from "./records";
 
 const UPDATE_TYPES = ["daily_report", "achievement", "concern", "wird", "behavior", "health"] as const;
@@ -19,14 +21,15 @@ type SharedUpdate = {
 /** What a parent wrote about the children whom they share with another one. */
 export const updatesBy = keepPerAccount<SharedUpdate[]>("sharedUpdates", []);
 
-type Scope = Parameters<typeof numberFor>;
-
 /** All updates that an account may read, with the number that its own record gives to the child. */
-const readable = (records: Scope[0], viewer: Scope[1]) =>
+const readable = (records: Records, viewer: Account) =>
   [viewer, ...othersRaising(records, viewer)].flatMap((author) =>
     updatesBy(records, author).flatMap((update) => {
-      const childId = numberFor(records, viewer, author, update.childNumber);
-      return childId === undefined ? [] : { update, childId, isOwn: author.id === viewer.id };
+      const isOwn = author.id === viewer.id;
+      if (isOwn) return { update, childId: update.childNumber, isOwn };
+      const child = childOfNumber(childrenOf(records, author), update.childNumber);
+      const twin = child && twinOf(records, viewer, author, child);
+      return twin ? { update, childId: childProfileNumber(twin), isOwn } : [];
     }),
   );
 

@@ -1,7 +1,8 @@
-import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
+import { deleteAccount } from "../../accounts";
 import { type Account, keepPerAccount, type ProfileData, type Records } from "../../records";
-import { passOnAccounts } from "../childMode/access";
+import { closeAccounts } from "../childMode/access";
+import { childrenOf } from "../links/children";
 
 type Family = Pick<ProfileData, "children" | "environments" | "issues">;
 
@@ -17,24 +18,20 @@ function without<T extends Family>(record: T, isGone: (child: Child) => boolean)
   };
 }
 
-/** Takes children out of an account's record. A spouse's copy won't bring them back. */
+/** Takes children out of an account's record. */
 export function dropChildren(records: Records, account: Account, isGone: (child: Child) => boolean): Child[] {
   const { profiles } = records;
-  passOnAccounts(records, account, isGone);
   const profile = profiles[account.id];
   const dropped = profile?.children.filter(isGone) ?? [];
   if (dropped.length > 0) profiles[account.id] = without(profile, isGone);
-  for (const { name, birthDate } of dropped) {
-    const isNoted = account.removedChildren.some((removed) => isSameChild(removed, { name, birthDate }));
-    if (!isNoted) account.removedChildren.push({ name, birthDate });
-  }
+  closeAccounts(records, dropped);
   return dropped;
 }
 
 /** The codes of children that the service deleted. The account's phones may have them still. */
 const deletedCodes = keepPerAccount<string[]>("deletedChildren", []);
 
-/** The same for good: no phone brings them back. */
+/** The same for good: no phone brings them back. A parent who enters the child anew shares it as any other. */
 export function deleteChildren(records: Records, account: Account, isGone: (child: Child) => boolean) {
   const codes = dropChildren(records, account, isGone).flatMap(({ publicId }) => publicId ?? []);
   deletedCodes(records, account).push(...codes);
@@ -44,4 +41,11 @@ export function deleteChildren(records: Records, account: Account, isGone: (chil
 export function withoutDeleted<T extends Family>(records: Records, account: Account, saved: T): T {
   const codes = deletedCodes(records, account);
   return without(saved, ({ publicId }) => publicId !== undefined && codes.includes(publicId));
+}
+
+/** Ends an account. Its children stay with their other parents. */
+export function endAccount(records: Records, account: Account) {
+  const children = childrenOf(records, account);
+  deleteAccount(records, account);
+  closeAccounts(records, children);
 }

@@ -1,5 +1,6 @@
 import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
+import { partnersOf } from "../../partnerships";
 import { type Account, type Gender, keep, type Records } from "../../records";
 
 export const RELATIONSHIPS = [
@@ -26,17 +27,33 @@ export const childLinks = keep<ChildLink[]>("childLinks", []);
 
 const numbering = keep("childNumbers", { last: 0 });
 
+/** Who entered a child, and the parents whom they name. What other records say of it makes nobody a parent. */
+type Origin = { enteredBy: number } & Pick<Child, "fatherId" | "motherId" | "externalFatherName">;
+
+/** By the child's code. */
+const origins = keep<Record<string, Origin>>("childOrigins", {});
+
+function noteOrigin(records: Records, { id }: Pick<Account, "id">, code: string, child: Child) {
+  const { fatherId, motherId, externalFatherName } = child;
+  origins(records)[code] = { enteredBy: id, fatherId, motherId, externalFatherName };
+}
+
 /**
  * Gives every child of a record its public code. Codes, and what else the server says about a child, come from its own
  * copy only: a phone could send those of another family.
  */
-export function withPublicIds(records: Records, children: Child[], before: Child[]): Child[] {
+export function withPublicIds(records: Records, account: Account, children: Child[], before: Child[]): Child[] {
   return children.map((child) => {
     const known =
       before.find(({ publicId }) => publicId && publicId === child.publicId) ??
       before.find(({ id }) => id === child.id) ??
       before.find((other) => isSameChild(other, child));
-    const { publicId = nextPublicId(records, child), motherName, relationship } = known ?? {};
+    // Another phone's save may have left the child out for a while.
+    const isBack = !known && isParent(records, account, child.publicId);
+    const { publicId = nextPublicId(records, child), motherName, relationship } = isBack ? child : (known ?? {});
+    if ((origins(records)[publicId]?.enteredBy ?? account.id) === account.id) {
+      noteOrigin(records, account, publicId, child);
+    }
     return { ...child, publicId, motherName, relationship };
   });
 }
@@ -46,36 +63,64 @@ function nextPublicId(records: Records, { birthDate }: Child): string {
   return `K${String(number).padStart(4, "0")}-${birthDate.replaceAll("-", "") || "00000000"}`;
 }
 
-const childIn = (records: Records, { id }: Pick<Account, "id">, publicId: string) =>
-  records.profiles[id]?.children.find((child) => child.publicId === publicId);
+export const childrenOf = ({ profiles }: Records, { id }: Pick<Account, "id">): Child[] => profiles[id]?.children ?? [];
 
-/** The parent of this gender whom a child's record names: an id, "external" for one without an account, or nobody. */
-function namedParent(child: Child, gender?: Gender) {
-  if (gender !== "man") return child.motherId;
-  return child.externalFatherName ? "external" : child.fatherId;
+export const childIn = (records: Records, account: Pick<Account, "id">, code: string) =>
+  childrenOf(records, account).find(({ publicId }) => publicId === code);
+
+/** The child's parent of this gender: an id, "external" for one without an account, or nobody that is known. */
+function parentOfGender(records: Records, code: string, gender?: Gender) {
+  const { enteredBy, fatherId, motherId, externalFatherName } = origins(records)[code] ?? {};
+  const named = gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId;
+  return named ?? records.accounts.find((account) => account.id === enteredBy && account.gender === gender)?.id;
 }
 
-/** Whose record holds the child as their own, and not as that of a co-wife or of a former marriage. */
-export const parentsOf = (records: Records, publicId: string): Account[] =>
-  records.accounts.filter((account) => {
-    const child = childIn(records, account, publicId);
-    return child && (namedParent(child, account.gender) ?? account.id) === account.id;
-  });
+const acceptedLink = (records: Records, { id }: Account, code: string) =>
+  childLinks(records).find(
+    ({ publicId, parentId, acceptedBy }) => publicId === code && parentId === id && acceptedBy !== undefined,
+  );
 
-/** The children in an account's record of whom another account is a parent, too. */
-export function sharedChildren(records: Records, account: Account, other: Account): Child[] {
-  const theirs = records.profiles[other.id]?.children ?? [];
-  const links = childLinks(records).filter(({ acceptedBy }) => acceptedBy !== undefined);
-  return (records.profiles[account.id]?.children ?? []).filter((child) => {
-    const isLinked = links.some(
-      ({ publicId, parentId, acceptedBy }) =>
-        publicId === child.publicId &&
-        [parentId, acceptedBy].includes(account.id) &&
-        [parentId, acceptedBy].includes(other.id),
-    );
-    const named = namedParent(child, other.gender);
-    return isLinked || (named == null ? theirs.some((twin) => isSameChild(twin, child)) : named === other.id);
-  });
+const isOtherThanParent = (relationship: ChildLink["relationship"]) =>
+  relationship.startsWith("step") || relationship === "guardian";
+
+/** Whether an account entered the child, or is named by who did, or was accepted in a place that was free. */
+export function isParent(records: Records, account: Account, code = ""): boolean {
+  if (origins(records)[code]?.enteredBy === account.id) return true;
+  const known = parentOfGender(records, code, account.gender);
+  if (known != null) return known === account.id;
+  const link = acceptedLink(records, account, code);
+  return link !== undefined && !isOtherThanParent(link.relationship);
+}
+
+/** The parents who have the child in their record. */
+export const parentsOf = (records: Records, code: string): Account[] =>
+  records.accounts.filter((account) => childIn(records, account, code) && isParent(records, account, code));
+
+/**
+ * Whether an account has a say in a child's upbringing: its parents, whom they accepted, and the spouse of one for as
+ * long as they are married, unless somebody else is the father or the mother.
+ */
+export function isRaising(records: Records, account: Account, child: Child): boolean {
+  const { publicId: code = "" } = child;
+  if (isParent(records, account, code) || acceptedLink(records, account, code)) return true;
+  if (parentOfGender(records, code, account.gender) != null) return false;
+  const knowsChild = childrenOf(records, account).some((own) => own.publicId === code || isSameChild(own, child));
+  // Of several wives nobody knows whose the child is.
+  const isOnly = (spouse: Account) => account.gender === "man" || partnersOf(records, spouse).length === 1;
+  return knowsChild && partnersOf(records, account).some((spouse) => isParent(records, spouse, code) && isOnly(spouse));
+}
+
+/** The children in an account's record whom another account raises, too. */
+export const sharedChildren = (records: Records, account: Account, other: Account): Child[] =>
+  childrenOf(records, account).filter((child) => isRaising(records, other, child));
+
+/** Once no parent has the child any more, it belongs to whoever still does. True when that is so. */
+export function isGivenUp(records: Records, code: string): boolean {
+  if (parentsOf(records, code).length > 0) return false;
+  delete origins(records)[code];
+  const heir = records.accounts.find((account) => childIn(records, account, code));
+  if (heir) noteOrigin(records, heir, code, childIn(records, heir, code)!);
+  return true;
 }
 
 /**
@@ -92,15 +137,21 @@ export function addLinkedChildren(records: Records, account: Account) {
     if (account.removedChildren.some((removed) => isSameChild(removed, child))) continue;
     const own = profile.children.find((other) => isSameChild(other, child));
     if (own) own.publicId = publicId;
-    else profile.children = [...profile.children, copyFor(account, child, accepter, relationship)];
+    else profile.children = [...profile.children, copyFor(records, account, child, accepter, relationship)];
   }
 }
 
 /** Nothing but who the child is, and which of the two are its parents. */
-function copyFor(account: Account, child: Child, accepter: Account, relationship: ChildLink["relationship"]): Child {
-  const isOther = relationship.startsWith("step") || relationship === "guardian";
-  const isParent = !isOther && (namedParent(child, account.gender) ?? account.id) === account.id;
-  const parents = isParent ? [accepter, account] : [accepter].filter(({ gender }) => gender !== account.gender);
+function copyFor(
+  records: Records,
+  account: Account,
+  child: Child,
+  accepter: Account,
+  relationship: ChildLink["relationship"],
+): Child {
+  const parents = isParent(records, account, child.publicId)
+    ? [accepter, account]
+    : [accepter].filter(({ gender }) => gender !== account.gender);
   const idOf = (gender: Gender) => parents.find((parent) => parent.gender === gender)?.id;
   const { id, name, birthDate, gender, publicId, profileNumber } = child;
   return {
