@@ -12,6 +12,7 @@ import { ErrorBoundary } from "@/components/shell/error-boundary";
 import { PersistentTabBar } from "@/components/shell/persistent-tab-bar";
 import { Providers } from "@/components/shell/providers";
 import { ScreenStack } from "@/components/shell/screen-stack";
+import { TapShield } from "@/components/ui/tap-shield";
 import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
 import { DAY_MS } from "@/constants/time";
@@ -49,10 +50,12 @@ export default function RootLayout() {
         <UpdateProgressOverlay />
         <NotificationLifecycle />
         <AuthGate>
-          <View style={{ flex: 1 }}>
-            <Screens />
-          </View>
-          <PersistentTabBar />
+          <TapShield>
+            <View style={{ flex: 1 }}>
+              <Screens />
+            </View>
+            <PersistentTabBar />
+          </TapShield>
           <PrayerPopupModal />
         </AuthGate>
         <StatusBar style="auto" />

@@ -1,6 +1,7 @@
 import { use, useState } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { FullScreen } from "@/components/ui/full-screen";
 import { IconButton } from "@/components/ui/icon-button";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
@@ -9,7 +10,7 @@ import { WEBSITE_URL } from "@/constants/build";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { buildHtml, type PickedPlace, type Point, readPick } from "@/lib/planner/map-page";
 import { MAP_ORIGIN } from "@/lib/planner/map-services";
-import { ThemeVariables, useColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 import { EmbeddedPage } from "@/platform/embedded-page";
 
 type Props = {
@@ -23,17 +24,9 @@ type Props = {
 /** A map over the whole screen, to choose a place on. Each opening starts anew. */
 export function LocationPicker({ visible, onClose, ...map }: Props) {
   return (
-    <Modal
-      visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
-      <ThemeVariables>
-        <MapScreen onClose={onClose} {...map} />
-      </ThemeVariables>
-    </Modal>
+    <FullScreen visible={visible} onBack={onClose}>
+      <MapScreen onClose={onClose} {...map} />
+    </FullScreen>
   );
 }
 

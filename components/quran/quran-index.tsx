@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { FlatList, Modal, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
+import { FullScreen } from "@/components/ui/full-screen";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -9,7 +10,7 @@ import { Text } from "@/components/ui/text";
 import { SURAH_LIST, type SurahInfo } from "@/data/quran/surahs";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { getJuzStartPage } from "@/lib/quran/tables";
-import { ThemeVariables, useColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 
 type Props = {
   visible: boolean;
@@ -33,50 +34,42 @@ export function QuranIndex({ visible, onClose, onPage, onSurahHeld }: Props) {
 
   return (
     // The back button leaves it open: it closes by its cross, or by a choice.
-    <Modal
-      visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => {}}
-    >
-      <ThemeVariables>
-        <ScreenContainer edges={["top", "bottom", "left", "right"]}>
-          <Row style={styles.header}>
-            <Text size="title" style={styles.grow}>
-              {tx("Inhoudsopgave", "Index", "فهرس السور")}
-            </Text>
-            <IconButton label={tx("Sluiten", "Close", "إغلاق")} glyph="close" onPress={onClose} />
-          </Row>
-          <View style={styles.tabs}>
-            <Segments
-              label={tx("Inhoudsopgave", "Index", "فهرس السور")}
-              options={["surah", "juz"] as const}
-              value={tab}
-              onChange={setTab}
-              title={(option) => titles[option]}
-            />
-          </View>
-          {tab === "surah" ? (
-            <FlatList
-              key="surah"
-              data={SURAH_LIST}
-              keyExtractor={({ number }) => String(number)}
-              renderItem={({ item }) => <SurahRow surah={item} onPage={openPage} onHeld={onSurahHeld} />}
-              initialNumToRender={12}
-            />
-          ) : (
-            <FlatList
-              key="juz"
-              data={JUZ_NUMBERS}
-              keyExtractor={String}
-              renderItem={({ item }) => <JuzRow juz={item} onPage={openPage} />}
-              initialNumToRender={12}
-            />
-          )}
-        </ScreenContainer>
-      </ThemeVariables>
-    </Modal>
+    <FullScreen visible={visible}>
+      <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+        <Row style={styles.header}>
+          <Text size="title" style={styles.grow}>
+            {tx("Inhoudsopgave", "Index", "فهرس السور")}
+          </Text>
+          <IconButton label={tx("Sluiten", "Close", "إغلاق")} glyph="close" onPress={onClose} />
+        </Row>
+        <View style={styles.tabs}>
+          <Segments
+            label={tx("Inhoudsopgave", "Index", "فهرس السور")}
+            options={["surah", "juz"] as const}
+            value={tab}
+            onChange={setTab}
+            title={(option) => titles[option]}
+          />
+        </View>
+        {tab === "surah" ? (
+          <FlatList
+            key="surah"
+            data={SURAH_LIST}
+            keyExtractor={({ number }) => String(number)}
+            renderItem={({ item }) => <SurahRow surah={item} onPage={openPage} onHeld={onSurahHeld} />}
+            initialNumToRender={12}
+          />
+        ) : (
+          <FlatList
+            key="juz"
+            data={JUZ_NUMBERS}
+            keyExtractor={String}
+            renderItem={({ item }) => <JuzRow juz={item} onPage={openPage} />}
+            initialNumToRender={12}
+          />
+        )}
+      </ScreenContainer>
+    </FullScreen>
   );
 }
 

@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from "react-native";
+import { awaitsSecondTap, useSecondTapIgnored } from "@/lib/dialogs/second-tap";
+import { useSharedState } from "@/lib/store/shared-state";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
 
 type Props = {
@@ -13,6 +15,9 @@ type Props = {
 
 /** The dimmed screen behind a dialog or sheet. What it holds stays above the keyboard. */
 export function Overlay({ visible, onBack, onTapOutside, place, children }: Props) {
+  const isShut = useSharedState(awaitsSecondTap);
+  useSecondTapIgnored(visible);
+
   return (
     <Modal
       visible={visible}
@@ -26,6 +31,7 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
         <KeyboardAvoidingView
           style={[styles.overlay, place === "middle" ? styles.middle : styles.bottom]}
           behavior={Platform.OS === "web" ? undefined : "padding"}
+          pointerEvents={isShut ? "none" : "auto"}
         >
           <Pressable style={StyleSheet.absoluteFill} onPress={onTapOutside} aria-hidden tabIndex={-1} />
           {children}

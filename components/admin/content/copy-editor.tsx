@@ -1,7 +1,8 @@
-import { ActivityIndicator, Modal, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card, useInk } from "@/components/ui/card";
 import { ChoiceRow } from "@/components/ui/choice-row";
+import { FullScreen } from "@/components/ui/full-screen";
 import { Glyph } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
@@ -13,27 +14,18 @@ import { Text } from "@/components/ui/text";
 import { CONTENT_TYPES } from "@/lib/admin/content-labels";
 import type { useContentCopy } from "@/lib/admin/use-content-copy";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { ThemeVariables } from "@/lib/theme/theme-provider";
 
 type Editor = ReturnType<typeof useContentCopy>;
 
 /** An item over the whole screen, lighter than the page that edits everything of it. */
 export function CopyEditor({ editor }: { editor: Editor }) {
   return (
-    <Modal
-      visible={editor.isOpen}
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={editor.close}
-    >
-      <ThemeVariables>
-        <ScreenContainer edges={["top", "bottom", "left", "right"]}>
-          <Head editor={editor} />
-          <Form editor={editor} />
-        </ScreenContainer>
-      </ThemeVariables>
-    </Modal>
+    <FullScreen visible={editor.isOpen} onBack={editor.close}>
+      <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+        <Head editor={editor} />
+        <Form editor={editor} />
+      </ScreenContainer>
+    </FullScreen>
   );
 }
 

@@ -1,0 +1,27 @@
+import type { ReactNode } from "react";
+import { Modal } from "react-native";
+import { useSecondTapIgnored } from "@/lib/dialogs/second-tap";
+import { ThemeVariables } from "@/lib/theme/theme-provider";
+
+type Props = {
+  visible: boolean;
+  /** The phone's back button. Without it the screen closes by its own controls alone. */
+  onBack?: () => void;
+  children: ReactNode;
+};
+
+/** A task that takes the whole screen for a while. */
+export function FullScreen({ visible, onBack, children }: Props) {
+  useSecondTapIgnored(visible);
+  return (
+    <Modal
+      visible={visible}
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onBack}
+    >
+      <ThemeVariables>{children}</ThemeVariables>
+    </Modal>
+  );
+}

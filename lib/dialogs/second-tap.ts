@@ -1,0 +1,21 @@
+import { useEffect } from "react";
+import { createSharedState } from "@/lib/store/shared-state";
+
+/** Who taps twice does so within this time. */
+const SECOND_TAP_MS = 400;
+
+/** Whether a dialog or sheet has just closed: the second tap on its button would press what lay beneath. */
+export const awaitsSecondTap = createSharedState(false);
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function ignoreSecondTap() {
+  clearTimeout(timer);
+  awaitsSecondTap.set(true);
+  timer = setTimeout(() => awaitsSecondTap.set(false), SECOND_TAP_MS);
+}
+
+/** For whatever covers the screen while it is `visible`. */
+export function useSecondTapIgnored(visible: boolean) {
+  useEffect(() => (visible ? ignoreSecondTap : undefined), [visible]);
+}
