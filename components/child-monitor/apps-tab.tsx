@@ -5,6 +5,7 @@ import { Card } from "@/components/ui/card";
 import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useUtcToday } from "@/lib/calendar/use-today";
 import { type DaySummary, formatTime, screensOf } from "@/lib/child-monitor/week";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -15,12 +16,13 @@ import { useLive } from "@/lib/server/use-live";
 export function AppsTab({ childAccountId }: { childAccountId: number }) {
   const today = { childAccountId, date: useUtcToday() };
   const live = useLive();
-  const { data: summary } = trpc.childSummary.getDaily.useQuery(today, live);
-  const { data: apps = [] } = trpc.childAppUsage.getDaily.useQuery(today, live);
+  const summary = trpc.childSummary.getDaily.useQuery(today, live);
+  const apps = trpc.childAppUsage.getDaily.useQuery(today, live);
   return (
     <>
-      <OwnUse summary={summary ?? undefined} />
-      {apps.length > 0 ? <OtherApps apps={apps} /> : <WhatItTakes />}
+      <NoAnswer of={[summary, apps]} />
+      {summary.data !== undefined && <OwnUse summary={summary.data ?? undefined} />}
+      {apps.data && (apps.data.length > 0 ? <OtherApps apps={apps.data} /> : <WhatItTakes />)}
     </>
   );
 }

@@ -4,6 +4,7 @@ import { ChatBubble } from "@/components/chat/chat-bubble";
 import { Composer } from "@/components/chat/composer";
 import { Card } from "@/components/ui/card";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useFamilyChat } from "@/lib/child-mode/family-chat";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -14,18 +15,19 @@ type Props = { childAccountId: number; draft: ComponentProps<typeof Composer>["d
 export function ChatTab({ childAccountId, draft }: Props) {
   const { tx } = useTexts();
   const { clock } = useDateWords();
-  const { messages, send } = useFamilyChat("parent", { childAccountId, limit: 100 });
+  const { reading, messages, send } = useFamilyChat("parent", { childAccountId, limit: 100 });
+  const empty = (
+    <Text tone="muted" align="center">
+      {tx("Begin een gesprek met je kind", "Begin een gesprek met je kind", "ابدأ محادثة مع طفلك")}
+    </Text>
+  );
 
   return (
     <>
       <Card style={styles.card}>
         <ScrollView nestedScrollEnabled style={{ maxHeight: 366 }}>
           <View role="log" style={{ gap: 8 }}>
-            {messages.length === 0 && (
-              <Text tone="muted" align="center">
-                {tx("Begin een gesprek met je kind", "Begin een gesprek met je kind", "ابدأ محادثة مع طفلك")}
-              </Text>
-            )}
+            {messages.length === 0 && <NoAnswer of={reading} empty={empty} />}
             {[...messages].reverse().map(({ id, senderType, content, createdAt }) => (
               <ChatBubble key={id} own={senderType === "parent"} text={content} note={clock(createdAt)} />
             ))}

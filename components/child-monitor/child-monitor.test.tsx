@@ -21,6 +21,8 @@ test("a father makes one account for his son, also when the list of accounts fai
   server.controls.fail("childAccount.list", 2);
   await openScreen(<ParentMonitorScreen />, { ...father, server, route });
   expect(screen.getByText("Bilal volgen")).toBeTruthy();
+  expect(screen.queryByText("Geen monitoraccount voor dit kind")).toBeNull();
+  await press("Opnieuw proberen");
 
   server.controls.fail("childAccount.list", 2);
   await press("Monitoraccount aanmaken");
@@ -60,15 +62,19 @@ test("a child's call for help stands in the chat when the parent looks again, an
   expect(screen.getByText("Ik kom eraan")).toBeTruthy();
 });
 
-test("a task that was set shows, and counts once the child has done it", async () => {
+test("a task that was set shows at once, and counts once the child has done it", async () => {
   const server = await startLocalServer();
   const route = "/child-account/parent-monitor?childAccountId=1";
   await openScreen(<ParentMonitorScreen />, { ...father, server, route });
   await choose("Taken");
   await choose(/Sport/);
   await type("Taaknaam...", "  Voetballen ");
+  const release = server.controls.hold("customTasks.list");
   await press("Toevoegen");
   expect(screen.getByText("Openstaande taken (3)")).toBeTruthy();
+  await type("Taaknaam...", "Lezen");
+  expect(screen.getByRole("button", { name: "Toevoegen" })).toBeEnabled();
+  release();
 
   const child = await server.clientFor(father.account);
   const [{ id }] = (await child.customTasks.list.query({ childAccountId: 1 })).slice(-1);

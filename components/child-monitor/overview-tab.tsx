@@ -4,6 +4,7 @@ import { Card } from "@/components/ui/card";
 import { CodeText } from "@/components/ui/code-text";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useUtcToday } from "@/lib/calendar/use-today";
@@ -24,36 +25,37 @@ export function OverviewTab({ childAccountId }: Props) {
   const endDate = useUtcToday();
   const [{ dayKey: startDate }] = weekColumns(new Date(), []);
   const ofAccount = { childAccountId };
-  const { data: today } = trpc.childSummary.getDaily.useQuery({ childAccountId, date: endDate }, live);
-  const { data: week = [] } = trpc.childSummary.getWeekly.useQuery({ childAccountId, startDate, endDate }, live);
-  const { data: tasks = [] } = trpc.customTasks.list.useQuery(ofAccount, live);
-  const { data: account } = trpc.childAccount.getAccount.useQuery(ofAccount, live);
-  const { data: activities = [] } = trpc.childAccount.getActivityLog.useQuery({ childAccountId, limit: 50 }, live);
-  const { data: achievements = [] } = trpc.childAccount.getAchievements.useQuery(ofAccount, live);
-  const { data: challenges = [] } = trpc.childAccount.getChallenges.useQuery(ofAccount, live);
+  const today = trpc.childSummary.getDaily.useQuery({ childAccountId, date: endDate }, live);
+  const week = trpc.childSummary.getWeekly.useQuery({ childAccountId, startDate, endDate }, live);
+  const tasks = trpc.customTasks.list.useQuery(ofAccount, live);
+  const account = trpc.childAccount.getAccount.useQuery(ofAccount, live);
+  const activities = trpc.childAccount.getActivityLog.useQuery({ childAccountId, limit: 50 }, live);
+  const achievements = trpc.childAccount.getAchievements.useQuery(ofAccount, live);
+  const challenges = trpc.childAccount.getChallenges.useQuery(ofAccount, live);
 
   const { tx } = useTexts();
-  const known = tasks.filter(({ status }) => status === "pending" || status === "completed").length;
+  const known = tasks.data?.filter(({ status }) => status === "pending" || status === "completed").length;
   return (
     <>
-      <TodayCard summary={today} knownTasks={known} />
-      <WeekCard summaries={week} />
+      <NoAnswer of={[today, week, tasks, account, activities, achievements, challenges]} />
+      {today.data !== undefined && <TodayCard summary={today.data} knownTasks={known} />}
+      {week.data && <WeekCard summaries={week.data} />}
       <Row gap={8} align="stretch">
         <Tile
           sign="🎯"
-          count={challenges.filter(({ status }) => status === "completed").length}
+          count={challenges.data?.filter(({ status }) => status === "completed").length}
           label={tx("Uitdagingen", "Uitdagingen", "تحديات منجزة")}
         />
-        <Tile sign="🏆" count={achievements.length} label={tx("Prestaties", "Prestaties", "إنجازات")} />
-        <Tile sign="📊" count={activities.length} label={tx("Activiteiten", "Activiteiten", "أنشطة")} />
+        <Tile sign="🏆" count={achievements.data?.length} label={tx("Prestaties", "Prestaties", "إنجازات")} />
+        <Tile sign="📊" count={activities.data?.length} label={tx("Activiteiten", "Activiteiten", "أنشطة")} />
       </Row>
-      <AccessCode code={account?.accessCode} />
-      <RecentActivities activities={activities.slice(0, 10)} />
+      <AccessCode code={account.data?.accessCode} />
+      {activities.data && <RecentActivities activities={activities.data.slice(0, 10)} />}
     </>
   );
 }
 
-function TodayCard({ summary, knownTasks }: { summary?: DaySummary | null; knownTasks: number }) {
+function TodayCard({ summary, knownTasks = 0 }: { summary: DaySummary | null; knownTasks?: number }) {
   const { tx, dig, language } = useTexts();
   const { fraction } = useFigures();
   const mark = (isDone?: boolean) => (isDone ? "✅" : "❌");
@@ -108,11 +110,11 @@ function Figure({ sign, value, label }: { sign?: string; value: string; label: s
   );
 }
 
-function Tile({ sign, count, label }: { sign: string; count: number; label: string }) {
+function Tile({ sign, count, label }: { sign: string; count?: number; label: string }) {
   const { dig } = useTexts();
   return (
     <Card style={styles.tile}>
-      <Figure sign={sign} value={dig(count)} label={label} />
+      <Figure sign={sign} value={count === undefined ? "…" : dig(count)} label={label} />
     </Card>
   );
 }

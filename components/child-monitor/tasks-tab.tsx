@@ -7,6 +7,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -29,21 +30,20 @@ type Props = { childAccountId: number; newTask: [Draft, Dispatch<SetStateAction<
 
 export function TasksTab({ childAccountId, newTask }: Props) {
   const { tx, dig } = useTexts();
-  const { data: tasks = [] } = trpc.customTasks.list.useQuery({ childAccountId }, useLive());
+  const reading = trpc.customTasks.list.useQuery({ childAccountId }, useLive());
+  const tasks = reading.data ?? [];
   const open = tasks.filter(({ status }) => status === "pending");
   const done = tasks.filter(({ status }) => status === "completed");
+  const heading = tx("Openstaande taken", "Openstaande taken", "مهام قيد الانتظار");
+  const nothingOpen = (
+    <Text tone="muted">{tx("Geen openstaande taken", "Geen openstaande taken", "لا توجد مهام قيد الانتظار")}</Text>
+  );
   return (
     <>
       <NewTask childAccountId={childAccountId} newTask={newTask} />
       <Card>
-        <Text size="heading">
-          {`${tx("Openstaande taken", "Openstaande taken", "مهام قيد الانتظار")} (${dig(open.length)})`}
-        </Text>
-        {open.length === 0 && (
-          <Text tone="muted">
-            {tx("Geen openstaande taken", "Geen openstaande taken", "لا توجد مهام قيد الانتظار")}
-          </Text>
-        )}
+        <Text size="heading">{reading.data ? `${heading} (${dig(open.length)})` : heading}</Text>
+        {open.length === 0 && <NoAnswer of={reading} empty={nothingOpen} />}
         {open.map(({ id, title, description, category }) => (
           <TaskLine
             key={id}
@@ -69,12 +69,15 @@ export function TasksTab({ childAccountId, newTask }: Props) {
 
 function NewTask({ childAccountId, newTask: [{ title, category }, change] }: Props) {
   const { tx } = useTexts();
-  const utils = trpc.useUtils();
+  const { list } = trpc.useUtils().customTasks;
   const { mutate, isPending } = trpc.customTasks.create.useMutation({
     onSuccess: (_, sent) => {
       // The next one may have been begun meanwhile.
       change((draft) => (draft.title.trim() === sent.title ? { ...draft, title: "" } : draft));
-      return utils.customTasks.list.invalidate();
+      // It is there, however slow the server's next answer is.
+      const task = { ...sent, id: -Date.now(), status: "pending" as const, createdAt: new Date().toISOString() };
+      list.setData({ childAccountId }, (tasks) => tasks && [...tasks, task]);
+      list.invalidate();
     },
   });
   const canAdd = title.trim() !== "" && !isPending;

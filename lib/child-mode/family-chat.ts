@@ -6,7 +6,7 @@ type Asked = { childAccountId: number; limit: number; everyMs?: number };
 /** What a child and its parents write to each other, the oldest first. */
 export function useFamilyChat(senderType: "parent" | "child", { childAccountId, limit, everyMs }: Asked) {
   const asked = { childAccountId, limit };
-  const { data: messages = [], isLoading, refetch } = trpc.familyChat.getMessages.useQuery(asked, useLive(everyMs));
+  const reading = trpc.familyChat.getMessages.useQuery(asked, useLive(everyMs));
   const { getMessages } = trpc.useUtils().familyChat;
   const { mutateAsync } = trpc.familyChat.send.useMutation();
 
@@ -15,7 +15,7 @@ export function useFamilyChat(senderType: "parent" | "child", { childAccountId, 
     // It has arrived, however slow the server's next answer is.
     const message = { id: -Date.now(), senderType, content, createdAt: new Date().toISOString() };
     getMessages.setData(asked, (sent = []) => [...sent, message]);
-    refetch();
+    reading.refetch();
   }
-  return { messages, isLoading, send };
+  return { reading, messages: reading.data ?? [], send };
 }

@@ -52,7 +52,8 @@ export function useMonitoredAccount() {
   return {
     childAccountId: given || (isSearched ? (idIn(accounts.data) ?? 0) : 0),
     childName: params.childName || t("monitor.child"),
-    isLoading: isSearched && accounts.isLoading,
+    /** Until it has come, nobody knows whether there is an account. */
+    reading: accounts,
     /** Absent where it isn't known for whom. */
     create: childProfileId > 0 ? create : undefined,
     isCreating: isPending,

@@ -1,8 +1,9 @@
 import { Chat } from "@/components/chat/chat";
 import { ChatBubble } from "@/components/chat/chat-bubble";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { SECOND_MS } from "@/constants/time";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useFamilyChat } from "@/lib/child-mode/family-chat";
@@ -17,7 +18,7 @@ export default function ChildChatScreen() {
   const { tx } = useTexts();
   const { clock } = useDateWords();
   const { childAccountId } = useChildMode();
-  const { messages, isLoading, send } = useFamilyChat("child", { childAccountId, limit: 50, everyMs: ASK_EVERY_MS });
+  const { reading, messages, send } = useFamilyChat("child", { childAccountId, limit: 50, everyMs: ASK_EVERY_MS });
   useScreenTime("child-chat");
 
   const empty = (
@@ -34,7 +35,7 @@ export default function ChildChatScreen() {
       <Chat
         returnSends
         onSend={send}
-        empty={isLoading ? <LoadingNotice /> : empty}
+        empty={<NoAnswer of={reading} empty={empty} />}
         placeholder={tx("Schrijf je bericht...", "Schrijf je bericht...", "اكتب رسالتك...")}
       >
         {messages.map(({ id, senderType, content, createdAt }) => (

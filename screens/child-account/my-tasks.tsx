@@ -1,12 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { Card, type Tint, useTint } from "@/components/ui/card";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { SECOND_MS } from "@/constants/time";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useChildMode } from "@/lib/child-mode/parameters";
@@ -22,17 +23,17 @@ const ASK_EVERY_MS = 30 * SECOND_MS;
 export default function ChildMyTasksScreen() {
   const { tx, dig } = useTexts();
   const { childAccountId } = useChildMode();
-  const { data: tasks = [], isLoading } = trpc.customTasks.list.useQuery({ childAccountId }, useLive(ASK_EVERY_MS));
+  const reading = trpc.customTasks.list.useQuery({ childAccountId }, useLive(ASK_EVERY_MS));
   useScreenTime("my-tasks");
 
+  const tasks = reading.data ?? [];
   const open = tasks.filter(({ status }) => status === "pending");
   const done = tasks.filter(({ status }) => status === "completed");
   return (
     <ScreenContainer edges={["top", "left", "right", "bottom"]}>
       <ScreenHeader title={`📋 ${tx("Mijn taken", "My tasks", "مهامي")}`} />
       <ScreenScroll gap={12}>
-        {isLoading && <LoadingNotice />}
-        {!isLoading && tasks.length === 0 && <NoTasks />}
+        {tasks.length === 0 && <NoAnswer of={reading} empty={<NoTasks />} />}
         {open.length > 0 && (
           <Text size="heading">{`${tx("Te doen", "Te doen", "المهام المطلوبة")} (${dig(open.length)})`}</Text>
         )}

@@ -6,10 +6,11 @@ import { OverviewTab } from "@/components/child-monitor/overview-tab";
 import { TasksTab } from "@/components/child-monitor/tasks-tab";
 import { Button } from "@/components/ui/button";
 import { ChipStrip } from "@/components/ui/chip-strip";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useMonitoredAccount } from "@/lib/child-monitor/use-monitored-account";
@@ -21,13 +22,15 @@ import { trpc } from "@/lib/server/trpc";
 export default function ParentMonitorScreen() {
   const { tx } = useTexts();
   const account = useMonitoredAccount();
-  const { childAccountId, childName, isLoading } = account;
+  const { childAccountId, childName, reading } = account;
   return (
     <ScreenContainer edges={["top", "left", "right", "bottom"]}>
       <ScreenHeader title={tx(`${childName} volgen`, `${childName} volgen`, `متابعة ${childName}`)} />
-      {isLoading && <LoadingNotice />}
-      {!isLoading && childAccountId === 0 && <SetUp account={account} />}
-      {!isLoading && childAccountId > 0 && <Monitor childAccountId={childAccountId} />}
+      {childAccountId > 0 ? (
+        <Monitor childAccountId={childAccountId} />
+      ) : (
+        <NoAnswer of={reading} empty={<SetUp account={account} />} />
+      )}
     </ScreenContainer>
   );
 }

@@ -4,12 +4,13 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { InputBox } from "@/components/ui/input-box";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { WithAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { numberOf } from "@/lib/child-mode/parameters";
 import { UPDATE_TYPES, type UpdateType, updateWords } from "@/lib/child-mode/shared-updates";
@@ -24,7 +25,7 @@ export default function SharedUpdatesScreen() {
   const params = useLocalSearchParams<{ childId?: string; childName?: string }>();
   const childId = numberOf(params.childId);
   const input = { childId, limit: 30 };
-  const { data: updates = [], isLoading } = trpc.sharedUpdates.list.useQuery(input, { enabled: childId > 0 });
+  const updates = trpc.sharedUpdates.list.useQuery(input, { enabled: childId > 0 });
 
   return (
     <ScreenContainer edges={["top", "left", "right", "bottom"]}>
@@ -35,11 +36,9 @@ export default function SharedUpdatesScreen() {
         </Card>
         <WriteUpdate childId={childId} />
         <Text size="heading">{t("shared_updates.previous")}</Text>
-        {isLoading && <LoadingNotice />}
-        {!isLoading && updates.length === 0 && <EmptyNotice glyph="event-note" title={t("shared_updates.empty")} />}
-        {updates.map((update) => (
-          <UpdateCard key={update.id} update={update} />
-        ))}
+        <WithAnswer of={updates} empty={<EmptyNotice glyph="event-note" title={t("shared_updates.empty")} />}>
+          {(known) => known.map((update) => <UpdateCard key={update.id} update={update} />)}
+        </WithAnswer>
       </ScreenScroll>
     </ScreenContainer>
   );
