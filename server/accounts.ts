@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { DAY_MS } from "@/constants/time";
 import { type Texts, tx } from "@/lib/i18n/tx";
 import { findCity } from "@/lib/location/places";
+import { hasTrait } from "./plain-service";
 import { type Account, nextId, type Records } from "./records";
 import type { Service } from "./service";
 import { inSeconds, readToken, writeToken } from "./tokens";
@@ -92,6 +93,8 @@ export async function endSession(service: Service, authorization?: string) {
   const session = findSession(service, authorization);
   if (!session) return;
   await service.store.change((records) => {
-    records.sessions = records.sessions.filter(({ id }) => id !== session.id);
+    // The real one may go on telling this phone what concerns the account.
+    if (hasTrait(service, "effects") && session.pushToken) session.id = randomUUID();
+    else records.sessions = records.sessions.filter(({ id }) => id !== session.id);
   });
 }

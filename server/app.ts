@@ -12,6 +12,7 @@ import { Controls } from "./controls";
 import type { Group } from "./group";
 import * as groups from "./groups";
 import { hashPassword } from "./passwords";
+import { type Trait, traitsFrom } from "./plain-service";
 import { addPublicEndpoints } from "./public-endpoints";
 import { pushesTo } from "./pushes";
 import { emptyRecords } from "./records";
@@ -31,6 +32,8 @@ export type ServerOptions = {
   log?: (line: string) => void;
   /** Keep what was received, for tests to read. */
   keepsCalls?: boolean;
+  /** Lets it know less, as the app's own service may; without it, what `VELTARI_SERVICE` says: "strip,nulls". */
+  traits?: Trait[];
 };
 
 /** Made at the first start, so that a restart signs nobody out. */
@@ -48,12 +51,13 @@ async function createService({
   now = () => new Date(),
   log = console.log,
   keepsCalls = true,
+  traits = traitsFrom(process.env.VELTARI_SERVICE),
 }: ServerOptions): Promise<Service> {
   const store = dataFolder
     ? await openStore(path.join(dataFolder, "records.json"), emptyRecords(), log)
     : memoryStore(emptyRecords());
   const secret = dataFolder ? await loadSecret(dataFolder) : randomBytes(32).toString("base64url");
-  return { store, secret, now, log, codes: new Codes(now), controls: new Controls(keepsCalls) };
+  return { store, secret, now, log, codes: new Codes(now), controls: new Controls(keepsCalls), traits };
 }
 
 const isTrpc = (request: FastifyRequest) => request.url.startsWith("/api/trpc/");

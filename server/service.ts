@@ -1,5 +1,6 @@
 import type { Codes } from "./codes";
 import type { Controls } from "./controls";
+import type { Trait } from "./plain-service";
 import type { Records } from "./records";
 import type { Store } from "./store";
 
@@ -12,4 +13,6 @@ export type Service = {
   secret: string;
   now: () => Date;
   log: (line: string) => void;
+  /** Makes it as plain as the app's own service may be. */
+  traits?: Trait[];
 };

@@ -1,6 +1,8 @@
 import { z } from "zod";
-import { type Account, keep, keepPerAccount, type Records } from "../../records";
+import { hasTrait } from "../../plain-service";
+import { type Account, keep, keepPerAccount } from "../../records";
 import { Refusal } from "../../refusal";
+import type { Service } from "../../service";
 import { signedInProcedure } from "../../trpc";
 import { languages } from "../advice/texts";
 import { answerTo } from "./answers";
@@ -42,13 +44,16 @@ type Consultation = z.infer<typeof savedTalk> & { dbId: number; createdAt: strin
 
 /** The talks that an account has saved. */
 export const consultationsOf = keepPerAccount<Consultation[]>("consultations", []);
+/** The archive that answers an account; the real one may go by the phone alone. */
+const archiveOf = (service: Service, account: Account) =>
+  consultationsOf(service.store.records, hasTrait(service, "effects") ? { id: 0 } : account);
 /** A phone with two accounts keeps the talks of both, so their numbers differ. */
 const lastNumber = keep("lastConsultation", { dbId: 0 });
 /** How many questions each talk has had, by its id. */
 const talksOf = keepPerAccount<Record<string, number>>("advisorTalks", {});
 
-function findConsultation(records: Records, account: Account, { dbId, deviceId }: { dbId: number; deviceId: string }) {
-  return consultationsOf(records, account).find((talk) => talk.dbId === dbId && talk.deviceId === deviceId);
+function findConsultation(service: Service, account: Account, { dbId, deviceId }: { dbId: number; deviceId: string }) {
+  return archiveOf(service, account).find((talk) => talk.dbId === dbId && talk.deviceId === deviceId);
 }
 
 const row = z.object({ dbId: z.number().int(), deviceId: z.string().min(1) });
@@ -67,10 +72,10 @@ const about = {
 };
 
 /** How many questions were asked before in the talk; one that the server doesn't know starts afresh. */
-function questionsIn(records: Records, account: Account, conversationId: string): number {
-  const known = talksOf(records, account)[conversationId];
+function questionsIn(service: Service, account: Account, conversationId: string): number {
+  const known = talksOf(service.store.records, account)[conversationId];
   if (known !== undefined) return known;
-  const saved = consultationsOf(records, account).find(({ dbId }) => conversationId === `db_${dbId}`);
+  const saved = archiveOf(service, account).find(({ dbId }) => conversationId === `db_${dbId}`);
   return saved?.messages.filter(({ role }) => role === "user").length ?? 0;
 }
 
@@ -92,7 +97,7 @@ export const procedures = {
     .input(z.object({ ...about, conversationId: z.string(), message: z.string() }))
     .mutation(({ ctx: { service, account }, input: { conversationId, language, consultationType } }) =>
       service.store.change((records) => {
-        const question = questionsIn(records, account, conversationId) + 1;
+        const question = questionsIn(service, account, conversationId) + 1;
         talksOf(records, account)[conversationId] = question;
         return { response: answerTo(question, language, consultationType) };
       }),
@@ -103,7 +108,7 @@ export const procedures = {
     .input(savedTalk.extend({ dbId: z.number().int().optional() }))
     .mutation(({ ctx: { service, account }, input: { dbId, ...talk } }) =>
       service.store.change((records) => {
-        const known = consultationsOf(records, account).find(
+        const known = archiveOf(service, account).find(
           (other) =>
             other.deviceId === talk.deviceId &&
             (dbId ? other.dbId === dbId : talk.conversationId && other.conversationId === talk.conversationId),
@@ -114,7 +119,7 @@ export const procedures = {
         }
         const number = lastNumber(records);
         number.dbId++;
-        consultationsOf(records, account).push({ ...talk, ...number, createdAt: service.now().toISOString() });
+        archiveOf(service, account).push({ ...talk, ...number, createdAt: service.now().toISOString() });
         return { ...number };
       }),
     ),
@@ -123,7 +128,7 @@ export const procedures = {
   listConversationsFromDb: signedInProcedure
     .input(z.object({ deviceId: z.string().min(1) }))
     .query(({ ctx: { service, account }, input: { deviceId } }) =>
-      consultationsOf(service.store.records, account)
+      archiveOf(service, account)
         .filter((talk) => talk.deviceId === deviceId)
         .map(({ dbId, title, childName, consultationType, createdAt, messages }) => ({
           dbId,
@@ -137,16 +142,16 @@ export const procedures = {
     ),
 
   getConversationFromDb: signedInProcedure.input(row).mutation(({ ctx: { service, account }, input }) => {
-    const talk = findConsultation(service.store.records, account, input);
+    const talk = findConsultation(service, account, input);
     if (!talk) throw new Refusal(404, "There is no such conversation.");
     const { messages, childId, childName, consultationType } = talk;
     return { messages, childId, childName, consultationType };
   }),
 
   deleteConversationFromDb: signedInProcedure.input(row).mutation(({ ctx: { service, account }, input }) =>
-    service.store.change((records) => {
-      const talks = consultationsOf(records, account);
-      const talk = findConsultation(records, account, input);
+    service.store.change(() => {
+      const talks = archiveOf(service, account);
+      const talk = findConsultation(service, account, input);
       if (talk) talks.splice(talks.indexOf(talk), 1);
       return { success: true };
     }),

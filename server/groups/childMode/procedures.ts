@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { utcDate } from "@/lib/calendar/dates";
+import { hasTrait } from "../../plain-service";
 import { signedInProcedure } from "../../trpc";
 import { childrenOf, isRaising } from "../links/children";
 import { refuse } from "../links/refusals";
@@ -57,7 +58,7 @@ export const childAccount = {
       const child = childOfNumber(childrenOf(records, account), input.childProfileId);
       if (child && !isRaising(records, account, child)) throw refuse(account, "notYourChild", 403);
       addAccount(records, account, input);
-      tieAccounts(records, account);
+      if (!hasTrait(service, "effects")) tieAccounts(records, account);
       return describeAccount(ofChild()!, service.now());
     }),
   ),

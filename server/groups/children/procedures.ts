@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { isSameChild } from "@/lib/app-state/child-ids";
+import { hasTrait } from "../../plain-service";
 import { signedInProcedure } from "../../trpc";
 import { dropChildren } from "./removal";
 
@@ -12,6 +13,7 @@ export const procedures = {
         if (!account.removedChildren.some((known) => isSameChild(known, removed)))
           account.removedChildren.push(removed);
         dropChildren(records, account, (child) => isSameChild(child, removed));
+        if (hasTrait(service, "effects")) account.removedChildren = [];
       }),
     ),
 };

@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from "node:util";
 import { z } from "zod";
 import { changeAs } from "../../console";
+import { hasTrait } from "../../plain-service";
 import { keep, nextId } from "../../records";
 import { Refusal } from "../../refusal";
 import { consoleProcedure } from "../../trpc";
@@ -52,7 +53,8 @@ export const writingProcedures = {
         const place = all.findIndex((known) => known.id === input.id);
         if (place < 0) throw new Refusal(404, "not_found");
         const { status, sentAt, createdAt } = all[place];
-        if ("audience" in input) all[place] = { ...input, status, sentAt, createdAt };
+        const left = hasTrait(ctx.service, "effects") ? all[place] : {};
+        if ("audience" in input) all[place] = { ...left, ...input, status, sentAt, createdAt };
         else if (status !== "sent") {
           all[place] = { ...all[place], status: "sent", sentAt: ctx.service.now().toISOString() };
         }

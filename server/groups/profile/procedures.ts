@@ -3,6 +3,7 @@ import { isSameChild } from "@/lib/app-state/child-ids";
 import { displayName } from "../../accounts";
 import { keepLastOwner } from "../../console";
 import { mayBe, partnersOf } from "../../partnerships";
+import { hasTrait } from "../../plain-service";
 import { profileData } from "../../profile-data";
 import type { Gender, ProfileData } from "../../records";
 import { signedInProcedure } from "../../trpc";
@@ -55,7 +56,7 @@ export const procedures = {
           (removed) => !children.some((child) => isSameChild(child, removed)),
         );
         addLinkedChildren(records, account);
-        tieAccounts(records, account);
+        if (!hasTrait(service, "effects")) tieAccounts(records, account);
         // All data was cleared. Any other save may lack a child for a moment, until another phone brings it back.
         if (!onboardingCompleted && children.length === 0) closeAccounts(records, before);
         return { gender };

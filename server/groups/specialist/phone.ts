@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { hasTrait } from "../../plain-service";
 import { signedInProcedure } from "../../trpc";
 
 const degrees = z.string().regex(/^-?\d+(\.\d+)?$/, "must be a decimal number");
@@ -9,7 +10,8 @@ export const phoneProcedures = {
     .mutation(({ ctx: { service, session }, input: { token } }) =>
       service.store.change(({ sessions }) => {
         // A phone tells one account at a time: the one that signed in last. With its session the address goes too.
-        for (const other of sessions) if (other.pushToken === token) other.pushToken = undefined;
+        const leaving = hasTrait(service, "effects") ? [] : sessions;
+        for (const other of leaving) if (other.pushToken === token) other.pushToken = undefined;
         if (session) session.pushToken = token;
       }),
     ),
