@@ -1,4 +1,5 @@
 import { router } from "expo-router";
+import { type Conversation, ConversationCard } from "@/components/specialist/conversation-card";
 import { SpecialistCard } from "@/components/specialist/specialist-card";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
@@ -7,10 +8,15 @@ import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
+import { useAuth } from "@/lib/auth/auth-provider";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { formatPlace } from "@/lib/location/places";
+import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
 import { type SpecialistListing, useSpecialists } from "@/lib/specialist/use-specialists";
 import { giveHaptic } from "@/platform/haptics";
 import { openLink } from "@/platform/links";
@@ -19,7 +25,7 @@ const call = (phone: string) => openLink(`tel:${phone}`).catch(() => {});
 
 /** Somebody near the family who can guide it. */
 export default function FindSpecialistScreen() {
-  const { tx } = useTexts();
+  const { tx, language } = useTexts();
   const { city, specialists, fallbackPhones, isInCity, isLoading, isSearching, searchAgain } = useSpecialists();
 
   function write({ userId, user, displayName, functionRoles }: SpecialistListing) {
@@ -40,11 +46,12 @@ export default function FindSpecialistScreen() {
       <ScreenHeader title={tx("Persoon met kennis", "Person of knowledge", "أهل العلم")} />
       <ScreenScroll>
         <Introduction />
+        <Conversations />
         {city !== "" && (
           <StatusBadge
             tone="success"
             glyph="place"
-            title={`${tx("Zoeken in: ", "Searching in: ", "البحث في: ")}${city}`}
+            title={`${tx("Zoeken in: ", "Searching in: ", "البحث في: ")}${formatPlace({ city, country: "" }, language)}`}
           />
         )}
         {isLoading && (
@@ -98,6 +105,31 @@ function Introduction() {
   );
 }
 
+/** Who has written with the user, or looks after the family, wherever they live and also while they take nobody new. */
+function Conversations() {
+  const { tx } = useTexts();
+  const { isAuthenticated } = useAuth();
+  const asked = { ...useLive(), enabled: isAuthenticated };
+  const conversations: Conversation[] | undefined = trpc.specialist.getMessages.useQuery(
+    { specialistId: 0 },
+    asked,
+  ).data;
+  if (!conversations?.length) return null;
+  return (
+    <>
+      <SectionTitle title={tx("Je gesprekken", "Your conversations", "محادثاتك")} />
+      {conversations.map((conversation) => (
+        <ConversationCard
+          key={conversation.otherUserId ?? conversation.senderId}
+          conversation={conversation}
+          nameless={tx("Pedagogisch begeleider", "Educational Supervisor", "مشرف تربوي")}
+          unwritten={tx("Begeleidt jullie gezin", "Looks after your family", "يرافق عائلتكم")}
+        />
+      ))}
+    </>
+  );
+}
+
 function KindOfMatch({ isInCity }: { isInCity: boolean }) {
   const { tx } = useTexts();
   return isInCity ? (
@@ -118,7 +150,7 @@ function KindOfMatch({ isInCity }: { isInCity: boolean }) {
 type Phone = { name?: string; city?: string; country?: string; phone: string };
 
 function NobodyNear({ phones }: { phones: Phone[] }) {
-  const { tx } = useTexts();
+  const { tx, language } = useTexts();
   return (
     <Card tone="warning">
       <Text size="heading">
@@ -140,7 +172,9 @@ function NobodyNear({ phones }: { phones: Phone[] }) {
           key={phone}
           glyph="call"
           title={name || "Educational Supervisor"}
-          hint={[[city, country].filter(Boolean).join(", "), leftToRight(phone)].filter(Boolean).join("\n")}
+          hint={[formatPlace({ city: city ?? "", country: country ?? "" }, language), leftToRight(phone)]
+            .filter(Boolean)
+            .join("\n")}
           onPress={() => call(phone)}
         />
       ))}

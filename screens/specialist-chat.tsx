@@ -19,6 +19,7 @@ import { idOf } from "@/lib/specialist/values";
 import { giveHaptic } from "@/platform/haptics";
 
 const ASK_EVERY_MS = 5 * SECOND_MS;
+const MOST_MESSAGES = 500;
 
 /** The conversation between a parent and a supervisor, the same on both sides. */
 export default function SpecialistChatScreen() {
@@ -33,7 +34,9 @@ export default function SpecialistChatScreen() {
   );
   const { getMessages } = trpc.useUtils().specialist;
   const { mutateAsync } = trpc.specialist.sendMessage.useMutation();
-  const messages = [...(data ?? [])].sort((one, other) => timeOf(one.createdAt) - timeOf(other.createdAt));
+  const messages = [...(data ?? [])]
+    .sort((one, other) => timeOf(one.createdAt) - timeOf(other.createdAt))
+    .slice(-MOST_MESSAGES);
 
   async function send(content: string) {
     await mutateAsync({ specialistId, content });

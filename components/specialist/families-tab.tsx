@@ -10,7 +10,7 @@ import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
-import { openParentChat } from "@/lib/specialist/open-chat";
+import { openChat } from "@/lib/specialist/open-chat";
 
 const GREEN = "#2E7D32";
 
@@ -109,7 +109,7 @@ function FamilyCard({ family: { family, parents = [], children = [], observation
         <Button
           glyph="chat"
           title={tx("Bericht sturen", "Send message", "إرسال رسالة")}
-          onPress={() => openParentChat(first.id, first.name || "Ouder")}
+          onPress={() => openChat(first.id, first.name || "Ouder")}
         />
       )}
     </Card>

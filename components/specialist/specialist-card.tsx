@@ -7,6 +7,7 @@ import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { formatPlace } from "@/lib/location/places";
 import { getFunctionRoleLabel } from "@/lib/specialist/function-roles";
 import type { SpecialistListing } from "@/lib/specialist/use-specialists";
 import { listOf } from "@/lib/specialist/values";
@@ -19,7 +20,7 @@ export function SpecialistCard({ listing, onWrite, onCall }: Props) {
   const { success } = useReadableColors();
   const { displayName, user, city, country, distance, verified, functionRoles = [], bio } = listing;
   const expertise = listOf<string>(listing.expertise).slice(0, 3);
-  const place = [city, country].filter(Boolean).join(", ");
+  const place = formatPlace({ city: city ?? "", country: country ?? "" }, language);
   return (
     <Card>
       <Row>

@@ -34,6 +34,23 @@ test("a mother finds a supervisor in her city, writes, and a message that isn't 
   expect(screen.getByLabelText("You: When can I call you?")).toBeTruthy();
 });
 
+test("an answer is found, also when its supervisor takes nobody new; and the dashboard says that a parent has written", async () => {
+  const server = await startLocalServer();
+  const [asking, answering] = [await server.clientFor(mother.account), await server.clientFor(supervisor.account)];
+  const { id: motherId } = (await asking.auth.me.query())!;
+  await answering.specialist.updateProfile.mutate({ isAvailable: false });
+
+  await openScreen(<SpecialistDashboardScreen />, { ...supervisor, server, route: "/specialist/dashboard" });
+  await press(/Unread messages/);
+  await press(/mag ik u iets vragen/);
+  await answering.specialist.sendMessage.mutate({ specialistId: motherId, content: "Of course" });
+  screen.unmount();
+
+  const phone = await openScreen(<FindSpecialistScreen />, { ...mother, server, route: "/find-specialist" });
+  await press(/Of course/);
+  expect(phone.route()).toMatch(/^\/specialist-chat\?id=\d+&name=/);
+});
+
 test("who looked at the dashboard before and registers finds their profile there; the code works once", async () => {
   const server = await startLocalServer();
   const father = { account: "father@veltari.test", language: "nl", server } as const;

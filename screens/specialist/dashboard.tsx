@@ -5,11 +5,15 @@ import { FamiliesTab } from "@/components/specialist/families-tab";
 import { MessagesTab } from "@/components/specialist/messages-tab";
 import { PlansTab } from "@/components/specialist/plans-tab";
 import { ProfileTab } from "@/components/specialist/profile-tab";
+import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import type { GlyphName } from "@/components/ui/glyph";
+import { ListRow } from "@/components/ui/list-row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { StatusBadge } from "@/components/ui/status-badge";
+import { MINUTE_MS } from "@/constants/time";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -56,9 +60,27 @@ export default function SpecialistDashboardScreen() {
         />
       </View>
       <ScreenScroll key={tab}>
+        {tab !== "messages" && <UnreadMessages onOpen={() => choose("messages")} />}
         <Content />
       </ScreenScroll>
     </ScreenContainer>
+  );
+}
+
+/** That a parent has written: on a phone the tab with the messages lies beyond the edge. */
+function UnreadMessages({ onOpen }: { onOpen: () => void }) {
+  const { tx, dig } = useTexts();
+  const { data } = trpc.specialist.stats.useQuery(undefined, useLive(MINUTE_MS));
+  if (!data?.unreadMessages) return null;
+  return (
+    <Card tone="success" style={{ paddingVertical: 4 }}>
+      <ListRow
+        glyph="mark-email-unread"
+        title={tx("Ongelezen berichten", "Unread messages", "رسائل غير مقروءة")}
+        trailing={<StatusBadge tone="success" title={dig(data.unreadMessages)} />}
+        onPress={onOpen}
+      />
+    </Card>
   );
 }
 

@@ -76,7 +76,7 @@ function CodeForm({ onValid }: { onValid: (code: string) => void }) {
       </Text>
       <InputBox
         accessibilityLabel="Uitnodigingscode"
-        placeholder="Bijv. PELD-XXXXX-XXXX"
+        placeholder="Bijv. VELT-XXXXX-XXXX"
         value={typed}
         onChangeText={setTyped}
         onSubmitEditing={check}
