@@ -4,7 +4,7 @@ import { SpecialistCard } from "@/components/specialist/specialist-card";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ListRow } from "@/components/ui/list-row";
-import { LoadingNotice } from "@/components/ui/notices";
+import { FailedNotice, LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
@@ -26,7 +26,7 @@ const call = (phone: string) => openLink(`tel:${phone}`).catch(() => {});
 /** Somebody near the family who can guide it. */
 export default function FindSpecialistScreen() {
   const { tx, language } = useTexts();
-  const { city, specialists, fallbackPhones, isInCity, isLoading, isSearching, searchAgain } = useSpecialists();
+  const { city, specialists, fallbackPhones, isInCity, reading, isSearching, searchAgain } = useSpecialists();
 
   function write({ userId, user, displayName, functionRoles }: SpecialistListing) {
     const id = userId ?? user?.id;
@@ -54,7 +54,7 @@ export default function FindSpecialistScreen() {
             title={`${tx("Zoeken in: ", "Searching in: ", "البحث في: ")}${formatPlace({ city, country: "" }, language)}`}
           />
         )}
-        {isLoading && (
+        {reading.isLoading && (
           <LoadingNotice
             title={tx(
               "Pedagogisch begeleider zoeken...",
@@ -63,17 +63,17 @@ export default function FindSpecialistScreen() {
             )}
           />
         )}
-        {!isLoading && specialists.length > 0 && <KindOfMatch isInCity={isInCity} />}
-        {!isLoading &&
-          specialists.map((listing, place) => (
-            <SpecialistCard
-              key={listing.id ?? place}
-              listing={listing}
-              onWrite={() => write(listing)}
-              onCall={listing.phone ? () => call(listing.phone ?? "") : undefined}
-            />
-          ))}
-        {!isLoading && specialists.length === 0 && (
+        {specialists.length > 0 && <KindOfMatch isInCity={isInCity} />}
+        {specialists.map((listing, place) => (
+          <SpecialistCard
+            key={listing.id ?? place}
+            listing={listing}
+            onWrite={() => write(listing)}
+            onCall={listing.phone ? () => call(listing.phone ?? "") : undefined}
+          />
+        ))}
+        {reading.isError && specialists.length === 0 && <FailedNotice onRetry={searchAgain} />}
+        {!reading.isLoading && !reading.isError && specialists.length === 0 && (
           <>
             <NobodyNear phones={fallbackPhones} />
             <Button

@@ -3,11 +3,12 @@ import { View } from "react-native";
 import { Chat } from "@/components/chat/chat";
 import { ChatBubble } from "@/components/chat/chat-bubble";
 import { IconTile } from "@/components/ui/list-row";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { BackButton } from "@/components/ui/screen-header";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { SECOND_MS } from "@/constants/time";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useDateWords } from "@/lib/calendar/use-date-words";
@@ -28,13 +29,13 @@ export default function SpecialistChatScreen() {
   const { user } = useAuth();
   const params = useLocalSearchParams<{ id?: string; name?: string; roles?: string }>();
   const specialistId = idOf(params.id);
-  const { data, isLoading, refetch } = trpc.specialist.getMessages.useQuery(
+  const reading = trpc.specialist.getMessages.useQuery(
     { specialistId },
     { ...useLive(ASK_EVERY_MS), enabled: specialistId > 0 },
   );
   const { getMessages } = trpc.useUtils().specialist;
   const { mutateAsync } = trpc.specialist.sendMessage.useMutation();
-  const messages = [...(data ?? [])]
+  const messages = [...(reading.data ?? [])]
     .sort((one, other) => timeOf(one.createdAt) - timeOf(other.createdAt))
     .slice(-MOST_MESSAGES);
 
@@ -44,7 +45,7 @@ export default function SpecialistChatScreen() {
     // It has arrived, however slow the server's next answer is.
     const message = { id: -Date.now(), senderId: user?.id, content, createdAt: new Date().toISOString() };
     getMessages.setData({ specialistId }, (sent = []) => [...sent, message]);
-    refetch();
+    reading.refetch();
   }
 
   const empty = (
@@ -60,7 +61,7 @@ export default function SpecialistChatScreen() {
   return (
     <ScreenContainer edges={["top", "left", "right", "bottom"]}>
       <Header name={params.name || "Educational Supervisor"} roles={params.roles} />
-      <Chat returnSends onSend={send} empty={isLoading ? <LoadingNotice /> : empty}>
+      <Chat returnSends onSend={send} empty={<NoAnswer of={reading} empty={empty} />}>
         {messages.map(({ id, senderId, content, createdAt }) => (
           <ChatBubble
             key={id}

@@ -2,6 +2,7 @@ import { ActivityIndicator } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { ListRow } from "@/components/ui/list-row";
+import { NoAnswer } from "@/components/ui/with-answer";
 import type { Sharing } from "@/lib/children/use-sharing";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { NETWORK_KEY, parseNetwork } from "@/lib/network/contacts";
@@ -16,10 +17,10 @@ type Props = { sharing: Sharing; isSignedIn: boolean; dimmed: boolean };
 export function SharePeople({ sharing, isSignedIn, dimmed }: Props) {
   const { tx } = useTexts();
   const { primary } = useReadableColors();
-  const { data: coParents = [], isLoading } = trpc.links.coParents.useQuery(undefined, { enabled: isSignedIn });
+  const coParents = trpc.links.coParents.useQuery(undefined, { enabled: isSignedIn });
   const people = (useStored(NETWORK_KEY, parseNetwork) ?? []).filter(({ category }) => category !== "parents");
   const isSending = sharing.isRunning("coParent");
-  const isAlone = !isLoading && coParents.length === 0 && people.length === 0;
+  const isAlone = (coParents.data?.length === 0 || !isSignedIn) && people.length === 0;
 
   const tellAlone = () =>
     showAlert(
@@ -43,7 +44,8 @@ export function SharePeople({ sharing, isSignedIn, dimmed }: Props) {
         )}
         onPress={isAlone ? tellAlone : undefined}
       />
-      {coParents.map(({ id, name, role }) => (
+      <NoAnswer of={coParents} />
+      {coParents.data?.map(({ id, name, role }) => (
         <ListRow
           key={id}
           emoji={role === "mother" ? "🧕" : "🧔"}

@@ -6,6 +6,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { WithAnswer } from "@/components/ui/with-answer";
 import { ACTIVITY_TYPES } from "@/data/community";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { trpc } from "@/lib/server/trpc";
@@ -20,10 +21,7 @@ type Props = { familyId?: number; draft: [Draft, Dispatch<SetStateAction<Draft>>
 export function FamilyActivities({ familyId = 0, draft: [form, setForm] }: Props) {
   const { t } = useI18n();
   const utils = trpc.useUtils();
-  const { data: activities = [] } = trpc.familyActivities.activities.useQuery(
-    { familyId },
-    { ...useLive(), enabled: familyId > 0 },
-  );
+  const activities = trpc.familyActivities.activities.useQuery({ familyId }, { ...useLive(), enabled: familyId > 0 });
   const proposal = trpc.familyActivities.proposeActivity.useMutation({
     onSuccess: () => {
       showAlert("✓", t("family.activity_proposed"));
@@ -68,10 +66,9 @@ export function FamilyActivities({ familyId = 0, draft: [form, setForm] }: Props
           <Button title={t("family.propose_activity")} busy={propose.busy} onPress={save} />
         </Card>
       )}
-      {activities.length === 0 && <EmptyNotice glyph="track-changes" title={t("family.no_activities")} />}
-      {activities.map((activity) => (
-        <ActivityCard key={activity.id} activity={activity} />
-      ))}
+      <WithAnswer of={activities} empty={<EmptyNotice glyph="track-changes" title={t("family.no_activities")} />}>
+        {(known) => known.map((activity) => <ActivityCard key={activity.id} activity={activity} />)}
+      </WithAnswer>
     </>
   );
 }

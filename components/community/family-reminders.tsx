@@ -6,6 +6,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { WithAnswer } from "@/components/ui/with-answer";
 import { REMINDER_TYPES } from "@/data/community";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -20,12 +21,8 @@ type Props = { familyId?: number; draft: [Draft, Dispatch<SetStateAction<Draft>>
 
 export function FamilyReminders({ familyId = 0, draft: [form, setForm] }: Props) {
   const { t } = useI18n();
-  const { words } = useDateWords();
   const utils = trpc.useUtils();
-  const { data: reminders = [] } = trpc.familyActivities.reminders.useQuery(
-    { familyId },
-    { ...useLive(), enabled: familyId > 0 },
-  );
+  const reminders = trpc.familyActivities.reminders.useQuery({ familyId }, { ...useLive(), enabled: familyId > 0 });
   const creation = trpc.familyActivities.createReminder.useMutation({
     onSuccess: () => {
       showAlert("✓", t("family.reminder_added"));
@@ -64,24 +61,32 @@ export function FamilyReminders({ familyId = 0, draft: [form, setForm] }: Props)
           <Button title={t("family.save_reminder")} busy={create.busy} onPress={save} />
         </Card>
       )}
-      {reminders.length === 0 && <EmptyNotice glyph="notifications" title={t("family.no_reminders")} />}
-      {reminders.map(({ id, title, reminderType, scheduledAt }) => (
-        <Card key={id}>
-          <Row align="flex-start">
-            <Text size="heading" role="none">
-              {(REMINDER_TYPES[reminderType as keyof typeof REMINDER_TYPES] ?? REMINDER_TYPES.other).icon}
-            </Text>
-            <View style={{ flex: 1 }}>
-              <Text strong>{title}</Text>
-              {scheduledAt && (
-                <Text size="small" tone="muted">
-                  {words(scheduledAt, { dateStyle: "short" })}
-                </Text>
-              )}
-            </View>
-          </Row>
-        </Card>
-      ))}
+      <WithAnswer of={reminders} empty={<EmptyNotice glyph="notifications" title={t("family.no_reminders")} />}>
+        {(known) => known.map((reminder) => <ReminderCard key={reminder.id} reminder={reminder} />)}
+      </WithAnswer>
     </>
+  );
+}
+
+type Reminder = { title: string; reminderType: string; scheduledAt?: string };
+
+function ReminderCard({ reminder: { title, reminderType, scheduledAt } }: { reminder: Reminder }) {
+  const { words } = useDateWords();
+  return (
+    <Card>
+      <Row align="flex-start">
+        <Text size="heading" role="none">
+          {(REMINDER_TYPES[reminderType as keyof typeof REMINDER_TYPES] ?? REMINDER_TYPES.other).icon}
+        </Text>
+        <View style={{ flex: 1 }}>
+          <Text strong>{title}</Text>
+          {scheduledAt && (
+            <Text size="small" tone="muted">
+              {words(scheduledAt, { dateStyle: "short" })}
+            </Text>
+          )}
+        </View>
+      </Row>
+    </Card>
   );
 }

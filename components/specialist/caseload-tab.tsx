@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { Card, type Tint } from "@/components/ui/card";
 import type { GlyphName } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
-import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -49,8 +49,8 @@ const TILES: { count: Count; label: Texts; glyph: GlyphName; tint: Tint }[] = [
 
 export function CaseloadTab() {
   const { tx, dig } = useTexts();
-  const { data: stats, isLoading } = trpc.specialist.stats.useQuery(undefined, useLive());
-  if (isLoading) return <LoadingNotice />;
+  const stats = trpc.specialist.stats.useQuery(undefined, useLive());
+  if (!stats.data) return <NoAnswer of={stats} />;
   return (
     <>
       <Text size="heading">{tx("Caseload Overzicht", "Caseload Overview", "نظرة عامة على الحالات")}</Text>
@@ -60,7 +60,7 @@ export function CaseloadTab() {
             <Card accessible style={styles.tile}>
               <IconTile glyph={glyph} tint={tint} />
               <Text size="title" role="none">
-                {dig(stats?.[count] ?? 0)}
+                {dig(stats.data?.[count] ?? 0)}
               </Text>
               <Text size="small" tone="muted">
                 {tx(...label)}

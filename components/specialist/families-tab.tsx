@@ -2,10 +2,11 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card, useTint } from "@/components/ui/card";
 import { IconTile, ListRow } from "@/components/ui/list-row";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useDirection } from "@/components/ui/use-direction";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -31,11 +32,10 @@ type Observation = {
 
 export function FamiliesTab() {
   const { tx, dig } = useTexts();
-  const { data, isLoading } = trpc.specialist.familyAnalysis.useQuery(undefined, useLive());
-  const families: Family[] = data ?? [];
-  if (isLoading) return <LoadingNotice />;
+  const reading = trpc.specialist.familyAnalysis.useQuery(undefined, useLive());
+  const families: Family[] = reading.data ?? [];
   if (families.length === 0) {
-    return (
+    const empty = (
       <EmptyNotice
         glyph="family-restroom"
         title={tx(
@@ -45,6 +45,7 @@ export function FamiliesTab() {
         )}
       />
     );
+    return <NoAnswer of={reading} empty={empty} />;
   }
   const count = dig(families.length);
   return (

@@ -1,4 +1,5 @@
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -8,14 +9,10 @@ import { type Conversation, ConversationCard } from "./conversation-card";
 export function MessagesTab() {
   const { tx } = useTexts();
   const { user } = useAuth();
-  const { data, isLoading } = trpc.specialist.getMessages.useQuery(
-    { specialistId: 0 },
-    { ...useLive(), enabled: user !== null },
-  );
-  const conversations: Conversation[] = data ?? [];
-  if (isLoading) return <LoadingNotice />;
+  const reading = trpc.specialist.getMessages.useQuery({ specialistId: 0 }, { ...useLive(), enabled: user !== null });
+  const conversations: Conversation[] = reading.data ?? [];
   if (conversations.length === 0) {
-    return (
+    const empty = (
       <EmptyNotice
         glyph="chat-bubble-outline"
         title={tx(
@@ -25,6 +22,7 @@ export function MessagesTab() {
         )}
       />
     );
+    return <NoAnswer of={reading} empty={empty} />;
   }
   return conversations.map((conversation) => (
     <ConversationCard key={conversation.otherUserId ?? conversation.senderId} conversation={conversation} />

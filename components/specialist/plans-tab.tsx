@@ -1,8 +1,9 @@
 import { View } from "react-native";
 import { Card, useInk } from "@/components/ui/card";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
@@ -13,10 +14,10 @@ const STATUS_COLORS: Record<string, `#${string}`> = { active: "#2E7D32", complet
 
 export function PlansTab() {
   const { tx, dig } = useTexts();
-  const { data: plans = [], isLoading } = trpc.specialist.plans.useQuery(undefined, useLive());
-  if (isLoading) return <LoadingNotice />;
+  const reading = trpc.specialist.plans.useQuery(undefined, useLive());
+  const plans = reading.data ?? [];
   if (plans.length === 0) {
-    return (
+    const empty = (
       <EmptyNotice
         glyph="assignment"
         title={tx(
@@ -26,6 +27,7 @@ export function PlansTab() {
         )}
       />
     );
+    return <NoAnswer of={reading} empty={empty} />;
   }
   const count = dig(plans.length);
   return (

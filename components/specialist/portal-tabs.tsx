@@ -5,10 +5,10 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { ListRow } from "@/components/ui/list-row";
-import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
@@ -35,10 +35,13 @@ const TILES = [
 
 export function PortalOverview() {
   const live = useLive();
-  const { data: stats, isLoading } = trpc.specialist.stats.useQuery(undefined, live);
-  const { data: pending = [] } = trpc.specialist.pendingAssignments.useQuery(undefined, live);
-  const { data: plans = [] } = trpc.specialist.plans.useQuery(undefined, live);
-  if (isLoading) return <LoadingNotice title="Loading..." />;
+  const stats = trpc.specialist.stats.useQuery(undefined, live);
+  const assignments = trpc.specialist.pendingAssignments.useQuery(undefined, live);
+  const recent = trpc.specialist.plans.useQuery(undefined, live);
+  const pending = assignments.data ?? [];
+  const plans = recent.data ?? [];
+  const isIdle = pending.length === 0 && plans.length === 0;
+  if (!stats.data) return <NoAnswer of={[stats, assignments, recent]} />;
   return (
     <>
       <Text size="heading">{"Dashboard"}</Text>
@@ -47,7 +50,7 @@ export function PortalOverview() {
           <View key={count} style={styles.place}>
             <Card tone={color} accessible style={styles.tile}>
               <Text size="title" role="none">
-                {String(stats?.[count] ?? 0)}
+                {String(stats.data?.[count] ?? 0)}
               </Text>
               <Text size="small" tone="muted">
                 {label}
@@ -66,9 +69,16 @@ export function PortalOverview() {
           {plan.category && <Text size="small" tone="muted">{`Category: ${plan.category}`}</Text>}
         </TreatmentPlanCard>
       ))}
-      {pending.length === 0 && plans.length === 0 && (
-        <Text tone="muted">{"No active assignments yet. Families can invite you as an educational supervisor."}</Text>
-      )}
+      <NoAnswer
+        of={[assignments, recent]}
+        empty={
+          isIdle && (
+            <Text tone="muted">
+              {"No active assignments yet. Families can invite you as an educational supervisor."}
+            </Text>
+          )
+        }
+      />
     </>
   );
 }
@@ -98,9 +108,11 @@ function PendingAssignment({ assignment }: { assignment: Assignment }) {
 
 export function PortalFamilies() {
   const { words } = useDateWords();
-  const { data: families = [], isLoading } = trpc.specialist.families.useQuery(undefined, useLive());
-  if (isLoading) return <LoadingNotice title="Loading..." />;
-  if (families.length === 0) return <Text tone="muted">{"No families assigned yet."}</Text>;
+  const reading = trpc.specialist.families.useQuery(undefined, useLive());
+  const families = reading.data ?? [];
+  if (families.length === 0) {
+    return <NoAnswer of={reading} empty={<Text tone="muted">{"No families assigned yet."}</Text>} />;
+  }
   return (
     <>
       <Text size="heading">{"Assigned Families"}</Text>
@@ -127,9 +139,8 @@ const FILTERS = ["all", "active", "paused", "completed"] as const;
 export function PortalPlans() {
   const { words } = useDateWords();
   const [filter, setFilter] = useState<(typeof FILTERS)[number]>("all");
-  const { data = [], isLoading } = trpc.specialist.plans.useQuery(undefined, useLive());
-  if (isLoading) return <LoadingNotice title="Loading..." />;
-  const plans = data.filter(({ status }) => filter === "all" || status === filter);
+  const reading = trpc.specialist.plans.useQuery(undefined, useLive());
+  const plans = (reading.data ?? []).filter(({ status }) => filter === "all" || status === filter);
   return (
     <>
       <SectionTitle
@@ -137,7 +148,7 @@ export function PortalPlans() {
         action={<Button title="+ New Plan" onPress={() => router.navigate("/specialist/create-plan")} />}
       />
       <ChipStrip label="Status" options={FILTERS} value={filter} onChange={setFilter} title={capitalized} />
-      {plans.length === 0 && <Text tone="muted">{"No treatment plans found."}</Text>}
+      {plans.length === 0 && <NoAnswer of={reading} empty={<Text tone="muted">{"No treatment plans found."}</Text>} />}
       {plans.map((plan) => (
         <TreatmentPlanCard key={plan.id} plan={plan} showsPriority>
           {plan.category && <Text size="small" tone="muted">{`Category: ${plan.category}`}</Text>}

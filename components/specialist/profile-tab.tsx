@@ -4,6 +4,7 @@ import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { leftToRight } from "@/lib/i18n/bidi";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -16,7 +17,9 @@ import { giveHaptic } from "@/platform/haptics";
 /** What families see of the supervisor, and whether they see them at all. */
 export function ProfileTab() {
   const { tx } = useTexts();
-  const { data: profile } = trpc.specialist.getProfile.useQuery(undefined, useLive());
+  const reading = trpc.specialist.getProfile.useQuery(undefined, useLive());
+  const profile = reading.data;
+  if (profile === undefined) return <NoAnswer of={reading} />;
   return (
     <>
       <SectionTitle capitals title={tx("Beschikbaarheid", "Availability", "التوفر")} />

@@ -33,14 +33,11 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
   const { state, addChild, updateChild } = useAppState();
   const { busy, run } = useBusy();
   const linking = trpc.links.linkChildByPublicId.useMutation();
-  const {
-    data: coParents = [],
-    isLoading,
-    refetch,
-  } = trpc.links.coParents.useQuery(undefined, {
+  const { data, isLoading, refetch } = trpc.links.coParents.useQuery(undefined, {
     enabled: user !== null,
     refetchOnMount: "always",
   });
+  const coParents = data ?? [];
 
   const { gender, firstName } = state.parentProfile;
   const isFather = gender === "man" || gender === "";

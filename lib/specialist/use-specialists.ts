@@ -33,7 +33,7 @@ export function useSpecialists() {
     specialists: (nearest.data?.specialists ?? all.data ?? []) as SpecialistListing[],
     fallbackPhones: nearest.data?.fallbackPhones ?? [],
     isInCity: nearest.data?.matchType === "city",
-    isLoading: nearest.isLoading || all.isLoading,
+    reading: hasPlace ? nearest : all,
     isSearching: nearest.isFetching || all.isFetching,
     searchAgain: () => {
       nearest.refetch();

@@ -3,6 +3,7 @@ import { CommunityScreen } from "@/components/community/community-screen";
 import { type Draft as ActivityDraft, FamilyActivities } from "@/components/community/family-activities";
 import { FamilyReminders, type Draft as ReminderDraft } from "@/components/community/family-reminders";
 import { Segments } from "@/components/ui/segments";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
@@ -13,8 +14,8 @@ const TABS = ["reminders", "activities"] as const;
 export default function FamilyGroupScreen() {
   const { t } = useI18n();
   const [tab, setTab] = useState<(typeof TABS)[number]>("reminders");
-  const { data: families } = trpc.family.list.useQuery(undefined, useLive());
-  const familyId = families?.[0]?.id;
+  const families = trpc.family.list.useQuery(undefined, useLive());
+  const familyId = families.data?.[0]?.id;
   // What was typed outlives a look at the other tab.
   const reminder = useState<ReminderDraft>({ isOpen: false, title: "", type: "prayer" });
   const activity = useState<ActivityDraft>({ isOpen: false, title: "", description: "", type: "outing" });
@@ -27,11 +28,9 @@ export default function FamilyGroupScreen() {
         onChange={setTab}
         title={(each) => t(`family.${each}`)}
       />
-      {tab === "reminders" ? (
-        <FamilyReminders familyId={familyId} draft={reminder} />
-      ) : (
-        <FamilyActivities familyId={familyId} draft={activity} />
-      )}
+      {!families.data && <NoAnswer of={families} />}
+      {families.data && tab === "reminders" && <FamilyReminders familyId={familyId} draft={reminder} />}
+      {families.data && tab === "activities" && <FamilyActivities familyId={familyId} draft={activity} />}
     </CommunityScreen>
   );
 }

@@ -11,6 +11,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { isoToday } from "@/lib/calendar/dates";
@@ -148,15 +149,17 @@ type PlanForm = ReturnType<typeof useNewPlan>;
 function ForWhom({ plan: { form, set } }: { plan: PlanForm }) {
   const { isAuthenticated } = useAuth();
   const asked = { ...useLive(), enabled: isAuthenticated };
-  const { data: families = [] } = trpc.specialist.families.useQuery(undefined, asked);
-  const { data: children = [] } = trpc.specialist.children.useQuery(undefined, asked);
-  const theirs = children.filter(({ familyId }) => familyId === form.familyId);
+  const assignments = trpc.specialist.families.useQuery(undefined, asked);
+  const children = trpc.specialist.children.useQuery(undefined, asked);
+  const families = assignments.data ?? [];
+  const theirs = (children.data ?? []).filter(({ familyId }) => familyId === form.familyId);
   function nameOf(id: number) {
     const child = theirs.find((each) => each.id === id);
     // A newborn may have no name yet.
     return child?.name || child?.birthDate || "?";
   }
   const familyName = (id: number) => families.find(({ familyId }) => familyId === id)?.family?.name || `Family #${id}`;
+  if (!assignments.data || !children.data) return <NoAnswer of={[assignments, children]} />;
   return (
     <>
       <LabelledField label="Family *">

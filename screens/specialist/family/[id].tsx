@@ -5,10 +5,11 @@ import { TreatmentPlanCard } from "@/components/specialist/plan-card";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { IconTile } from "@/components/ui/list-row";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
@@ -31,20 +32,17 @@ export default function SpecialistFamilyDetailScreen() {
       title="Family Details"
       onRefresh={() => Promise.all([children.refetch(), familyId > 0 && plans.refetch()])}
     >
-      <SectionTitle title={`Children (${theirs.length})`} />
-      {children.isLoading && <LoadingNotice title="Loading..." />}
-      {!children.isLoading && theirs.length === 0 && <Text tone="muted">{"No children found."}</Text>}
+      <NoAnswer of={[children, plans]} />
+      <SectionTitle title={children.data ? `Children (${theirs.length})` : "Children"} />
+      {children.data && theirs.length === 0 && <Text tone="muted">{"No children found."}</Text>}
       {theirs.map((child) => (
         <ChildCard key={child.id} child={child} />
       ))}
       <SectionTitle
-        title={`Treatment Plans (${plans.data?.length ?? 0})`}
+        title={plans.data ? `Treatment Plans (${plans.data.length})` : "Treatment Plans"}
         action={<Button title="+ New Plan" onPress={() => router.navigate("/specialist/create-plan")} />}
       />
-      {plans.isLoading && <LoadingNotice title="Loading..." />}
-      {!plans.isLoading && !plans.data?.length && (
-        <EmptyNotice icon="doc.text.fill" title="No treatment plans yet for this family." />
-      )}
+      {plans.data?.length === 0 && <EmptyNotice icon="doc.text.fill" title="No treatment plans yet for this family." />}
       {plans.data?.map((plan) => (
         <TreatmentPlanCard key={plan.id} plan={plan}>
           {plan.category && (

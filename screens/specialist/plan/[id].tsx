@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from "expo-router";
 import { useState } from "react";
-import { ActivityIndicator, View } from "react-native";
+import { View } from "react-native";
 import { EnglishScreen } from "@/components/specialist/english-screen";
 import { PlanNotes } from "@/components/specialist/plan-notes";
 import { Card } from "@/components/ui/card";
@@ -11,12 +11,12 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { type PlanGoal, usePlanGoals } from "@/lib/specialist/use-plan-goals";
 import { getPriorityColor, getStatusColor, idOf, STATUSES } from "@/lib/specialist/values";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 /** A plan to work on: its status, its goals, and notes for the supervisor or for the parents. */
 export default function TreatmentPlanDetailScreen() {
@@ -26,26 +26,19 @@ export default function TreatmentPlanDetailScreen() {
   const plan = trpc.specialist.getPlan.useQuery({ planId }, asked);
   const notes = trpc.specialist.planNotes.useQuery({ treatmentPlanId: planId, includePrivate: true }, asked);
 
-  if (!plan.data) return <NoPlan isLoading={plan.isLoading} />;
+  if (!plan.data) {
+    return (
+      <ScreenContainer edges={["top", "left", "right", "bottom"]} className="items-center justify-center">
+        <NoAnswer of={plan} empty={<Text align="center">{"Treatment plan not found."}</Text>} />
+      </ScreenContainer>
+    );
+  }
   return (
     <EnglishScreen title={plan.data.title} onRefresh={() => Promise.all([plan.refetch(), notes.refetch()])}>
       <PlanCard plan={plan.data} reload={plan.refetch} />
       <Goals plan={plan.data} reload={plan.refetch} />
-      <PlanNotes planId={planId} notes={notes.data ?? []} />
+      {notes.data ? <PlanNotes planId={planId} notes={notes.data} /> : <NoAnswer of={notes} />}
     </EnglishScreen>
-  );
-}
-
-function NoPlan({ isLoading }: { isLoading: boolean }) {
-  const { primary } = useReadableColors();
-  return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]} className="items-center justify-center">
-      {isLoading ? (
-        <ActivityIndicator size="large" color={primary} />
-      ) : (
-        <Text align="center">{"Treatment plan not found."}</Text>
-      )}
-    </ScreenContainer>
   );
 }
 
