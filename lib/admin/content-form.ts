@@ -41,8 +41,6 @@ export const contentInputOf = (form: ContentForm): ContentInput => onlyFilled(fo
 
 /** What the list edits on the spot: no ages and no sources, and the Dutch texts only travel along. */
 export type ContentCopy = {
-  /** Null for an item that doesn't exist yet. */
-  id: number | null;
   type: NonNullable<ContentItem["type"]>;
   category: string;
   titleAr: string;
@@ -55,7 +53,6 @@ export type ContentCopy = {
 };
 
 export const copyOf = (item?: ContentItem): ContentCopy => ({
-  id: item?.id ?? null,
   type: item?.type || "article",
   category: item?.category ?? "",
   titleAr: item?.titleAr ?? "",
@@ -68,17 +65,10 @@ export const copyOf = (item?: ContentItem): ContentCopy => ({
 });
 
 /** Its texts go out as they stand, the empty ones too: this save isn't a whole one. */
-export const copyInputOf = ({ id: _id, category, ...fields }: ContentCopy): ContentInput => ({
+export const copyInputOf = ({ category, ...fields }: ContentCopy): ContentInput => ({
   ...fields,
   ...(category && { category }),
 });
 
 export const hasTitle = ({ titleAr, titleEn, titleNl }: ContentCopy) =>
   [titleAr, titleEn, titleNl].some((title) => title.trim() !== "");
-
-/** The written article in the copy that asked for it; what the answer lacks stays as it was. */
-export const withArticle = (copy: ContentCopy, { titleAr, contentAr }: { titleAr?: string; contentAr?: string }) => ({
-  ...copy,
-  titleAr: titleAr || copy.titleAr,
-  contentAr: contentAr || copy.contentAr,
-});

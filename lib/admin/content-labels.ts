@@ -32,3 +32,9 @@ export const CONTENT_AGES = {
   "12-16": ["12-16 jaar", "12-16 yrs", "12-16 سنة"],
   all: ["Alle", "All", "الكل"],
 } satisfies Record<string, Texts>;
+
+/** Whether users see it. */
+export const CONTENT_STATES = {
+  true: ["Gepubliceerd", "Published", "منشور"],
+  false: ["Concept (niet zichtbaar)", "Draft (not visible)", "مسودة (غير ظاهر)"],
+} satisfies Record<string, Texts>;

@@ -1,50 +1,38 @@
-import { useState } from "react";
 import { useBusy } from "@/lib/async/use-jobs";
 import { trpc } from "@/lib/server/trpc";
-import { type ContentCopy, type ContentItem, copyInputOf, copyOf, hasTitle, withArticle } from "./content-form";
+import { type ContentCopy, copyInputOf, copyOf, hasTitle } from "./content-form";
 import { useContentRemoval } from "./use-content-removal";
 import { useFailureAlert, useNotice } from "./use-failure-alert";
+import { READ_ANEW, useRecordForm } from "./use-record-form";
 
-/** The copy of an item that is edited above the list. Whatever arrives late only reaches the copy that asked for it. */
-export function useContentCopy() {
-  const [opened, setOpened] = useState({ isOpen: false, opening: 0, copy: copyOf() });
-  const { isOpen, opening, copy } = opened;
-
-  const changeOnly = (which: number, change: (now: typeof opened) => Partial<typeof opened>) =>
-    setOpened((now) => (now.opening === which ? { ...now, ...change(now) } : now));
-  const closeOnly = (which: number) => changeOnly(which, () => ({ isOpen: false }));
-
+/** What of an item is edited above the list; without an id, of a new one. `close` follows a save and a deletion. */
+export function useContentCopy(id: number | null, close: () => void) {
+  const isNew = id === null;
+  const reading = trpc.content.get.useQuery({ id: id ?? 0 }, { enabled: !isNew, ...READ_ANEW });
   const { content } = trpc.useUtils();
   const saved = { onSuccess: () => void content.invalidate() };
   const creation = trpc.content.create.useMutation(saved);
   const correction = trpc.content.update.useMutation(saved);
-  const saving = useBusy();
   const removal = useContentRemoval();
   const notice = useNotice();
 
-  function save() {
-    if (!hasTitle(copy)) return notice(TITLE_MISSING);
+  async function send(copy: ContentCopy) {
     const input = copyInputOf(copy);
-    const send = () =>
-      copy.id === null ? creation.mutateAsync(input) : correction.mutateAsync({ id: copy.id, ...input });
-    return saving.run(() =>
-      send().then(
-        () => closeOnly(opening),
-        () => {},
-      ),
-    );
+    await (isNew ? creation.mutateAsync(input) : correction.mutateAsync({ id, ...input }));
+    close();
   }
 
+  const record = useRecordForm({ reading, formOf: copyOf, isNew, send });
+  const { form, change } = record;
   return {
-    isOpen,
-    copy,
-    open: (item?: ContentItem) => setOpened({ isOpen: true, opening: opening + 1, copy: copyOf(item) }),
-    close: () => closeOnly(opening),
-    change: (changes: Partial<ContentCopy>) => changeOnly(opening, (now) => ({ copy: { ...now.copy, ...changes } })),
-    save,
-    remove: () => copy.id !== null && removal.remove(copy.id, () => closeOnly(opening)),
-    isSaving: saving.busy || removal.isRemoving,
-    ...useArticleWriter(copy, (article) => changeOnly(opening, (now) => ({ copy: withArticle(now.copy, article) }))),
+    ...record,
+    isNew,
+    save: () => (hasTitle(form) ? record.save() : notice(TITLE_MISSING)),
+    remove: () => !isNew && removal.remove(id, close),
+    isSaving: record.isSaving || removal.isRemoving,
+    ...useArticleWriter(form, ({ titleAr, contentAr }) =>
+      change({ ...(titleAr && { titleAr }), ...(contentAr && { contentAr }) }),
+    ),
   };
 }
 

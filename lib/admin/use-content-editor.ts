@@ -1,8 +1,7 @@
 import { useLocalSearchParams } from "expo-router";
 import { trpc } from "@/lib/server/trpc";
-import { useSingleCall } from "@/lib/server/use-single-call";
 import { giveHaptic } from "@/platform/haptics";
-import { contentFormOf, contentInputOf } from "./content-form";
+import { type ContentForm, contentFormOf, contentInputOf } from "./content-form";
 import { useContentRemoval } from "./use-content-removal";
 import { COULD_NOT_SAVE, useFailureAlert } from "./use-failure-alert";
 import { useLeave } from "./use-leave";
@@ -14,37 +13,28 @@ export function useContentEditor() {
   const isNew = !routeId;
   const id = Number.parseInt(routeId ?? "", 10);
   const reading = trpc.content.get.useQuery({ id }, { enabled: !isNew, ...READ_ANEW });
-  const { form, change, canSave, hasFailed } = useRecordForm({ reading, formOf: contentFormOf, isNew });
 
   const { content } = trpc.useUtils();
   const leave = useLeave();
   const tellFailure = useFailureAlert();
-  const saving = {
-    onSuccess() {
-      giveHaptic("success");
-      content.invalidate();
-      leave();
-    },
-    onError: (error: unknown) => tellFailure(error, COULD_NOT_SAVE),
-  };
-  const creation = useSingleCall(trpc.content.create.useMutation(saving));
-  const correction = useSingleCall(trpc.content.update.useMutation(saving));
+  const creation = trpc.content.create.useMutation();
+  const correction = trpc.content.update.useMutation();
   const { remove } = useContentRemoval();
 
-  function save() {
+  async function send(form: ContentForm) {
     const input = contentInputOf(form);
-    return isNew ? creation.send(input) : correction.send({ id, ...input });
+    await (isNew ? creation.mutateAsync(input) : correction.mutateAsync({ id, ...input }));
+    giveHaptic("success");
+    content.invalidate();
+    leave();
   }
 
-  return {
+  const record = useRecordForm({
+    reading,
+    formOf: contentFormOf,
     isNew,
-    form,
-    change,
-    canSave,
-    hasFailed,
-    readAgain: reading.refetch,
-    save,
-    isSaving: creation.busy || correction.busy,
-    remove: () => remove(id, leave),
-  };
+    send,
+    onFailure: (error) => tellFailure(error, COULD_NOT_SAVE),
+  });
+  return { ...record, isNew, remove: () => remove(id, leave) };
 }

@@ -4,7 +4,7 @@ import { trpc } from "@/lib/server/trpc";
 import { useSingleCall } from "@/lib/server/use-single-call";
 import { showAlert } from "@/platform/alert";
 import { giveHaptic } from "@/platform/haptics";
-import { newsletterFormOf, newsletterInputOf } from "./newsletter-form";
+import { type NewsletterForm, newsletterFormOf, newsletterInputOf } from "./newsletter-form";
 import { COULD_NOT_SAVE, useFailureAlert } from "./use-failure-alert";
 import { useLeave } from "./use-leave";
 import { READ_ANEW, useRecordForm } from "./use-record-form";
@@ -16,8 +16,6 @@ export function useNewsletterEditor() {
   const isNew = !routeId;
   const id = Number.parseInt(routeId ?? "", 10);
   const reading = trpc.newsletter.get.useQuery({ id }, { enabled: !isNew, ...READ_ANEW });
-  const { form, change, canSave, hasFailed } = useRecordForm({ reading, formOf: newsletterFormOf, isNew });
-
   const { newsletter } = trpc.useUtils();
   const leave = useLeave();
   const tellFailure = useFailureAlert();
@@ -26,9 +24,8 @@ export function useNewsletterEditor() {
     newsletter.invalidate();
     leave();
   };
-  const saving = { onSuccess: finish, onError: (error: unknown) => tellFailure(error, COULD_NOT_SAVE) };
-  const creation = useSingleCall(trpc.newsletter.create.useMutation(saving));
-  const correction = useSingleCall(trpc.newsletter.update.useMutation(saving));
+  const creation = trpc.newsletter.create.useMutation();
+  const correction = trpc.newsletter.update.useMutation();
   const sending = useSingleCall(
     trpc.newsletter.update.useMutation({
       onSuccess() {
@@ -45,20 +42,22 @@ export function useNewsletterEditor() {
     }),
   );
 
-  function save() {
+  async function send(form: NewsletterForm) {
     const input = newsletterInputOf(form);
-    return isNew ? creation.send(input) : correction.send({ id, ...input });
+    await (isNew ? creation.mutateAsync(input) : correction.mutateAsync({ id, ...input }));
+    finish();
   }
 
-  return {
+  const record = useRecordForm({
+    reading,
+    formOf: newsletterFormOf,
     isNew,
-    form,
-    change,
-    canSave,
-    hasFailed,
-    readAgain: reading.refetch,
-    save,
-    isSaving: creation.busy || correction.busy,
+    send,
+    onFailure: (error) => tellFailure(error, COULD_NOT_SAVE),
+  });
+  return {
+    ...record,
+    isNew,
     /** Sends what is stored: edits that weren't saved stay behind. */
     send: () => sending.send({ id, status: "sent" }),
   };

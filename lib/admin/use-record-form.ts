@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useBusy } from "@/lib/async/use-jobs";
 
 /** For the query of a record that gets edited: asked at each opening, and an answer to an earlier opening is dropped. */
 export const READ_ANEW = { refetchOnMount: "always", trpc: { abortOnUnmount: true } } as const;
@@ -8,36 +9,98 @@ type Reading<Stored> = {
   isSuccess: boolean;
   isFetchedAfterMount: boolean;
   isFetching: boolean;
+  refetch: (options?: { throwOnError?: boolean }) => Promise<{ data: Stored | null | undefined }>;
 };
+
+/** Fields that were changed here and, to something else, by somebody else too. */
+export type Clash<Form> = { names: (keyof Form)[]; latest: Form };
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+const pick = <Form>(form: Form, names: (keyof Form)[]) =>
+  Object.fromEntries(names.map((name) => [name, form[name]])) as Partial<Form>;
+
+/** What was changed here since the form knew the record, laid over the record as it stands now. */
+export function layOver<Form extends object>(known: Form, edited: Form, latest: Form) {
+  const isChanged = (form: Form, name: keyof Form) => !isSame(form[name], known[name]);
+  const changed = (Object.keys(edited) as (keyof Form)[]).filter((name) => isChanged(edited, name));
+  const clashing = changed.filter((name) => isChanged(latest, name) && !isSame(edited[name], latest[name]));
+  return { whole: { ...latest, ...pick(edited, changed) }, clashing };
+}
 
 type Options<Stored, Form> = {
   /** The answer to a query with `READ_ANEW`. */
   reading: Reading<Stored>;
   /** Without a record, the form of a new one. */
   formOf: (stored?: Stored) => Form;
-  isNew?: boolean;
+  isNew: boolean;
+  /** Sends the whole form, and does what follows. */
+  send: (form: Form) => Promise<void>;
+  onFailure?: (error: unknown) => void;
 };
 
 /**
- * The form of a record that is saved whole. What the phone knew of it may be older than a colleague's change, and would
- * be written over that: so the form can be saved only once the record has been read since the screen opened.
+ * The form of a record that is saved whole, and that a colleague may edit at the same time. It is filled once, when it
+ * opens. A save reads the record again and changes in it what was changed here; where both changed the same field, the
+ * user chooses first.
  */
-export function useRecordForm<Stored, Form>({ reading, formOf, isNew = false }: Options<Stored, Form>) {
+export function useRecordForm<Stored, Form extends object>(options: Options<Stored, Form>) {
+  const { reading, formOf, isNew, send, onFailure } = options;
   const [form, setForm] = useState(() => formOf());
-  const [filledFrom, setFilledFrom] = useState<Stored | null>(null);
+  /** The record as the user knows it: when the form opened, or at their last choice. */
+  const [known, setKnown] = useState<Form | null>(null);
+  const [clash, setClash] = useState<Clash<Form> | null>(null);
+  const saving = useBusy();
 
-  const { isSuccess, isFetchedAfterMount, isFetching } = reading;
-  const stored = isSuccess && isFetchedAfterMount ? (reading.data ?? null) : null;
-  if (stored !== null && stored !== filledFrom) {
-    setFilledFrom(stored);
-    setForm(formOf(stored));
+  const { data, isSuccess, isFetchedAfterMount, isFetching, refetch } = reading;
+  if (!known && data && isSuccess && isFetchedAfterMount) {
+    const stored = formOf(data);
+    setKnown(stored);
+    setForm(stored);
   }
 
-  const canSave = isNew || filledFrom !== null;
+  async function layOverLatest(edited: Form, since: Form): Promise<Form | null> {
+    const { data: stored } = await refetch({ throwOnError: true });
+    if (!stored) throw new Error("the record has gone");
+    const latest = formOf(stored);
+    const { whole, clashing } = layOver(since, edited, latest);
+    if (clashing.length === 0) return whole;
+    setClash({ names: clashing, latest });
+    return null;
+  }
+
+  const submit = (edited: Form, since: Form | null) =>
+    saving.run(async () => {
+      try {
+        const whole = since ? await layOverLatest(edited, since) : edited;
+        if (whole) await send(whole);
+      } catch (error) {
+        onFailure?.(error);
+      }
+    });
+
+  /** Goes on with the save, once the user has said what each field is to hold. */
+  function choose(chosen: Partial<Form>) {
+    if (!clash || !known) return;
+    const edited = { ...form, ...chosen };
+    const since = { ...known, ...pick(clash.latest, clash.names) };
+    setForm(edited);
+    setKnown(since);
+    setClash(null);
+    submit(edited, since);
+  }
+
+  const canSave = isNew || known !== null;
   return {
     form,
     change: (changes: Partial<Form>) => setForm((now) => ({ ...now, ...changes })),
     canSave,
     hasFailed: !canSave && isFetchedAfterMount && !isFetching,
+    readAgain: () => void refetch(),
+    save: () => submit(form, known),
+    isSaving: saving.busy,
+    clash,
+    choose,
+    dismissClash: () => setClash(null),
   };
 }

@@ -14,7 +14,8 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import type { ContentForm } from "@/lib/admin/content-form";
-import { CONTENT_AGES, CONTENT_CATEGORIES, CONTENT_TYPES } from "@/lib/admin/content-labels";
+import { CONTENT_AGES, CONTENT_CATEGORIES, CONTENT_STATES, CONTENT_TYPES } from "@/lib/admin/content-labels";
+import { FIELD_LABELS } from "@/lib/admin/field-labels";
 import { useContentEditor } from "@/lib/admin/use-content-editor";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -38,7 +39,7 @@ export default function ContentEditorScreen() {
         }
       />
       <ScreenScroll>
-        <RecordForm isReady={editor.canSave} hasFailed={editor.hasFailed} onRetry={editor.readAgain}>
+        <RecordForm record={editor}>
           <Kind form={form} onChange={change} />
           <Texts form={form} onChange={change} />
           <PublishedRow published={form.published} onChange={(published) => change({ published })} />
@@ -63,9 +64,9 @@ type PartProps = { form: ContentForm; onChange: (changes: Partial<ContentForm>) 
 function Kind({ form, onChange }: PartProps) {
   const { tx } = useTexts();
   const labels = {
-    type: tx("Type", "Type", "النوع"),
-    category: tx("Categorie", "Category", "التصنيف"),
-    age: tx("Leeftijdsgroep", "Age group", "الفئة العمرية"),
+    type: tx(...FIELD_LABELS.type),
+    category: tx(...FIELD_LABELS.category),
+    age: tx(...FIELD_LABELS.ageRange),
   };
   return (
     <>
@@ -112,22 +113,14 @@ function Texts({ form, onChange }: PartProps) {
       <TitleInputs form={form} onChange={onChange} />
       <LanguageInputs
         title={tx("Inhoud", "Content", "المحتوى")}
-        fields={[
-          ["contentNl", ["Inhoud (Nederlands)", "Content (Dutch)", "المحتوى (الهولندية)"]],
-          ["contentEn", ["Inhoud (Engels)", "Content (English)", "المحتوى (الإنجليزية)"]],
-          ["contentAr", ["Inhoud (Arabisch)", "Content (Arabic)", "المحتوى (عربي)"]],
-        ]}
+        fields={["contentNl", "contentEn", "contentAr"]}
         form={form}
         onChange={onChange}
         lines={4}
       />
       <LanguageInputs
         title={tx("Bron / Hadieth", "Source / Hadith", "المصدر / الحديث")}
-        fields={[
-          ["source", ["Bron (Nederlands)", "Source (Dutch)", "المصدر (الهولندية)"]],
-          ["sourceEn", ["Bron (Engels)", "Source (English)", "المصدر (الإنجليزية)"]],
-          ["sourceAr", ["Bron (Arabisch)", "Source (Arabic)", "المصدر (عربي)"]],
-        ]}
+        fields={["source", "sourceEn", "sourceAr"]}
         form={form}
         onChange={onChange}
         lines={2}
@@ -153,9 +146,7 @@ function PublishedRow({ published, onChange }: { published: boolean; onChange: (
           size={24}
         />
         <Text strong tone={published ? "text" : "muted"} style={{ flex: 1 }}>
-          {published
-            ? tx("Gepubliceerd", "Published", "منشور")
-            : tx("Concept (niet zichtbaar)", "Draft (not visible)", "مسودة (غير ظاهر)")}
+          {tx(...CONTENT_STATES[`${published}`])}
         </Text>
       </Row>
     </Card>

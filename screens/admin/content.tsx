@@ -1,8 +1,10 @@
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { CopyEditor } from "@/components/admin/content/copy-editor";
 import { LoadHint } from "@/components/admin/load-hint";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
+import { FullScreen } from "@/components/ui/full-screen";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
@@ -11,7 +13,6 @@ import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
 import type { ContentItem } from "@/lib/admin/content-form";
 import { CONTENT_TYPES } from "@/lib/admin/content-labels";
-import { useContentCopy } from "@/lib/admin/use-content-copy";
 import { READ_ANEW } from "@/lib/admin/use-record-form";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -22,16 +23,18 @@ const MOST_ITEMS = 300;
 export default function AdminContentScreen() {
   const { tx } = useTexts();
   const list = trpc.content.list.useQuery({ limit: MOST_ITEMS }, READ_ANEW);
-  const editor = useContentCopy();
-  // What is edited goes back whole: an item that the phone knew from before may be older than a colleague's change.
-  const items = list.isFetchedAfterMount ? list.data : undefined;
+  const [opened, setOpened] = useState({ isOpen: false, opening: 0, id: null as number | null });
+  const { isOpen, opening, id } = opened;
+  const open = (chosen: number | null) => setOpened({ isOpen: true, opening: opening + 1, id: chosen });
+  // A save may end when another item is open by now.
+  const close = () => setOpened((now) => (now.opening === opening ? { ...now, isOpen: false } : now));
 
   return (
     <ScreenContainer>
       <ScreenHeader title={tx("Inhoudsbeheer", "Content management", "إدارة المحتوى")} />
       {/* Beside the title it would break that with large letters. */}
       <Row style={styles.add}>
-        <Chip glyph="add" title={tx("Toevoegen", "Add", "إضافة")} onPress={() => editor.open()} />
+        <Chip glyph="add" title={tx("Toevoegen", "Add", "إضافة")} onPress={() => open(null)} />
       </Row>
       {list.isError && list.isFetchedAfterMount ? (
         <LoadHint
@@ -43,7 +46,7 @@ export default function AdminContentScreen() {
         />
       ) : (
         <ScreenList
-          items={items}
+          items={list.data}
           keyExtractor={({ id }) => String(id)}
           onRefresh={list.refetch}
           empty={
@@ -51,10 +54,12 @@ export default function AdminContentScreen() {
               {tx("Geen inhoud — tik op «Toevoegen»", "No content — tap “Add”", "لا يوجد محتوى — اضغط «إضافة»")}
             </Text>
           }
-          renderItem={(item) => <ItemCard item={item} onPress={() => editor.open(item)} />}
+          renderItem={(item) => <ItemCard item={item} onPress={() => open(item.id)} />}
         />
       )}
-      <CopyEditor editor={editor} />
+      <FullScreen visible={isOpen} onBack={close}>
+        <CopyEditor key={opening} id={id} onClose={close} />
+      </FullScreen>
     </ScreenContainer>
   );
 }

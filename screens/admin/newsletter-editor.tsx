@@ -10,6 +10,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
+import { AUDIENCES, FIELD_LABELS } from "@/lib/admin/field-labels";
 import { EMPTY_ELEMENTS, type NewsletterForm } from "@/lib/admin/newsletter-form";
 import { useNewsletterEditor } from "@/lib/admin/use-newsletter-editor";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -29,7 +30,7 @@ export default function NewsletterEditorScreen() {
         }
       />
       <ScreenScroll>
-        <RecordForm isReady={editor.canSave} hasFailed={editor.hasFailed} onRetry={editor.readAgain}>
+        <RecordForm record={editor}>
           <Audience value={form.audience} onChange={(audience) => change({ audience })} />
           <Letter form={form} onChange={change} />
           <Elements form={form} onChange={change} />
@@ -64,22 +65,14 @@ type Readers = NewsletterForm["audience"];
 
 function Audience({ value, onChange }: { value: Readers; onChange: (audience: Readers) => void }) {
   const { tx } = useTexts();
-  const title = tx("Doelgroep", "Audience", "الفئة المستهدفة");
+  const title = tx(...FIELD_LABELS.audience);
   return (
     <View style={{ gap: 10 }}>
       <SectionTitle title={title} />
       <ChoiceRow
         solid
         label={title}
-        options={[
-          { value: "all", title: tx("Iedereen", "Everyone", "الجميع") },
-          { value: "parents", title: tx("Ouders", "Parents", "أولياء الأمور") },
-          { value: "teachers", title: tx("Leraren", "Teachers", "المعلمون") },
-          {
-            value: "specialists",
-            title: tx("Pedagogisch begeleiders", "Educational specialists", "المشرفون التربويّون"),
-          },
-        ]}
+        options={(Object.keys(AUDIENCES) as Readers[]).map((each) => ({ value: each, title: tx(...AUDIENCES[each]) }))}
         value={value}
         onChange={onChange}
       />
@@ -96,32 +89,8 @@ function Letter({ form, onChange }: PartProps) {
       <TitleInputs form={form} onChange={onChange} />
       <LanguageInputs
         title={tx("Inhoud", "Content", "المحتوى")}
-        fields={[
-          [
-            "contentNl",
-            [
-              "Inhoud (Nederlands) — Markdown ondersteund",
-              "Content (Dutch) — Markdown supported",
-              "المحتوى (الهولندية) — يدعم Markdown",
-            ],
-          ],
-          [
-            "contentEn",
-            [
-              "Inhoud (Engels) — Markdown ondersteund",
-              "Content (English) — Markdown supported",
-              "المحتوى (الإنجليزية) — يدعم Markdown",
-            ],
-          ],
-          [
-            "contentAr",
-            [
-              "Inhoud (Arabisch) — Markdown ondersteund",
-              "Content (Arabic) — Markdown supported",
-              "المحتوى (عربي) — يدعم Markdown",
-            ],
-          ],
-        ]}
+        fields={["contentNl", "contentEn", "contentAr"]}
+        note={tx("Markdown ondersteund", "Markdown supported", "يدعم Markdown")}
         form={form}
         onChange={onChange}
         lines={6}
@@ -140,7 +109,7 @@ function Elements({ form: { interactiveElements: elements }, onChange }: PartPro
   ] as const;
   return (
     <View style={{ gap: 12 }}>
-      <SectionTitle title={tx("Interactieve elementen", "Interactive elements", "العناصر التفاعلية")} />
+      <SectionTitle title={tx(...FIELD_LABELS.interactiveElements)} />
       <Row gap={8} wrap>
         {kinds.map(([kind, title]) => (
           <Chip key={kind} title={title} onPress={() => put([...elements, EMPTY_ELEMENTS[kind]])} />

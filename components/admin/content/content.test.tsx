@@ -4,7 +4,7 @@ import AdminContentScreen from "@/screens/admin/content";
 import ContentEditorScreen from "@/screens/admin/content-editor";
 import NewsletterEditorScreen from "@/screens/admin/newsletter-editor";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, choose, openScreen, press, settle, type } from "@/tests/screen";
 
 const account = "moderator@veltari.test";
 const language = "en";
@@ -51,6 +51,38 @@ test("an article goes to the item that asked for it, not to the one that is open
   await type(/^Title \(Arabic\)/, "الصبر");
   await write();
   expect(screen.getByLabelText("Text (Arabic)").props.value).toContain("لقمان");
+});
+
+test("two people edit one item: both keep their fields, and of the same field one of them chooses the text", async () => {
+  const server = await startLocalServer();
+  const colleague = await server.clientFor(account);
+  const [{ id }] = await colleague.content.list.query({});
+  const item = { id, type: "tip", ageRange: "all", published: false } as const;
+  await colleague.content.update.mutate({ ...item, titleEn: "Old", titleNl: "Oud" });
+
+  await openScreen(<ContentEditorScreen />, { route: `/admin/content-editor?id=${id}`, account, language, server });
+  await type("Title (English)", "Mine");
+  await colleague.content.update.mutate({ ...item, titleEn: "Theirs", titleNl: "Van hen" });
+  await press("Save changes");
+  expect((await colleague.content.get.query({ id })).titleEn).toBe("Theirs");
+
+  await choose("Theirs");
+  await choose("Mine");
+  await press("Save");
+  expect(await colleague.content.get.query({ id })).toMatchObject({ titleEn: "Mine", titleNl: "Van hen" });
+});
+
+test("an item that is opened above the list is as it stands by then, not as the list knew it", async () => {
+  const server = await startLocalServer();
+  const colleague = await server.clientFor(account);
+  await openScreen(<AdminContentScreen />, { route: "/admin/content", account, language, server });
+  const [{ id, titleNl, ...item }] = await colleague.content.list.query({});
+  await colleague.content.update.mutate({ ...item, id, titleNl, published: true, type: "tip", titleEn: "Newer" });
+  await press(new RegExp(titleNl!));
+  expect(screen.getByLabelText(/^Title \(English/).props.value).toBe("Newer");
+  await type(/^Text \(English/, "Added");
+  await press("Save changes");
+  expect(await colleague.content.get.query({ id })).toMatchObject({ titleEn: "Newer", contentEn: "Added", titleNl });
 });
 
 test("a newsletter that can't be read can't be saved or sent; once read, its stored text is sent", async () => {

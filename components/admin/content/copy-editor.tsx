@@ -2,7 +2,6 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card, useInk } from "@/components/ui/card";
 import { ChoiceRow } from "@/components/ui/choice-row";
-import { FullScreen } from "@/components/ui/full-screen";
 import { Glyph } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
@@ -12,29 +11,33 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Text } from "@/components/ui/text";
 import { CONTENT_TYPES } from "@/lib/admin/content-labels";
-import type { useContentCopy } from "@/lib/admin/use-content-copy";
+import { useContentCopy } from "@/lib/admin/use-content-copy";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { RecordForm } from "./record-form";
 
+type Props = { id: number | null; onClose: () => void };
 type Editor = ReturnType<typeof useContentCopy>;
 
-/** An item over the whole screen, lighter than the page that edits everything of it. */
-export function CopyEditor({ editor }: { editor: Editor }) {
+/** An item over the whole screen, lighter than the page that edits everything of it. Without an id, a new one. */
+export function CopyEditor({ id, onClose }: Props) {
+  const editor = useContentCopy(id, onClose);
   return (
-    <FullScreen visible={editor.isOpen} onBack={editor.close}>
-      <ScreenContainer edges={["top", "bottom", "left", "right"]}>
-        <Head editor={editor} />
-        <Form editor={editor} />
-      </ScreenContainer>
-    </FullScreen>
+    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      <Head editor={editor} onClose={onClose} />
+      <ScreenScroll>
+        <RecordForm record={editor}>
+          <Form editor={editor} />
+        </RecordForm>
+      </ScreenScroll>
+    </ScreenContainer>
   );
 }
 
-function Head({ editor: { copy, close, remove } }: { editor: Editor }) {
+function Head({ editor: { isNew, remove }, onClose }: Pick<Props, "onClose"> & { editor: Editor }) {
   const { t, tx } = useTexts();
-  const isNew = copy.id === null;
   return (
     <Row gap={4} style={styles.head}>
-      <IconButton glyph="close" label={tx("Sluiten", "Close", "إغلاق")} onPress={close} />
+      <IconButton glyph="close" label={tx("Sluiten", "Close", "إغلاق")} onPress={onClose} />
       <Text size="title" style={{ flex: 1 }}>
         {isNew
           ? tx("Nieuwe inhoud", "New content", "محتوى جديد")
@@ -49,10 +52,10 @@ const TYPES = ["article", "tip", "hadith", "concept", "weekly_goal"] as const;
 
 function Form({ editor }: { editor: Editor }) {
   const { tx } = useTexts();
-  const { copy, change } = editor;
+  const { form: copy, change } = editor;
   const type = tx("Type", "Type", "النوع");
   return (
-    <ScreenScroll>
+    <>
       <LabelledField label={type}>
         <ChoiceRow
           solid
@@ -106,14 +109,15 @@ function Form({ editor }: { editor: Editor }) {
       />
       <Button
         title={
-          copy.id === null
+          editor.isNew
             ? tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")
             : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
         }
         busy={editor.isSaving}
+        disabled={!editor.canSave}
         onPress={editor.save}
       />
-    </ScreenScroll>
+    </>
   );
 }
 

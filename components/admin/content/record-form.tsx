@@ -1,20 +1,25 @@
 import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 import { FailedNotice } from "@/components/ui/notices";
+import type { FieldName } from "@/lib/admin/field-labels";
+import type { useRecordForm } from "@/lib/admin/use-record-form";
+import { ClashDialog } from "./clash-dialog";
 
-type Props = PropsWithChildren<{
-  /** The record that it shows has been read, or there is none yet. */
-  isReady: boolean;
-  hasFailed: boolean;
-  onRetry: () => void;
+type Props<Form extends object> = PropsWithChildren<{
+  record: Pick<
+    ReturnType<typeof useRecordForm<unknown, Form>>,
+    "form" | "canSave" | "hasFailed" | "readAgain" | "clash" | "choose" | "dismissClash"
+  >;
 }>;
 
-/** A form that takes nothing before its record is there: the record would take the place of what was typed. */
-export function RecordForm({ isReady, hasFailed, onRetry, children }: Props) {
-  if (hasFailed) return <FailedNotice onRetry={onRetry} />;
+/** A form that takes nothing before its record is there, and asks when a colleague has changed the same. */
+export function RecordForm<Form extends Partial<Record<FieldName, unknown>>>({ record, children }: Props<Form>) {
+  const { form, canSave, hasFailed, readAgain, clash, choose, dismissClash } = record;
+  if (hasFailed) return <FailedNotice onRetry={readAgain} />;
   return (
-    <View pointerEvents={isReady ? "auto" : "none"} style={{ gap: 24, opacity: isReady ? 1 : 0.5 }}>
+    <View pointerEvents={canSave ? "auto" : "none"} style={{ gap: 24, opacity: canSave ? 1 : 0.5 }}>
       {children}
+      {clash && <ClashDialog form={form} clash={clash} onChoose={choose} onClose={dismissClash} />}
     </View>
   );
 }
