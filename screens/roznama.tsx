@@ -61,7 +61,7 @@ function PlannerPage({ place, method }: { place: PrayerLocation | null; method: 
         <ViewSwitch planner={planner} />
         <Navigation planner={planner} />
       </View>
-      <ScreenScroll>{planner.isRead && <PresentView planner={planner} />}</ScreenScroll>
+      <ScreenScroll key={planner.view}>{planner.isRead && <PresentView planner={planner} />}</ScreenScroll>
       <PlannerSettings visible={settings.visible} onClose={settings.close} prefs={planner.conflictPrefs} />
       <AppointmentEditorSheet editor={planner.appointment} place={place} />
       <ProgramEditorSheet planner={planner} />

@@ -39,6 +39,8 @@ function MapScreen({ centre, selection, onPick, onClose }: Omit<Props, "visible"
   const [isReady, setReady] = useState(false);
 
   function receive(message: string) {
+    // The page has something to say, also when its map never came.
+    setReady(true);
     const place = readPick(message);
     if (place) onPick(place);
   }

@@ -1,4 +1,5 @@
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
+import { scriptValue } from "@/lib/sharing/share-page";
 import { isRecord, parseStored } from "@/lib/store/records";
 import type { Palette } from "@/lib/theme/colors";
 import { GEOCODER, MAP_LIBRARY, MAP_TILES } from "./map-services";
@@ -42,12 +43,8 @@ function contentRule() {
   ].join("; ");
 }
 
-/** A value as it may stand in a script of the page: nothing in it can end that script. */
-export const jsEmbed = (value: unknown): string =>
-  JSON.stringify(value).replace(
-    /[<>&\u2028\u2029]/g,
-    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`,
-  );
+/** A library that hasn't come by then counts as out of reach; it may still come. */
+const LIBRARY_LIMIT_MS = 8_000;
 
 type Options = {
   language: Language;
@@ -68,6 +65,7 @@ export function buildHtml({ language, centre, selection, colors }: Options): str
     tiles: MAP_TILES,
     subdomains: SUBDOMAINS,
     geocoder: GEOCODER,
+    start: say(TEXTS.start),
     nothing: say(TEXTS.nothing),
     failed: say(TEXTS.failed),
   };
@@ -82,16 +80,22 @@ export function buildHtml({ language, centre, selection, colors }: Options): str
 <body>
 <div id="top"><input id="field" type="text" enterkeyhint="search" placeholder="${say(TEXTS.search)}"><button id="search">🔍</button></div>
 <div id="map" dir="ltr"></div>
-<div id="foot"><div id="address">${say(TEXTS.start)}</div><button id="pick">${say(TEXTS.pick)}</button></div>
+<div id="foot"><div id="address">…</div><button id="pick">${say(TEXTS.pick)}</button></div>
 <script>
 const address = document.getElementById("address");
 const say = (text) => { address.textContent = text; };
-window.onerror = () => { say(${jsEmbed(say(TEXTS.unavailable))}); return true; };
+const giveUp = () => {
+  say(${scriptValue(say(TEXTS.unavailable))});
+  window.ReactNativeWebView.postMessage("unavailable");
+  return true;
+};
+window.onerror = giveUp;
+const patience = setTimeout(giveUp, ${LIBRARY_LIMIT_MS});
 </script>
 <link rel="stylesheet" href=${fileOf("leaflet.css")}>
 <script src=${fileOf("leaflet.js")}></script>
 <script>
-const settings = ${jsEmbed(settings)};
+const settings = ${scriptValue(settings)};
 ${SCRIPT}
 </script>
 </body>
@@ -117,6 +121,8 @@ button { border: 0; border-radius: 14px; font: inherit; cursor: pointer; }
 
 /** Every lookup takes the next number, and an answer counts only while no later one has been taken. */
 const SCRIPT = `
+clearTimeout(patience);
+say(settings.start);
 const TAP_PAUSE = 350;
 const LONGEST_WAIT = 8000;
 const pickButton = document.getElementById("pick");

@@ -1,4 +1,4 @@
-import { escapeHtml } from "@/lib/sharing/share-page";
+import { escapeHtml, scriptValue } from "@/lib/sharing/share-page";
 import { fontAddress, type MushafWord } from "./mushaf-page";
 import { linesOfPage, type PageLine, type PlacedWord } from "./page-lines";
 import { FIT_SCRIPT, GESTURE_SCRIPT } from "./page-scripts";
@@ -47,9 +47,6 @@ const attribute = (text: string) => escapeHtml(text).replace(/"/g, "&quot;");
 
 /** An address between quotes in a style sheet, which it can't leave. */
 const styleAddress = (address: string) => `url("${address.replace(/["\\<>\s]/g, encodeURIComponent)}")`;
-
-/** A value in a script, which no text in it can end. */
-const scriptValue = (value: unknown) => JSON.stringify(value).replace(/</g, "\\u003c");
 
 function drawWord({ word, index }: PlacedWord, isSajda: boolean) {
   const kind = word.char_type_name === "end" ? "end-marker" : "word";

@@ -1,29 +1,21 @@
-import Constants from "expo-constants";
-import { Platform } from "react-native";
 import { withAbort } from "@/lib/async/abort";
-import { getApiBaseUrl } from "@/lib/server/address";
-
-const settings = Constants.expoConfig?.extra ?? {};
-
-/** A page asks the server that it came from, which stands in for the public services. */
-const address = (setting: string | undefined, ownPath: string, service: string): string =>
-  setting ?? (Platform.OS === "web" ? getApiBaseUrl() + ownPath : service);
+import { serviceAddress } from "@/lib/server/service-address";
 
 /** Words, recitations, translations and tafsir of every verse. */
-export const QURAN_API_BASE = address(settings.quranUrl, "/api/v4", "https://api.quran.com/api/v4");
+export const QURAN_API_BASE = serviceAddress("quranUrl", "/api/v4", "https://api.quran.com/api/v4");
 
 /** Ends in "/": a recitation's path follows it. */
-export const QURAN_AUDIO_BASE = address(settings.quranAudioUrl, "/recitations/", "https://verses.quran.com/");
+export const QURAN_AUDIO_BASE = serviceAddress("quranAudioUrl", "/recitations/", "https://verses.quran.com/");
 
 /** The folder with a font for each page of the mushaf. */
-export const QURAN_FONT_BASE = address(
-  settings.quranFontUrl,
+export const QURAN_FONT_BASE = serviceAddress(
+  "quranFontUrl",
   "/fonts/quran/hafs/v1/woff2",
   "https://verses.quran.foundation/fonts/quran/hafs/v1/woff2",
 );
 
 /** Has the plain text of a page for when the first service can't be reached. */
-export const PAGE_TEXT_BASE = address(settings.quranPageUrl, "", "https://api.alquran.cloud");
+export const PAGE_TEXT_BASE = serviceAddress("quranPageUrl", "", "https://api.alquran.cloud");
 
 const LIMIT_MS = 15_000;
 

@@ -77,28 +77,13 @@ async function logged(step: string, run: () => Promise<void>) {
 /** The role that the stored token claims. It only decides what to offer: rights are the server's to enforce. */
 export async function getSessionRole(): Promise<string | null> {
   const token = await getSessionToken().catch(() => null);
-  const payload = token?.split(".")[1];
-  return parseStored<{ role?: string }>(decodeBase64Url(payload ?? ""))?.role ?? null;
-}
-
-const BASE64 = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
-
-/** One character for each byte; whatever isn't base64 is skipped. */
-function decodeBase64Url(text: string): string {
-  const [letters] = text.replace(/-/g, "+").replace(/_/g, "/").split("=");
-  let decoded = "";
-  let bits = 0;
-  let count = 0;
-  for (const letter of letters) {
-    const value = BASE64.indexOf(letter);
-    if (value < 0) continue;
-    bits = ((bits << 6) | value) & 0xffff;
-    count += 6;
-    if (count < 8) continue;
-    count -= 8;
-    decoded += String.fromCharCode((bits >> count) & 0xff);
+  const payload = token?.split(".")[1]?.replace(/-/g, "+").replace(/_/g, "/").replace(/=+$/, "");
+  try {
+    return parseStored<{ role?: string }>(atob(payload ?? ""))?.role ?? null;
+  } catch {
+    // Not every token has a payload.
+    return null;
   }
-  return decoded;
 }
 
 /** Set while a sign-in or a sign-out is under way: a start that finds it finishes the clearing. */

@@ -1,7 +1,5 @@
-import Constants from "expo-constants";
-import { Platform } from "react-native";
 import { diffDays } from "@/lib/calendar/dates";
-import { getApiBaseUrl } from "@/lib/server/address";
+import { serviceAddress } from "@/lib/server/service-address";
 
 export type WeatherDay = {
   /** "YYYY-MM-DD" on the place's own calendar. */
@@ -29,10 +27,6 @@ type Reply = {
     weather_code: Reading[];
   };
 };
-
-/** A page asks the server that it came from, which stands in for the public service. */
-const serviceAddress = (): string =>
-  Constants.expoConfig?.extra?.weatherUrl ?? (Platform.OS === "web" ? getApiBaseUrl() : "https://api.open-meteo.com");
 
 const wholeDegrees = (value: Reading) => Math.floor((value ?? 0) + 0.5);
 
@@ -65,7 +59,8 @@ export async function fetchWeather(latitude: number, longitude: number): Promise
     "timezone=auto",
   ];
   try {
-    const response = await fetch(`${serviceAddress()}/v1/forecast?${query.join("&")}`);
+    const service = serviceAddress("weatherUrl", "", "https://api.open-meteo.com");
+    const response = await fetch(`${service}/v1/forecast?${query.join("&")}`);
     return response.ok ? readReport(await response.json()) : null;
   } catch {
     return null;

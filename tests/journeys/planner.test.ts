@@ -97,3 +97,12 @@ test("without a connection there is no map, and a place typed by hand still coun
   await button(phone, "Save").click();
   await phone.getByRole("link", { name: "Main Street 5 & up" }).waitFor();
 });
+
+test("a map whose library never comes says so", async () => {
+  const { phone } = await startPlanner("2026-06-10T12:00");
+  await phone.route("**/map/library/**", () => {});
+  await button(phone, "Add appointment").click();
+  await button(phone, "Pick").click();
+  await phone.getByText("Loading").waitFor({ state: "hidden" });
+  await phone.frameLocator("iframe").getByText("Map unavailable (offline?)").waitFor();
+});
