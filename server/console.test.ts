@@ -258,6 +258,13 @@ describe("what reaches the users", () => {
       published: true,
     });
     expect(await tips()).toHaveLength(before.length + 1);
+    // In the list that the app opens, too.
+    const treatments = await mother.content.getBySection.query({
+      appSection: "behandelingen",
+      language: "nl",
+      limit: 50,
+    });
+    expect(treatments.map((each) => each.id)).toContain(id);
     expect((await mother.content.getCmsItem.query({ id }))?.translations).toEqual([
       { language: "nl", title: "Eén <boek>", body: "Lees &#39;m &amp; vertel\n\nBron" },
     ]);

@@ -1,6 +1,7 @@
 import { useLocalSearchParams } from "expo-router";
 import { DutchPage } from "@/components/newsletter/dutch-page";
 import { Element } from "@/components/newsletter/elements";
+import { MarkdownText } from "@/components/newsletter/markdown-text";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
@@ -33,7 +34,7 @@ export default function NewsletterDetailScreen() {
           {newsletterDate(letter, { weekday: "long" })}
         </Text>
         <Text size="title">{title}</Text>
-        {letter.contentNl && <Text style={{ lineHeight: 28 }}>{letter.contentNl}</Text>}
+        {letter.contentNl && <MarkdownText text={letter.contentNl} />}
         {elements.length > 0 && <SectionTitle title="Interactief" />}
         {elements.map((element, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a question has its place alone

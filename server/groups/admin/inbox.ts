@@ -18,7 +18,7 @@ export const inboxProcedures = {
   feedbackList: consoleProcedure.query(({ ctx: { service } }): InboxMessage[] =>
     feedbackOf(service.store.records)
       .map(({ userId: _, ...message }) => message)
-      .reverse(),
+      .sort((one, other) => other.createdAt.localeCompare(one.createdAt) || other.id - one.id),
   ),
 
   feedbackMarkRead: consoleProcedure.input(z.object({ id: z.int() })).mutation(({ ctx, input }) =>

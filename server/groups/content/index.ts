@@ -21,7 +21,7 @@ export const content = {
       .input(query)
       .query(({ ctx: { service }, input: { appSection, language, contentType, limit } }) =>
         shownItems(service.store.records)
-          .filter((item) => item.appSection === appSection && (!contentType || item.contentType === contentType))
+          .filter((item) => item.appSections.includes(appSection) && (!contentType || item.contentType === contentType))
           .slice(0, limit)
           .map(({ id, contentType, category, translations }) => {
             const inLanguage = (wanted: string) => translations.find((translation) => translation.language === wanted);
@@ -32,7 +32,7 @@ export const content = {
     getCmsItem: signedInProcedure.input(z.object({ id: z.int().positive() })).query(({ ctx: { service }, input }) => {
       const item = shownItems(service.store.records).find(({ id }) => id === input.id);
       if (!item) return null;
-      const { appSection: _where, ...shown } = item;
+      const { appSections: _where, ...shown } = item;
       return shown;
     }),
   },

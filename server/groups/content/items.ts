@@ -5,8 +5,8 @@ type Translation = { language: Language; title: string; summary?: string; body?:
 /** What the service publishes for its users. */
 export type CmsItem = {
   id: number;
-  /** Where in the app it stands. */
-  appSection: string;
+  /** The lists of the app in which it stands. */
+  appSections: string[];
   contentType: "article" | "tip" | "video" | "audio" | "fatwa";
   category?: { nameNl: string; nameEn: string; nameAr: string };
   translations: Translation[];
@@ -29,7 +29,7 @@ const OUTSIDE = { nameNl: "Buiten", nameEn: "Outdoors", nameAr: "خارج الب
 export const CMS_ITEMS: CmsItem[] = [
   {
     id: 101,
-    appSection: "fitrah",
+    appSections: ["fitrah"],
     contentType: "article",
     category: OUTSIDE,
     translations: inThree(
@@ -58,7 +58,7 @@ export const CMS_ITEMS: CmsItem[] = [
   },
   {
     id: 102,
-    appSection: "fitrah",
+    appSections: ["fitrah"],
     contentType: "tip",
     category: HOME,
     translations: inThree(
@@ -72,7 +72,7 @@ export const CMS_ITEMS: CmsItem[] = [
   },
   {
     id: 103,
-    appSection: "fitrah",
+    appSections: ["fitrah"],
     contentType: "video",
     translations: inThree(
       ["Sterren kijken met kinderen", "Looking at the stars with children", "النظر إلى النجوم مع الأطفال"],
@@ -82,14 +82,14 @@ export const CMS_ITEMS: CmsItem[] = [
   },
   {
     id: 104,
-    appSection: "fitrah",
+    appSections: ["fitrah"],
     contentType: "audio",
     translations: [{ language: "ar", title: "قصة قبل النوم", summary: "قصة قصيرة عن الصدق." }],
     mediaUrl: "https://example.org/story",
   },
   {
     id: 105,
-    appSection: "fitrah",
+    appSections: ["fitrah"],
     contentType: "fatwa",
     translations: inThree(
       ["Waar je met een vraag terechtkunt", "Where to go with a question", "إلى من تتوجه بسؤالك"],
@@ -102,7 +102,7 @@ export const CMS_ITEMS: CmsItem[] = [
   },
   {
     id: 201,
-    appSection: "behandelingen",
+    appSections: ["behandelingen"],
     contentType: "article",
     category: HOME,
     translations: inThree(
@@ -121,7 +121,7 @@ export const CMS_ITEMS: CmsItem[] = [
   },
   {
     id: 202,
-    appSection: "behandelingen",
+    appSections: ["behandelingen"],
     contentType: "video",
     translations: inThree(
       ["Een vaste bedtijd in zeven dagen", "A fixed bedtime in seven days", "موعد ثابت للنوم في سبعة أيام"],
@@ -132,7 +132,7 @@ export const CMS_ITEMS: CmsItem[] = [
   ...(["begrippen", "weekprogramma", "general", "tips"] as const).map(
     (appSection, place): CmsItem => ({
       id: 301 + place,
-      appSection,
+      appSections: [appSection],
       contentType: "tip",
       translations: inThree(
         ["Eén gewoonte tegelijk", "One habit at a time", "عادة واحدة في كل مرة"],

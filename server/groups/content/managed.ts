@@ -67,10 +67,14 @@ function translationsOf(item: ContentItem): CmsItem["translations"] {
   });
 }
 
-const SECTIONS: Partial<Record<string, string>> = {
-  weekly_goal: "weekprogramma",
-  concept: "begrippen",
-  tip: "tips",
+/** Where a parent looks for each kind, and the section of its own that some have. */
+const SECTIONS: Record<(typeof TYPES)[number], string[]> = {
+  weekly_goal: ["behandelingen", "weekprogramma"],
+  article: ["behandelingen", "general"],
+  tip: ["behandelingen", "tips"],
+  concept: ["fitrah", "begrippen"],
+  hadith: ["fitrah", "general"],
+  dua: ["fitrah", "general"],
 };
 
 function categoryOf({ category }: ContentItem): CmsItem["category"] {
@@ -86,7 +90,7 @@ export const publishedItems = (records: Records): CmsItem[] =>
     .filter(({ published }) => published)
     .map((item) => ({
       id: item.id,
-      appSection: SECTIONS[item.type ?? ""] ?? "general",
+      appSections: SECTIONS[item.type ?? "article"],
       contentType: item.type === "tip" ? ("tip" as const) : ("article" as const),
       category: categoryOf(item),
       translations: translationsOf(item),
