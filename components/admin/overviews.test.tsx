@@ -17,7 +17,8 @@ test("the dashboard lists what is asked for, and nothing to who has no right to 
 
   await openScreen(<AdminDashboardScreen />, { account: "supervisor@veltari.test", language: "nl", route: "/admin" });
   await choose("Gebruikers");
-  expect(screen.getByText("Gebruikers (0)")).toBeTruthy();
+  expect(screen.queryByText(/^Gebruikers \(/)).toBeNull();
+  expect(screen.getByText("Dit kon niet worden geladen.")).toBeTruthy();
 });
 
 test("a family that is deleted is gone from the list, and its children with it", async () => {

@@ -22,7 +22,7 @@ export function useChildLogin() {
   const { t } = useI18n();
   const { state } = useAppState();
   const login = trpc.childAccount.login.useMutation();
-  const { data: accounts = [] } = trpc.childAccount.list.useQuery();
+  const { data: accounts } = trpc.childAccount.list.useQuery();
   const [code, setCode] = useState("");
   const [isScanning, setIsScanning] = useState(false);
   const [scanned, setScanned] = useState(false);
@@ -61,7 +61,7 @@ export function useChildLogin() {
 
   /** The group that the account was made with lasts as long as nobody knows the child's birth date. */
   function presentAgeGroup({ id, ageGroup }: Account): string {
-    const number = accounts.find((account) => account.id === id)?.childProfileId;
+    const number = accounts?.find((account) => account.id === id)?.childProfileId;
     const child = state.children.find((each) => childProfileNumber(each) === number);
     return child?.birthDate ? ageGroupOf(calendarAge(child.birthDate).years) : ageGroup;
   }

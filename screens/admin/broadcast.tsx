@@ -10,6 +10,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { applyCategory, audienceOf, type BroadcastForm, EMPTY_FORM } from "@/lib/admin/broadcast-form";
 import { buildSendPayload } from "@/lib/admin/broadcast-send";
 import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
@@ -70,10 +71,22 @@ export default function BroadcastScreen() {
         />
         <ReachPreview audience={audience} />
         <SendButton form={form} />
-        <Schedules />
-        <SendReports />
+        <Recurring />
       </ScreenScroll>
     </ScreenContainer>
+  );
+}
+
+/** What goes out by itself, and what went out. */
+function Recurring() {
+  const schedules = trpc.admin.listSchedules.useQuery();
+  const reports = trpc.admin.sendLog.useQuery();
+  return (
+    <>
+      {schedules.data && <Schedules schedules={schedules.data} />}
+      {reports.data && <SendReports reports={reports.data} />}
+      <NoAnswer of={[schedules, reports]} />
+    </>
   );
 }
 

@@ -6,13 +6,13 @@ import { DashboardCounts } from "@/components/admin/dashboard-counts";
 import { Chip } from "@/components/ui/chip";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { IconSymbol } from "@/components/ui/icon-symbol";
-import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Strip } from "@/components/ui/strip";
 import { Text } from "@/components/ui/text";
 import { OwnDirection } from "@/components/ui/use-direction";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -78,11 +78,7 @@ function Dashboard() {
       {tab === "overview" && (
         <ScreenScroll onRefresh={counts.refetch}>
           <Text size="heading">{"Platform Overzicht"}</Text>
-          {counts.isLoading ? (
-            <LoadingNotice title="Laden..." />
-          ) : (
-            <DashboardCounts stats={counts.data} talks="AI-gesprekken" />
-          )}
+          {counts.data ? <DashboardCounts stats={counts.data} talks="AI-gesprekken" /> : <NoAnswer of={counts} />}
         </ScreenScroll>
       )}
       {tab === "users" && <UsersTab onRefresh={counts.refetch} />}

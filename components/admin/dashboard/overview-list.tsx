@@ -1,15 +1,14 @@
 import { type Href, router } from "expo-router";
 import type { ReactElement } from "react";
 import { Button } from "@/components/ui/button";
-import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
+import type { Asked } from "@/components/ui/with-answer";
 
 type Props<T> = {
   title: string;
-  /** What couldn't be loaded counts as none. */
-  query: { data?: readonly T[]; isLoading: boolean };
+  query: Asked<readonly T[]>;
   renderRow: (row: T) => ReactElement;
   /** Where a new one is made. */
   editor?: Href;
@@ -27,12 +26,11 @@ export function OverviewList<T extends { id: number }>({
   empty,
   onRefresh,
 }: Props<T>) {
-  if (query.isLoading) return <LoadingNotice title="Laden..." />;
-  const rows = query.data ?? [];
+  const rows = query.data;
   const header = (
     <Row wrap>
       <Text size="heading" role="heading" aria-level={2} style={{ flex: 1 }}>
-        {`${title} (${rows.length})`}
+        {rows ? `${title} (${rows.length})` : title}
       </Text>
       {editor && <Button kind="secondary" title="+ Nieuw" onPress={() => router.navigate(editor)} />}
     </Row>
@@ -40,6 +38,7 @@ export function OverviewList<T extends { id: number }>({
   return (
     <ScreenList
       items={rows}
+      of={query}
       keyExtractor={({ id }) => String(id)}
       renderItem={renderRow}
       header={header}

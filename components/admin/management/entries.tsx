@@ -1,21 +1,20 @@
 import type { ReactElement } from "react";
-import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
+import type { Asked } from "@/components/ui/with-answer";
 
 type Props<T> = {
-  query: { data?: readonly T[]; isLoading: boolean; refetch: () => Promise<unknown> };
+  query: Asked<readonly T[]>;
   renderRow: (row: T) => ReactElement;
-  /** Also stands there when they couldn't be loaded. */
   empty: string;
 };
 
 /** One of the lists that can be managed. */
 export function Entries<T extends { id: number }>({ query, renderRow, empty }: Props<T>) {
-  if (query.isLoading) return <LoadingNotice title="Laden..." />;
   return (
     <ScreenList
-      items={query.data ?? []}
+      items={query.data}
+      of={query}
       keyExtractor={({ id }) => String(id)}
       renderItem={renderRow}
       empty={

@@ -24,7 +24,7 @@ export function DigestLog() {
   const { tx } = useTexts();
   const { accent } = useReadableColors();
   const { words } = useDateWords();
-  const { data: sends = [], isLoading, isError } = trpc.admin.emailLog.useQuery(undefined, { staleTime: 0 });
+  const { data: sends, isLoading, isError } = trpc.admin.emailLog.useQuery(undefined, { staleTime: 0 });
   const named = (names: Record<string, Texts>, key: string) => (Object.hasOwn(names, key) ? tx(...names[key]) : key);
   return (
     <>
@@ -42,10 +42,10 @@ export function DigestLog() {
           {tx("Kon het verzendlog niet laden.", "Could not load the send log.", "تعذّر تحميل سجلّ الإرسال.")}
         </Text>
       )}
-      {!isLoading && !isError && sends.length === 0 && (
+      {!isError && sends?.length === 0 && (
         <Text tone="muted">{tx("Nog geen verzendingen.", "No sends yet.", "لا توجد عمليات إرسال بعد.")}</Text>
       )}
-      {sends.map(({ id, mode, status, sentAt, recipientCount = 0 }) => (
+      {sends?.map(({ id, mode, status, sentAt, recipientCount = 0 }) => (
         <ListRow
           key={id ?? sentAt}
           title={`${named(MODES, mode)} · ${named(STATUSES, status)}`}

@@ -29,9 +29,9 @@ export function DigestSending() {
 function Preview() {
   const { tx } = useTexts();
   const { accent } = useReadableColors();
-  const { data: articles = [], isLoading, isError } = trpc.admin.previewDigest.useQuery(undefined, { staleTime: 0 });
+  const { data: articles, isLoading, isError } = trpc.admin.previewDigest.useQuery(undefined, { staleTime: 0 });
   if (isLoading) return <ActivityIndicator color={accent} />;
-  if (isError) {
+  if (isError || !articles) {
     return (
       <Text tone="error">
         {tx("Kon voorbeeld niet laden.", "Could not load the preview.", "تعذّر تحميل معاينة النشرة.")}

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { ActivityIndicator } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
@@ -18,14 +17,11 @@ import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useSingleCall } from "@/lib/server/use-single-call";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { DayChips } from "./day-chips";
 
 /** Ready-made messages that go out every week by themselves. */
-export function Schedules() {
+export function Schedules({ schedules }: { schedules: readonly Schedule[] }) {
   const { tx } = useTexts();
-  const { accent } = useReadableColors();
-  const { data: schedules = [], isLoading } = trpc.admin.listSchedules.useQuery();
   const free = BROADCAST_CATEGORIES.filter(({ key }) => !schedules.some(({ category }) => category === key));
   return (
     <>
@@ -37,8 +33,7 @@ export function Schedules() {
           "تُرسل تلقائيًا حسب فئة الجمهور بمعدل تكرار محدد بالأيام — لا تعمل الجدولة إلا بعد تفعيلها.",
         )}
       />
-      {isLoading && <ActivityIndicator color={accent} />}
-      {!isLoading && schedules.length === 0 && (
+      {schedules.length === 0 && (
         <Text tone="muted">{tx("Nog geen planningen.", "No schedules yet.", "لا توجد جدولات بعد.")}</Text>
       )}
       <ScheduleCards schedules={schedules} />

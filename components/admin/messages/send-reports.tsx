@@ -1,19 +1,16 @@
-import { ActivityIndicator } from "react-native";
 import { ListRow } from "@/components/ui/list-row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import { categoryLabel } from "@/lib/admin/broadcast-categories";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { trpc } from "@/lib/server/trpc";
-import { useReadableColors } from "@/lib/theme/theme-provider";
+
+type Report = { id: number; category: string; sentAt: string; recipientCount: number };
 
 /** What the schedules have sent. */
-export function SendReports() {
+export function SendReports({ reports }: { reports: readonly Report[] }) {
   const { tx } = useTexts();
-  const { accent } = useReadableColors();
   const { words } = useDateWords();
-  const { data: reports = [], isLoading } = trpc.admin.sendLog.useQuery();
   return (
     <>
       <SectionTitle
@@ -24,8 +21,7 @@ export function SendReports() {
           "آخر الرسائل المتكررة التي أُرسلت فعليًا، وعدد من وصلتهم كل رسالة.",
         )}
       />
-      {isLoading && <ActivityIndicator color={accent} />}
-      {!isLoading && reports.length === 0 && (
+      {reports.length === 0 && (
         <Text tone="muted">{tx("Nog niets verzonden.", "Nothing sent yet.", "لا توجد عمليات إرسال بعد.")}</Text>
       )}
       {reports.map(({ id, category, sentAt, recipientCount }) => (
