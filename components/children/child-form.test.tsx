@@ -61,3 +61,21 @@ test("a mother names a father without an account, and takes that back", async ()
   expect(idris).toMatchObject({ fatherId: expect.any(Number) });
   expect(idris).not.toHaveProperty("externalFatherName", "Khalid");
 });
+
+test("a corrected name makes a former husband nobody's father; whom his wife of once types is", async () => {
+  const server = await startLocalServer();
+  const account = "former.wife@veltari.test";
+  const mother = await server.clientFor(account);
+  const profileData = (await mother.profile.get.query())!;
+  const [son] = profileData.children;
+  const unnamed = { ...son, id: "idris_20180101", name: "Idris", birthDate: "2018-01-01", fatherId: undefined };
+  await mother.profile.save.mutate({ profileData: { ...profileData, children: [son, unnamed] } });
+  const phone = await openScreen(<AddChildScreen />, { server, account, route: `/add-child?childId=${unnamed.id}` });
+  await type(/^Naam van het kind/, "Idries");
+  await press("Wijzigingen opslaan");
+  expect(phone.record().children[1]).toMatchObject({ name: "Idries" });
+  expect(phone.record().children[1].fatherId).toBeUndefined();
+  await type("Naam van de vader", "Khalid");
+  await press("Klaar");
+  screen.getByText("Khalid");
+});

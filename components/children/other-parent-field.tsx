@@ -23,7 +23,7 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
   const chosen = coParents.find(({ id }) => id === entry.motherChoice);
   const isKnown = child?.motherId != null;
 
-  if (tier === "single" || isKnown) {
+  if (isKnown || (tier === "single" && chosen)) {
     const isSpouse = chosen && tier === "single";
     const unnamed = isSpouse
       ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة")
@@ -42,7 +42,7 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
     );
   }
   return (
-    <LabelledField label={`${label} *`}>
+    <LabelledField label={tier === "choose-required" ? `${label} *` : label}>
       <ParentChips
         label={label}
         form={form}
@@ -62,6 +62,7 @@ function FatherField({ form }: { form: ChildForm }) {
   const spouse = tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة");
   const isOther = entry.fatherChoice === "external";
   const chosen = coParents.find(({ id }) => id === entry.fatherChoice);
+  const hasShownFather = tier === "single" && entry.fatherChoice !== null;
 
   const close = isOther
     ? tx("Klaar", "Done", "تم")
@@ -69,7 +70,7 @@ function FatherField({ form }: { form: ChildForm }) {
 
   return (
     <LabelledField label={label}>
-      {tier === "single" && (
+      {hasShownFather && (
         <Row wrap gap={8}>
           <StatusBadge tone="primary" title={isOther ? entry.externalFatherName.trim() : chosen?.name || spouse} />
           <TextLink
@@ -80,7 +81,7 @@ function FatherField({ form }: { form: ChildForm }) {
           />
         </Row>
       )}
-      {(tier !== "single" || isChoosing) && (
+      {(!hasShownFather || isChoosing) && (
         <>
           <ParentChips
             label={label}
@@ -97,7 +98,10 @@ function FatherField({ form }: { form: ChildForm }) {
               "أو اكتب اسمًا (مثلاً الزوج السابق)",
             )}
             value={isOther ? entry.externalFatherName : ""}
-            onChangeText={(name) => change({ externalFatherName: name, fatherChoice: name.trim() ? "external" : null })}
+            onChangeText={(name) => {
+              setChoosing(true);
+              change({ externalFatherName: name, fatherChoice: name.trim() ? "external" : null });
+            }}
           />
         </>
       )}

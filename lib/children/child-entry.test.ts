@@ -54,10 +54,11 @@ describe("what is written into the record", () => {
   });
 });
 
-test("the only co-parent is chosen, unless somebody else was", () => {
-  expect(withOnlyCoParent(NOOR, true, [7]).motherChoice).toBe(7);
-  expect(withOnlyCoParent(NOOR, true, [7, 8]).motherChoice).toBeNull();
-  expect(withOnlyCoParent({ ...NOOR, fatherChoice: "external" }, false, [5]).fatherChoice).toBe("external");
+test("the only co-parent is chosen, unless somebody else was, or the marriage has ended", () => {
+  expect(withOnlyCoParent(NOOR, true, [{ id: 7 }]).motherChoice).toBe(7);
+  expect(withOnlyCoParent(NOOR, true, [{ id: 7 }, { id: 8 }]).motherChoice).toBeNull();
+  expect(withOnlyCoParent({ ...NOOR, fatherChoice: "external" }, false, [{ id: 5 }]).fatherChoice).toBe("external");
+  expect(withOnlyCoParent(NOOR, false, [{ id: 5, wasDivorced: true }]).fatherChoice).toBeNull();
 });
 
 test("twins of whom the first was entered under the other's name both find a place", () => {

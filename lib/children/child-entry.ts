@@ -25,13 +25,21 @@ export const entryOf = (child: Child | undefined): ChildEntry => ({
   externalFatherName: child?.externalFatherName ?? "",
 });
 
-/** The only co-parent is the other parent until somebody else is chosen. */
-export function withOnlyCoParent(entry: ChildEntry, isFather: boolean, coParentIds: number[]): ChildEntry {
-  const [only, ...others] = coParentIds;
-  if (only === undefined || others.length > 0) return entry;
+/**
+ * The other parent of a child that is added is the only co-parent, as long as nobody else is chosen and the two are
+ * married. What is known of a child changes by the parent's word alone.
+ */
+export function withOnlyCoParent(
+  entry: ChildEntry,
+  isFather: boolean,
+  coParents: { id: number; wasDivorced?: boolean; relationship?: string }[],
+): ChildEntry {
+  const [only, ...others] = coParents;
+  const isSpouse = only && !only.wasDivorced && (only.relationship ?? "partner") === "partner";
+  if (!isSpouse || others.length > 0) return entry;
   return isFather
-    ? { ...entry, motherChoice: entry.motherChoice ?? only }
-    : { ...entry, fatherChoice: entry.fatherChoice ?? only };
+    ? { ...entry, motherChoice: entry.motherChoice ?? only.id }
+    : { ...entry, fatherChoice: entry.fatherChoice ?? only.id };
 }
 
 /** Why the entry can't be saved beside the child's brothers and sisters; null when it can. */

@@ -46,12 +46,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
 
   const [entered, setEntered] = useState(() => entryOf(child));
   const [publicId, setPublicId] = useState("");
-  const entryWith = (others: typeof coParents) =>
-    withOnlyCoParent(
-      entered,
-      isFather,
-      others.map(({ id }) => id),
-    );
+  const entryWith = (others: typeof coParents) => (child ? entered : withOnlyCoParent(entered, isFather, others));
   const entry = entryWith(coParents);
 
   const tell = ({ title, message }: ChildProblem) => showAlert(tx(...title), tx(...message));
