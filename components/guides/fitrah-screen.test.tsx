@@ -25,6 +25,9 @@ test("two hearts are there at the next start, and the last one taken away ends t
 
 test("a search leads to the page and the section of what it found", async () => {
   await open();
+  await press(/Babies from 0/);
+  await press(HEART);
+  await press(/Favorites/);
   await type("Search trait, name or method...", "GENTLE with your child nowhere");
   screen.getByText("No results found");
   await type("Search trait, name or method...", "remembering allaah");
@@ -57,17 +60,17 @@ test("a Name keeps its Arabic evidence while the server is away, and is translat
   warn.mockRestore();
 });
 
-test("misconceptions come once; without a list there is only the introduction", async () => {
+test("misconceptions that didn't come are asked for again when their section is opened", async () => {
   const server = await startLocalServer();
-  server.controls.fail("/api/misconceptions");
+  server.controls.fail("/api/misconceptions", 2);
   await open({ server });
   await press(/Babies from 0/);
   await press(/^Misconceptions/, "tab");
   screen.getByText(/^Common misconceptions about parenting/);
   expect(screen.queryByText(/smack/)).toBeNull();
+  screen.getByRole("button", { name: "Try again" });
 
-  await open();
-  await press(/Babies from 0/);
+  await press(/^Traits/, "tab");
   await press(/^Misconceptions/, "tab");
   await press(/Without a smack/);
   screen.getByText(/never struck anything with his hand/);

@@ -1,10 +1,16 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Card, type Tint } from "@/components/ui/card";
+import { FailedNotice } from "@/components/ui/notices";
 import { useOpenedInSight } from "@/components/ui/opened-in-sight";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { SECTION_TINTS } from "@/lib/guides/guide";
-import { groupMisconceptions, type Misconception, type MisconceptionGroup } from "@/lib/guides/misconceptions";
+import {
+  groupMisconceptions,
+  type Misconception,
+  type MisconceptionGroup,
+  type Misconceptions,
+} from "@/lib/guides/misconceptions";
 import type { GuidePage } from "@/lib/guides/use-guide-page";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -14,10 +20,10 @@ import { GuideWords, Passage, ReadingWay } from "./passage";
 const TINT = SECTION_TINTS.misconceptions;
 const OTHER_TINT = SECTION_TINTS.names;
 
-type Props = { misconceptions: { list: Misconception[]; loading: boolean }; page: GuidePage };
+type Props = { misconceptions: Misconceptions; page: GuidePage };
 
 /** What people often think of upbringing, and what the Quran and the Sunnah say to it; the same at every age. */
-export function MisconceptionsSection({ misconceptions: { list, loading }, page }: Props) {
+export function MisconceptionsSection({ misconceptions: { list, loading, failed, retry }, page }: Props) {
   const { tx } = useTexts();
   if (loading) return <ActivityIndicator size="large" color={TINT} style={{ marginTop: 40 }} />;
   return (
@@ -29,6 +35,7 @@ export function MisconceptionsSection({ misconceptions: { list, loading }, page 
           "الشبهات المنتشرة حول التربية وردودها من القرآن والسنة",
         )}
       </Text>
+      {failed && <FailedNotice onRetry={retry} />}
       {groupMisconceptions(list).map((group) => (
         <Group key={group.name} group={group} page={page} />
       ))}

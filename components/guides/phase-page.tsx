@@ -9,7 +9,7 @@ import { TextLink } from "@/components/ui/text-link";
 import type { Favorites } from "@/lib/guides/favorites";
 import { type Guide, getNamesCount, SECTION_TINTS, SECTIONS, type Section, shownConcepts } from "@/lib/guides/guide";
 import { getText } from "@/lib/guides/guide-text";
-import type { Misconception } from "@/lib/guides/misconceptions";
+import type { Misconceptions } from "@/lib/guides/misconceptions";
 import type { GuidePage } from "@/lib/guides/use-guide-page";
 import type { NamesTranslations } from "@/lib/guides/use-names-translations";
 import type { Texts } from "@/lib/i18n/tx";
@@ -32,14 +32,14 @@ type Props = {
   guide: Guide;
   page: GuidePage;
   favorites: Favorites;
-  misconceptions: { list: Misconception[]; loading: boolean };
+  misconceptions: Misconceptions;
   translations: NamesTranslations;
   scroll: RefObject<ScrollView | null>;
 };
 
 /** All that belongs to one age, a section at a time. */
 export function PhasePage({ guide, page, favorites, misconceptions, translations, scroll }: Props) {
-  const { language, isRTL, tx } = useTexts();
+  const { language, tx } = useTexts();
   const phase = guide.FITRAH_GUIDE.ageGroups[page.phase];
   const names = guide.NAMES_GUIDE.ageGroups[page.phase];
   const concepts = shownConcepts(guide);
@@ -56,7 +56,8 @@ export function PhasePage({ guide, page, favorites, misconceptions, translations
       <InSight scroll={scroll}>
         <Row>
           <TextLink
-            title={`${isRTL ? "❯" : "❮"} ${tx("Alle leeftijdsfasen", "All age phases", "جميع الفئات العمرية")}`}
+            // In a line that runs from the right the sign is drawn turned around, and points back there too.
+            title={`❮ ${tx("Alle leeftijdsfasen", "All age phases", "جميع الفئات العمرية")}`}
             onPress={page.goBack}
           />
         </Row>

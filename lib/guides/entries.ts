@@ -1,4 +1,5 @@
 import type { AllahNameEntry, FitrahTrait, HeartAction, HeartStation, UpbringingConcept } from "@/data/guides/types";
+import { MARKS, withoutHamza } from "@/lib/adhkar/arabic";
 import type { Language, Texts } from "@/lib/i18n/tx";
 import { conceptText, type Guide, type Section, shownConcepts } from "./guide";
 import { getText } from "./guide-text";
@@ -65,20 +66,23 @@ function searchedTexts({ type, item }: GuideEntry, language: Language): string[]
 type Prepared = { entry: GuideEntry; texts: string[] }[];
 const prepared = new WeakMap<Guide, Partial<Record<Language, Prepared>>>();
 
-/** The whole guide in lower case, made once for each language: a search walks it at every key press. */
+/** People type neither vowel marks nor every hamza, and capitals as they like. */
+const asTyped = (text: string) => withoutHamza(text.replace(MARKS, "")).toLowerCase();
+
+/** The whole guide as it is searched, made once for each language: a search walks it at every key press. */
 function prepare(guide: Guide, language: Language): Prepared {
   const ofGuide = prepared.get(guide) ?? {};
   prepared.set(guide, ofGuide);
   ofGuide[language] ??= guideEntries(guide).map((entry) => ({
     entry,
-    texts: searchedTexts(entry, language).map((text) => text.toLowerCase()),
+    texts: searchedTexts(entry, language).map(asTyped),
   }));
   return ofGuide[language];
 }
 
-/** What holds the words as they were typed; null for a blank query, which isn't a search. */
+/** What holds the words; null for a blank query, which isn't a search. */
 export function searchGuide(guide: Guide, query: string, language: Language): GuideEntry[] | null {
-  const words = query.trim().toLowerCase();
+  const words = asTyped(query.trim());
   if (!words) return null;
   return prepare(guide, language)
     .filter(({ texts }) => texts.some((text) => text.includes(words)))

@@ -71,9 +71,9 @@ describe("the search", () => {
     expect([...new Set(types)]).toEqual(expect.arrayContaining(["trait", "heart", "concept"]));
   });
 
-  test("vowel marks count, and neither grouped Names nor concepts about the Names are found", () => {
+  test("nobody has to type vowel marks, and neither grouped Names nor concepts about the Names are found", () => {
     expect(searchGuide(small, "الرَّحْمَن", "nl")).toHaveLength(1);
-    expect(searchGuide(small, "الرحمن", "nl")).toEqual([]);
+    expect(searchGuide(small, "الرحمن", "nl")).toHaveLength(1);
     expect(searchGuide(small, "geduld", "nl")).toEqual([]);
     expect(searchGuide(small, "  ", "nl")).toBeNull();
     expect(small.NAMES_GUIDE.ageGroups.map(getNamesCount)).toEqual([1, 2]);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { Language } from "@/lib/i18n/tx";
 import { authedFetch } from "@/lib/server/requests";
 import { isRecord, parseStored } from "@/lib/store/records";
@@ -38,14 +38,30 @@ export function groupMisconceptions(list: readonly Misconception[]): Misconcepti
 async function fetchMisconceptions(): Promise<Misconception[]> {
   const response = await authedFetch("/api/misconceptions");
   const answer = parseStored<unknown>(await response.text());
-  return Array.isArray(answer) ? answer.filter(isMisconception) : [];
+  if (!Array.isArray(answer)) throw new Error(`Answer ${response.status}`);
+  return answer.filter(isMisconception);
 }
 
-/** Asked for once, when the screen first shows: they are the same for every age. */
-export function useMisconceptions() {
+/** The same for every age. Asked for when the screen first shows, and again when they are opened without having come. */
+export function useMisconceptions(isOpen: boolean) {
   const [list, setList] = useState<Misconception[] | null>(null);
-  useEffect(() => {
-    fetchMisconceptions().then(setList, () => setList([]));
-  }, []);
-  return { list: list ?? [], loading: list === null };
+  const [loading, setLoading] = useState(true);
+  const asking = useRef(false);
+
+  async function load() {
+    if (list || asking.current) return;
+    asking.current = true;
+    setLoading(true);
+    await fetchMisconceptions().then(setList, () => {});
+    asking.current = false;
+    setLoading(false);
+  }
+  const loadOnce = useEffectEvent(load);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening is another chance.
+  useEffect(() => void loadOnce(), [isOpen]);
+
+  return { list: list ?? [], loading, failed: !loading && !list, retry: load };
 }
+
+export type Misconceptions = ReturnType<typeof useMisconceptions>;

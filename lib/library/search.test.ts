@@ -15,6 +15,7 @@ test.each([
     ["﴿ءَامَنُواْ وَعَمِلُواْ ٱلصَّـٰلِحَٰتِ﴾ ﴿ٱلصَّلَوٰةَ﴾ ﴿هَدَىٰهُمۡ﴾ الصلاة", "امنوا"],
     ["1: 5"],
   ],
+  ["typed without hamza and madda", "ابراهيم القران", ["إبراهيم قرأ القرآن"], ["1: 2"]],
   ["typed with them", "رَحمة", ["رحمة", "رَحْمَة"], ["1: 1", "2: 1"]],
   ["every word has to be there, one-letter words aside", "بيت و ولد", ["بيت", "ولد في بيت"], ["2: 2"]],
   ["only one-letter words", "و ب", ["و ب"], []],
@@ -30,6 +31,7 @@ test("a result shows what stands around the first word", () => {
   const far = `${"س ".repeat(30)}كلمة${" ص".repeat(80)}`;
   const [near, cut] = searchChapters(chapters("كَلِمة هنا", far), "كلمة");
   expect(near.snippet).toBe("كلمة هنا");
+  expect(searchChapters(chapters("القُرآن"), "القران")[0].snippet).toBe("القرآن");
   const [inVerse] = searchChapters(chapters(`${"س ".repeat(30)}ٱلۡكِتَٰبِ`), "الكتاب");
   expect(inVerse.snippet).toMatch(/^\.\.\..{40}الكتب$/);
   expect(cut.snippet).toMatch(/^\.\.\..{40}كلمة.{100}\.\.\.$/);

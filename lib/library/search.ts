@@ -1,5 +1,5 @@
 import type { Book } from "@/data/books/types";
-import { MARKS } from "@/lib/adhkar/arabic";
+import { MARKS, withoutHamza } from "@/lib/adhkar/arabic";
 
 /** A word of a verse as it stands there, and as people write it: "الكتب" and "الكتاب". */
 type VerseWord = { written: string; typed: string };
@@ -10,6 +10,8 @@ export type SearchedChapter = {
   index: number;
   title: string;
   content: string;
+  /** The same, letter by letter, as it is searched. */
+  searched: string;
   verseWords: VerseWord[];
 };
 
@@ -23,6 +25,8 @@ const BEHIND_HIT = 100;
 /** People type neither the vowel marks nor the "ٱ" of a verse. */
 const plain = (text: string) => text.replace(MARKS, "").replace(/ٱ/g, "ا").toLowerCase();
 
+const asTyped = (text: string) => withoutHamza(plain(text));
+
 /** The mushaf writes many an "ا" as a mark, and "آ" as two letters. */
 const withLetters = (word: string) =>
   word
@@ -32,12 +36,13 @@ const withLetters = (word: string) =>
     .replace(/ٰ/g, "ا");
 
 const verseWordsOf = (text: string): VerseWord[] =>
-  (text.match(/\S*(?:ٰ|ءَا)\S*/g) ?? []).map((word) => ({ written: plain(word), typed: plain(withLetters(word)) }));
+  (text.match(/\S*(?:ٰ|ءَا)\S*/g) ?? []).map((word) => ({ written: asTyped(word), typed: asTyped(withLetters(word)) }));
 
 export const chaptersToSearch = ({ id, chapters }: Book): SearchedChapter[] =>
   chapters.map(({ title, sections }, index) => {
     const text = sections.map(({ content }) => content ?? "").join(" ");
-    return { bookId: id, index, title, content: plain(text), verseWords: verseWordsOf(text) };
+    const content = plain(text);
+    return { bookId: id, index, title, content, searched: withoutHamza(content), verseWords: verseWordsOf(text) };
   });
 
 export const countWords = (chapters: SearchedChapter[]) =>
@@ -57,12 +62,12 @@ const otherwiseWritten = ({ verseWords }: SearchedChapter, term: string) =>
   verseWords.filter(({ written, typed }) => typed.includes(term) && !written.includes(term));
 
 const countOf = (chapter: SearchedChapter, term: string) =>
-  countIn(chapter.content, term) + otherwiseWritten(chapter, term).length;
+  countIn(chapter.searched, term) + otherwiseWritten(chapter, term).length;
 
 function snippetOf(chapter: SearchedChapter, term: string) {
-  const { content } = chapter;
-  const shown = content.includes(term) ? term : otherwiseWritten(chapter, term)[0].written;
-  const at = content.indexOf(shown);
+  const { content, searched } = chapter;
+  const shown = searched.includes(term) ? term : otherwiseWritten(chapter, term)[0].written;
+  const at = searched.indexOf(shown);
   const start = Math.max(0, at - BEFORE_HIT);
   const end = Math.min(content.length, at + shown.length + BEHIND_HIT);
   return `${start > 0 ? "..." : ""}${content.slice(start, end)}${end < content.length ? "..." : ""}`;
@@ -70,7 +75,7 @@ function snippetOf(chapter: SearchedChapter, term: string) {
 
 /** The chapters that hold every word of the query, those that hold them most often first. */
 export function searchChapters(chapters: SearchedChapter[], query: string): Hit[] {
-  const terms = plain(query)
+  const terms = asTyped(query)
     .split(/\s+/)
     .filter((term) => term.length >= SHORTEST_TERM);
   if (terms.length === 0) return [];

@@ -22,7 +22,7 @@ export default function FitrahScreen() {
   const guide = useLargeContent(GUIDE);
   const page = useGuidePage();
   const favorites = useFavorites();
-  const misconceptions = useMisconceptions();
+  const misconceptions = useMisconceptions(page.isPhaseOpen && page.section === "misconceptions");
   const translations = useNamesTranslations();
   const { page: cardsPage, scroll } = useScrolledPage();
   const [query, setQuery] = useState("");
@@ -32,6 +32,7 @@ export default function FitrahScreen() {
 
   function openEntry({ type, phase }: GuideEntry) {
     setQuery("");
+    setShowsFavorites(false);
     page.selectGroup(phase, ENTRY_TYPES[type].section);
   }
 
