@@ -184,21 +184,12 @@ describe("a husband of two wives", () => {
     );
   });
 
-  test("shares a week with the wife he names, or with the one whose child it is", async () => {
+  test("shares a week with the wife whose child it is", async () => {
     const week = { weekNumber: 3, completedGoals: 2, totalGoals: 5, progressPercent: 40 };
     await husband.links.shareWeeklyProgress.mutate({ childName: "Noor", ...week });
     expect(await read(first, husband)).toEqual([]);
     expect(await read(second, husband)).toEqual(["Noor, week 3: 2 van de 5 doelen behaald."]);
-
-    const recipientId = await idOf(first);
-    await husband.links.shareWeeklyProgress.mutate({ childName: "Bilal", ...week, summary: "All of it", recipientId });
-    expect(await read(first, husband)).toEqual(["All of it"]);
-    expect(await read(second, husband)).toHaveLength(1);
-
-    const stranger = await idOf(await as("mother"));
-    for (const sent of [{ childName: "Bilal", recipientId: stranger }, { childName: "Nobody" }]) {
-      await expect(husband.links.shareWeeklyProgress.mutate({ ...week, ...sent })).rejects.toThrow("ouder");
-    }
+    await expect(husband.links.shareWeeklyProgress.mutate({ ...week, childName: "Nobody" })).rejects.toThrow("ouder");
   });
 
   test("alone sets what his wives may change", async () => {

@@ -7,26 +7,44 @@ import ShareChildScreen from "@/screens/child/share";
 import { startLocalServer } from "@/server/testing";
 import { openScreen, press } from "@/tests/screen";
 
-const messagesOf = async (server: Awaited<ReturnType<typeof startLocalServer>>, email: string, from: number) => {
-  const client = await server.clientFor(email);
-  const messages = await client.links.directMessages.query({ otherParentId: from });
-  return messages.filter(({ type }) => type === "consultation_share");
-};
-
-test("only the wife who is pressed gets the child's data", async () => {
-  const server = await startLocalServer();
-  const husband = await (await server.clientFor("husband@veltari.test")).auth.me.query();
-  const client = await server.clientFor("husband@veltari.test");
-  const bilal = (await client.profile.get.query())?.children.find(({ name }) => name === "Bilal");
+test("only the wife who is pressed gets the child's data, and all of it", async () => {
+  // A service that knows of no recipient would tell whichever wife it likes.
+  const server = await startLocalServer({ traits: ["refuse"] });
+  const husband = await server.clientFor("husband@veltari.test");
+  const { id } = (await husband.auth.me.query())!;
+  const bilal = (await husband.profile.get.query())!.children.find(({ name }) => name === "Bilal")!;
+  const treatmentPlan = `${"Lees samen een bladzijde. 📖\n".repeat(150)}${"📖".repeat(1500)} Einde`;
+  const issue = {
+    id: "1",
+    childId: bilal.id,
+    description: "Lezen",
+    createdAt: "",
+    resolved: false,
+    analyticalQA: [],
+    treatmentPlan,
+  };
   await openScreen(<ShareChildScreen />, {
     server,
     account: "husband@veltari.test",
-    route: `/child/share?childId=${bilal?.id}`,
+    record: { issues: [issue] },
+    stored: { "@share_default_fields": '["name","treatment"]' },
+    route: `/child/share?childId=${bilal.id}`,
   });
+
+  const heardBy = async (email: string) => {
+    const messages = await (await server.clientFor(email)).links.directMessages.query({ otherParentId: id });
+    return messages.map(({ content }) => content).reverse();
+  };
+  const [firstBefore, secondBefore] = [
+    await heardBy("first.wife@veltari.test"),
+    await heardBy("second.wife@veltari.test"),
+  ];
   await press(/Ruqayyah Salem/);
   expect(shownAlerts).toMatchObject([{ title: "Gedeeld" }]);
-  expect(await messagesOf(server, "second.wife@veltari.test", husband!.id)).toHaveLength(1);
-  expect(await messagesOf(server, "first.wife@veltari.test", husband!.id)).toHaveLength(0);
+  expect(await heardBy("first.wife@veltari.test")).toEqual(firstBefore);
+  const told = (await heardBy("second.wife@veltari.test")).slice(secondBefore.length).join("");
+  const withoutSpace = (text: string) => text.replaceAll(/\s/g, "");
+  expect(withoutSpace(told)).toContain(withoutSpace(treatmentPlan));
 });
 
 test("a teacher gets the chosen facts by the share sheet, and nobody claims that they arrived", async () => {

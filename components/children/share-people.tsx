@@ -45,14 +45,16 @@ export function SharePeople({ sharing, isSignedIn, dimmed }: Props) {
         onPress={isAlone ? tellAlone : undefined}
       />
       <NoAnswer of={coParents} />
-      {coParents.data?.map(({ id, name, role }) => (
+      {coParents.data?.map((parent, _place, all) => (
         <ListRow
-          key={id}
-          emoji={role === "mother" ? "🧕" : "🧔"}
-          title={name || (role === "mother" ? tx("Moeder", "Mother", "الأم") : tx("Vader", "Father", "الأب"))}
+          key={parent.id}
+          emoji={parent.role === "mother" ? "🧕" : "🧔"}
+          title={
+            parent.name || (parent.role === "mother" ? tx("Moeder", "Mother", "الأم") : tx("Vader", "Father", "الأب"))
+          }
           disabled={isSending}
           trailing={isSending ? <ActivityIndicator color={primary} /> : <SendSign />}
-          onPress={() => sharing.handleShareWithPartner(id)}
+          onPress={() => sharing.handleShareWithPartner(parent, all)}
         />
       ))}
       {people.map((person) => (

@@ -5,10 +5,11 @@ import { Text } from "@/components/ui/text";
 import { WeekGoalsBar } from "@/components/weekly/week-goals-bar";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
+import { useBusy } from "@/lib/async/use-jobs";
 import { calculateAgeInWeeks, getWeekInYear, getYearKey } from "@/lib/children/age";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { otherParentOf, useTellParent } from "@/lib/network/tell-parent";
 import type { CoParent } from "@/lib/network/types";
-import { trpc } from "@/lib/server/trpc";
 import { type GoalCount, percentDone } from "@/lib/weekly/week-goals";
 import { showAlert } from "@/platform/alert";
 
@@ -24,7 +25,7 @@ export function ChildWeek({ child, goals, coParents }: Props) {
   const yearKey = `Jaar ${years}`;
   // The programme has no weeks for who has outgrown it.
   const counted = getYearKey(years) === yearKey ? goals : NONE;
-  const { share, isSharing } = useShareWeek(child, week, counted, coParents);
+  const sharing = useShareWeek(child, week, counted, coParents);
 
   return (
     <View style={{ gap: 8 }}>
@@ -36,8 +37,8 @@ export function ChildWeek({ child, goals, coParents }: Props) {
             `الأسبوع ${dig(week)} • السنة ${dig(years)}`,
           )}
         </Text>
-        {coParents.length > 0 && (
-          <Chip title={tx("↻ Delen", "↻ Share", "↻ مشاركة")} disabled={isSharing} onPress={share} />
+        {sharing && (
+          <Chip title={tx("↻ Delen", "↻ Share", "↻ مشاركة")} disabled={sharing.busy} onPress={sharing.share} />
         )}
       </Row>
       <WeekGoalsBar goals={counted} />
@@ -48,25 +49,30 @@ export function ChildWeek({ child, goals, coParents }: Props) {
 function useShareWeek(child: Child, weekNumber: number, goals: GoalCount, coParents: CoParent[]) {
   const { t, tx } = useTexts();
   const { gender } = useAppState().state.parentProfile;
-  const otherParent = gender === "man" ? child.motherId : child.fatherId;
-  const recipientId = coParents.find(({ id }) => id === otherParent)?.id;
-  const { mutate, isPending } = trpc.links.shareWeeklyProgress.useMutation({
-    onSuccess: () =>
+  const { busy, run } = useBusy();
+  const tellParent = useTellParent();
+  const parent = otherParentOf(child, gender === "man" ? child.motherId : child.fatherId, coParents);
+  if (!parent) return null;
+
+  const { name: childName } = child;
+  const { done: completedGoals, all: totalGoals } = goals;
+  const week = { childName, weekNumber, completedGoals, totalGoals, progressPercent: percentDone(goals) };
+  const text = tx(
+    `${childName}, week ${weekNumber}: ${completedGoals} van de ${totalGoals} doelen behaald.`,
+    `${childName}, week ${weekNumber}: ${completedGoals} of ${totalGoals} goals reached.`,
+    `${childName}، الأسبوع ${weekNumber}: تحقق ${completedGoals} من ${totalGoals} أهداف.`,
+  );
+  const share = () =>
+    run(async () => {
+      try {
+        await tellParent(parent, coParents, week, text);
+      } catch {
+        return showAlert(t("ui.error"), tx("Delen mislukt", "Sharing failed", "فشلت المشاركة"));
+      }
       showAlert(
         tx("Gedeeld!", "Shared!", "تم المشاركة!"),
         tx("Voortgang gedeeld met partner", "Progress shared with partner", "تم مشاركة التقدم مع الشريك/ة"),
-      ),
-    onError: () => showAlert(t("ui.error"), tx("Delen mislukt", "Sharing failed", "فشلت المشاركة")),
-  });
-
-  const share = () =>
-    mutate({
-      childName: child.name,
-      weekNumber,
-      completedGoals: goals.done,
-      totalGoals: goals.all,
-      progressPercent: percentDone(goals),
-      recipientId,
+      );
     });
-  return { share, isSharing: isPending };
+  return { share, busy };
 }

@@ -1,7 +1,8 @@
 import { useJobs } from "@/lib/async/use-jobs";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { NetworkPerson } from "@/lib/network/contacts";
-import { trpc } from "@/lib/server/trpc";
+import { useTellParent } from "@/lib/network/tell-parent";
+import type { CoParent } from "@/lib/network/types";
 import { sharePage } from "@/lib/sharing/share-page";
 import { writeRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
@@ -23,7 +24,7 @@ type ContactShareRecord = {
 export function useSharing(summary: Omit<ChildSummary, "language">) {
   const { t, tx, language } = useTexts();
   const { run, isRunning } = useJobs<"pdf" | "coParent" | "text">();
-  const sending = trpc.links.shareWeeklyProgress.useMutation();
+  const tellParent = useTellParent();
   const chosen = { ...summary, language };
   const childName = summary.child.name;
 
@@ -54,11 +55,12 @@ export function useSharing(summary: Omit<ChildSummary, "language">) {
     });
 
   /** Goes through the server to this one parent, and to nobody else. */
-  const handleShareWithPartner = (recipientId: number) =>
+  const handleShareWithPartner = (parent: CoParent, coParents: CoParent[]) =>
     run("coParent", async () => {
       const noGoals = { weekNumber: 0, completedGoals: 0, totalGoals: 0, progressPercent: 0 };
+      const summary = buildSummary(chosen);
       try {
-        await sending.mutateAsync({ childName, ...noGoals, summary: buildSummary(chosen), recipientId });
+        await tellParent(parent, coParents, { childName, ...noGoals, summary }, summary);
       } catch {
         return tellFailed();
       }

@@ -64,7 +64,7 @@ export const messageProcedures = {
       }),
     ),
 
-  /** For the co-parent who is named, else for all who share a child of that name. */
+  /** For an only co-parent, else for all who share a child of that name. */
   shareWeeklyProgress: verifiedProcedure
     .input(
       z.object({
@@ -74,17 +74,15 @@ export const messageProcedures = {
         totalGoals: count,
         progressPercent: z.number(),
         summary: z.string().max(20_000).optional(),
-        recipientId: z.number().optional(),
       }),
     )
-    .mutation(({ ctx: { service, account }, input: { summary, recipientId, ...week } }) =>
+    .mutation(({ ctx: { service, account }, input: { summary, ...week } }) =>
       service.store.change((records) => {
-        const receivers = coParentsOf(records, account).filter(({ id, sharedChildren }) =>
-          recipientId === undefined ? sharedChildren.some(({ name }) => name === week.childName) : id === recipientId,
+        const coParents = coParentsOf(records, account);
+        const receivers = coParents.filter(
+          ({ sharedChildren }) => coParents.length === 1 || sharedChildren.some(({ name }) => name === week.childName),
         );
-        if (receivers.length === 0) {
-          throw refuse(account, recipientId === undefined ? "nobodySharesChild" : "noCoParent", 403);
-        }
+        if (receivers.length === 0) throw refuse(account, "nobodySharesChild", 403);
         for (const to of records.accounts.filter(({ id }) => receivers.some((receiver) => receiver.id === id))) {
           const shared = summary
             ? ({ type: "consultation_share", content: summary } as const)

@@ -57,11 +57,6 @@ const REASONS = {
     "You can't exchange messages with this person.",
     "لا يمكنك تبادل الرسائل مع هذا الشخص.",
   ],
-  noCoParent: [
-    "U kunt dit alleen delen met een ouder met wie u gekoppeld bent.",
-    "You can share this only with a parent you are linked with.",
-    "لا يمكنك مشاركة هذا إلا مع ولي أمر مرتبط بك.",
-  ],
   nobodySharesChild: [
     "Er is geen gekoppelde ouder die dit kind met u deelt.",
     "No linked parent shares this child with you.",
