@@ -191,6 +191,9 @@ export function onNotificationTapped(listener: (notification: ShownNotification)
 /** An emulator gets no notifications from the server. */
 export const isPhysicalPhone = () => isDevice;
 
+/** From now on nothing reaches this phone by its address. It gets another one when it is asked for. */
+export const dropPushToken = () => Notifications.unregisterForNotificationsAsync();
+
 /** The address under which the server reaches this phone. */
 export async function getPushToken(): Promise<string | null> {
   const { data } = await Notifications.getDevicePushTokenAsync();

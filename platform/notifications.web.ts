@@ -149,6 +149,10 @@ export const getLaunchNotification = () => phone.launchNotification;
 export const isPhysicalPhone = () => phone.isPhysical;
 export const getPushToken = async () => phone.pushToken;
 
+export async function dropPushToken() {
+  phone.pushToken &&= `test-push-token-${++count}`;
+}
+
 const BANNER_MS = 6000;
 let removeBanner = () => {};
 

@@ -103,6 +103,7 @@ export const STORE_KEYS = {
   "@comm_auto_accept_links": "phone",
   "@battery_opt_prompted": "phone",
   "@notifications_planned_on": "phone",
+  "@push_address": "phone",
   "@last_night_reminder_date": "phone",
   "@last_opened_at": "phone",
   "@last_goal_completed_at": "phone",

@@ -8,7 +8,7 @@ import { getUserInfo as keptSession } from "@/lib/session/session-store";
 import { shownAlerts } from "@/platform/alert.web";
 import { clipboard } from "@/platform/clipboard.web";
 import { openedLinks } from "@/platform/links.web";
-import { clearNotifications } from "@/platform/notifications.web";
+import * as notifications from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import * as position from "@/platform/position";
 import SettingsScreen from "@/screens/(tabs)/settings";
@@ -31,7 +31,7 @@ function NextUser() {
 }
 
 const openSettings = async (options: Parameters<typeof openScreen>[1] = {}) => {
-  await clearNotifications();
+  await notifications.clearNotifications();
   answerPermission("notifications", "granted");
   const phone = await openScreen(
     <>
@@ -154,6 +154,22 @@ describe("leaving", () => {
     expect(phone.route()).toBe("/onboarding");
     const again = await openSettings({ server: phone.server, stored: await keptItems() });
     expect(again.record()).toMatchObject({ children: [], onboardingCompleted: false });
+  });
+
+  test("no message for whoever has left reaches the phone, however late it can give up its address", async () => {
+    const { server } = await openSettings();
+    const addresses = () =>
+      server.controls.received.flatMap(({ name, input }) =>
+        name === "specialist.registerPushToken" ? (input as { token: string }).token : [],
+      );
+    jest.spyOn(notifications, "dropPushToken").mockRejectedValueOnce(new Error("offline"));
+    await press("Log out");
+    expect(addresses()).toEqual([await notifications.getPushToken()]);
+
+    await openSettings({ server, account: "husband@veltari.test", stored: await keptItems() });
+    expect(new Set(addresses()).size).toBe(2);
+    await press("Log out");
+    expect(addresses()).not.toContain(await notifications.getPushToken());
   });
 
   test("an account is only gone once the server has said so", async () => {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
-import { MINUTE_MS } from "@/constants/time";
 import { createSerialQueue } from "@/lib/async/serial";
+import { untilDone } from "@/lib/async/until-done";
 import { publicFetch } from "@/lib/server/requests";
 import { parseList } from "@/lib/store/records";
 import { getSecret, removeSecret, setSecret } from "@/platform/secure-store";
@@ -36,17 +36,5 @@ export async function reportEndedSessions() {
 /** Does so at every start and after every sign-out, each minute until the server has heard it. */
 export function useEndedSessions(userId: number | undefined) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-out may have added one
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    let isOver = false;
-    const report = () =>
-      reportEndedSessions().catch(() => {
-        if (!isOver) timer = setTimeout(report, MINUTE_MS);
-      });
-    report();
-    return () => {
-      isOver = true;
-      clearTimeout(timer);
-    };
-  }, [userId]);
+  useEffect(() => untilDone(reportEndedSessions), [userId]);
 }

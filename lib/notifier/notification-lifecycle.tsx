@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { useAgeGate } from "@/lib/age-gate/age-gate-provider";
 import { canUseNotifications } from "@/lib/age-gate/age-status";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { untilDone } from "@/lib/async/until-done";
 import { useForeground } from "@/lib/async/use-foreground";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { childHasPhone, isChildsPath } from "@/lib/child-mode/childs-screen";
@@ -18,6 +19,7 @@ import { rescheduleOnForeground } from "./foreground";
 import { initializeNotifications, renewOnReturn } from "./initialize";
 import { notificationTapListener, receivedNotificationListener, showMissedNotifications } from "./listeners";
 import { followPushes, registerPhone } from "./push";
+import { leavePushAddress } from "./push-address";
 
 /** Gives a signed-in adult their notifications, and leaves nothing of them to anybody else. Draws nothing. */
 export function NotificationLifecycle() {
@@ -38,10 +40,14 @@ export function NotificationLifecycle() {
   useEffect(() => childHasPhone.set(isChilds), [isChilds]);
 
   // The set-up explains what notifications are for; before it nobody is asked for them.
-  const isReachable = isKnown && isEligible && isSetUp;
+  const isReachable = isEligible && isSetUp;
   useEffect(() => {
-    if (isReachable) registerPhone();
-  }, [isReachable]);
+    if (!isKnown) return;
+    return untilDone(async () => {
+      await leavePushAddress(isAuthenticated);
+      if (isReachable) await registerPhone();
+    });
+  }, [isKnown, isAuthenticated, isReachable]);
 
   useEffect(() => {
     if (isKnown && isEligible) return followPushes();

@@ -6,16 +6,12 @@ import { loadPrayerLocation } from "@/lib/prayer/place";
 import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { callProcedure } from "@/lib/server/call-procedure";
 import { checkForUpdate } from "@/lib/updates/updater";
-import {
-  getPushToken,
-  isPhysicalPhone,
-  onNotificationReceived,
-  type ShownNotification,
-} from "@/platform/notifications";
+import { isPhysicalPhone, onNotificationReceived, type ShownNotification } from "@/platform/notifications";
 import { getPermission } from "@/platform/permissions";
 import { getItem } from "@/platform/store";
 import { followTaps } from "./follow-taps";
 import { requestNotificationPermissions } from "./initialize";
+import { takePushAddress } from "./push-address";
 
 /** The address under which the server reaches this phone; null where there is none. Never fails. */
 export async function registerForPushNotificationsAsync(): Promise<string | null> {
@@ -29,7 +25,7 @@ export async function registerForPushNotificationsAsync(): Promise<string | null
       console.log("[Push] Permission not granted");
       return null;
     }
-    return await getPushToken();
+    return await takePushAddress();
   } catch (error) {
     console.warn("[Push] Error getting FCM device token:", error);
     return null;
