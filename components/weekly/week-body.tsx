@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ExpandableSection } from "@/components/ui/expandable-section";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice, FailedNotice, LoadingNotice } from "@/components/ui/notices";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ShownWeek } from "@/lib/weekly/use-shown-week";
@@ -28,6 +28,7 @@ export function WeekBody({ shown }: { shown: ShownWeek }) {
       <LoadingNotice title={tx("Weekadvies laden...", "Loading weekly advice...", "جاري تحميل النصائح الأسبوعية...")} />
     );
   }
+  if (shown.failed) return <FailedNotice onRetry={shown.retry} />;
   const { week } = shown;
   if (!week) {
     return (

@@ -29,6 +29,14 @@ test("ticked goals stay with their child and week, also without a connection", a
   screen.getByText("1/4 goals achieved");
 });
 
+test("a programme that couldn't be had is asked for again when the parent wants it", async () => {
+  const shown = await openScreen(<WeeklyScreen />, { ...phone, language: "nl", offline: true });
+  expect(screen.queryByText("Geen weekadvies beschikbaar")).toBeNull();
+  shown.offline = false;
+  await press("Opnieuw proberen");
+  screen.getByRole("button", { name: /^Tazkiyah/ });
+});
+
 test("a child without a birth date begins at the beginning, and its name and id may hold anything", async () => {
   const child = { id: "noor/nour_#2_unknown", name: "Noor/Nour #2", birthDate: "", gender: "meisje" as const };
   const { route, actions } = await openScreen(<WeeklyScreen />, phone);

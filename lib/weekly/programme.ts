@@ -8,7 +8,8 @@ const FRESH_MS = 7 * DAY_MS;
 const FIRST_YEAR = -1;
 const LAST_YEAR = 18;
 
-const EMPTY_YEAR: WeeklyYearData = { weeks: [], name: "", characteristics: "" };
+/** Stands for a year that can't be had. */
+export const EMPTY_YEAR: WeeklyYearData = { weeks: [], name: "", characteristics: "" };
 
 /** What was obtained since the app started; it isn't asked for again. */
 const memory = new Map<string, object>();

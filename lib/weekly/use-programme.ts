@@ -1,7 +1,15 @@
 import { useEffect, useState } from "react";
 import { useInView } from "@/lib/async/use-in-view";
 import { useI18n } from "@/lib/i18n/i18n-provider";
-import { fetchWeekData, fetchYearData, getWeekDataSync, getYearDataSync, getYearKeys, yearOfKey } from "./programme";
+import {
+  EMPTY_YEAR,
+  fetchWeekData,
+  fetchYearData,
+  getWeekDataSync,
+  getYearDataSync,
+  getYearKeys,
+  yearOfKey,
+} from "./programme";
 import type { WeeklyWeekData, WeeklyYearData } from "./types";
 
 type LoadedYear = { year: number; language: string; data: WeeklyYearData };
@@ -12,10 +20,12 @@ export function useWeeklyData(yearKey: string) {
   const inView = useInView();
   const year = yearOfKey(yearKey);
   const [loaded, setLoaded] = useState<LoadedYear>();
+  const [attempt, setAttempt] = useState(0);
 
   const held = year === null ? null : getYearDataSync(year, language);
   const isLoaded = loaded?.year === year && loaded.language === language;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks anew.
   useEffect(() => {
     // Whoever comes back to the screen may have a connection now.
     if (year === null || !inView) return;
@@ -24,12 +34,17 @@ export function useWeeklyData(yearKey: string) {
     return () => {
       superseded = true;
     };
-  }, [year, language, inView]);
+  }, [year, language, inView, attempt]);
 
+  const hasFailed = !held && isLoaded && loaded.data === EMPTY_YEAR;
   return {
     yearData: held ?? loaded?.data ?? null,
     loading: year !== null && !held && !isLoaded,
-    error: year === null ? "Invalid year key" : null,
+    error: year === null ? "Invalid year key" : hasFailed ? "Failed to load data" : null,
+    retry() {
+      setLoaded(undefined);
+      setAttempt(attempt + 1);
+    },
     allYearKeys: getYearKeys(),
   };
 }

@@ -31,7 +31,7 @@ export function useShownWeek(children: Child[]) {
   const { year } = current;
   const number = chosenWeek ?? current.week;
 
-  const { yearData, loading } = useWeeklyData(getYearKey(year));
+  const { yearData, loading, error, retry } = useWeeklyData(getYearKey(year));
   // While another year is on its way, the last child's isn't shown under this one's name.
   const view = yearData && !loading ? yearViewOf(yearData, year) : null;
   const week = view && weekOf(view.weeks, number);
@@ -62,6 +62,9 @@ export function useShownWeek(children: Child[]) {
     yearName: view?.name ?? arabicYearName(year),
     view,
     loading,
+    /** The programme couldn't be had. */
+    failed: error !== null,
+    retry,
     week,
     number,
     total: view?.total_weeks ?? 52,
