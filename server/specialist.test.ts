@@ -85,6 +85,7 @@ describe("a family keeps its supervisor and its plans", () => {
     const partnerPublicId = (await husband.links.getMyId.query()).publicId!;
     await loneMother.links.linkPartnerByPublicId.mutate({ partnerPublicId, relationship: "partner" });
     await husband.links.confirmLink.mutate({ senderId: motherId });
+    await loneMother.links.syncWithPartner.mutate();
     expect(await plansFor(colleague)).toEqual(["Sleep"]);
     expect(await parentsOf(colleague)).toEqual([[motherId]]);
     expect((await colleague.specialist.children.query()).map(({ name }) => name)).toEqual([child.name]);

@@ -6,7 +6,7 @@ import { type Account, nextId, type Records } from "../../records";
 import { Refusal } from "../../refusal";
 import { othersRaising } from "../childMode/access";
 import { familyOf } from "../family/procedures";
-import { parentsOf, sharedChildren } from "../links/children";
+import { childrenOf, isRaising, parentsOf } from "../links/children";
 import { type Assignment, assignments, isSpecialist, type Plan, plans } from "./records";
 
 /** A father with his wives, or a parent who raises children alone: under the number that `family.list` gives. */
@@ -34,8 +34,7 @@ function describeFamily(records: Records, id: number, parents: Account[]): Famil
   return { id, name: head.lastName || displayName(head), parents, children };
 }
 
-const entriesBy = (records: Records, parents: Account[]) =>
-  parents.flatMap(({ id }) => records.profiles[id]?.children ?? []);
+const entriesBy = (records: Records, parents: Account[]) => parents.flatMap((parent) => childrenOf(records, parent));
 
 /** Both parents may have entered a child, so that it has two codes. */
 export const isOne = (one: Child, other: Child) => one.publicId === other.publicId || isSameChild(one, other);
@@ -51,16 +50,10 @@ export const childNumber = ({ publicId }: Pick<Child, "publicId">) =>
   Number.parseInt(publicId?.slice(1) ?? "", 10) || 0;
 
 /** Whether an account may read what a supervisor writes for this child's parents. */
-export function isParentOf(records: Records, account: Account, number: number): boolean {
-  const isMeant = (child: Child) => childNumber(child) === number;
-  const parents = records.accounts.filter((holder) => {
-    const child = entriesBy(records, [holder]).find(isMeant);
-    return child?.publicId && parentsOf(records, child.publicId).includes(holder);
-  });
-  // Who hasn't entered the child is its parent by what their spouse's record says.
-  const spouses = partnersOf(records, account).filter((spouse) => parents.includes(spouse));
-  return parents.includes(account) || spouses.some((spouse) => sharedChildren(records, spouse, account).some(isMeant));
-}
+export const isRaisingNumber = (records: Records, account: Account, number: number): boolean =>
+  entriesBy(records, records.accounts).some(
+    (child) => childNumber(child) === number && isRaising(records, account, child),
+  );
 
 /** None for who is no supervisor any more, and none of parents who have gone. */
 export const assignmentsOf = (records: Records, specialist: Account, status: Assignment["status"]) =>
@@ -85,7 +78,7 @@ export function familiesOf(records: Records, specialist: Account): EntrustedFami
   });
 }
 
-/** Of who joined the family later only a parent of its children belongs to it, and nobody whom they bring. */
+/** Of who joined the family later only those who raise its children belong to it, and nobody whom they bring. */
 function entrustedPart(records: Records, family: Family, entrusted: Account[]): Family {
   const joined = family.parents.filter((parent) => !entrusted.includes(parent));
   if (joined.length === 0) return family;
@@ -94,9 +87,7 @@ function entrustedPart(records: Records, family: Family, entrusted: Account[]): 
   const { children } = describeFamily(records, family.id, entrusted);
   const own = children.filter((child) => isOf(entrusted, child) || !isOf(joined, child));
   const parents = family.parents.filter(
-    (parent) =>
-      entrusted.includes(parent) ||
-      entrusted.some((other) => sharedChildren(records, other, parent).some((child) => own.includes(child))),
+    (parent) => entrusted.includes(parent) || own.some((child) => isRaising(records, parent, child)),
   );
   return { ...describeFamily(records, family.id, parents), children: own };
 }
@@ -119,13 +110,8 @@ export function entrust(
   }
 }
 
-/** Before an account goes: who raises its children with it keeps their supervisors, and the plans for them. */
-export function passOnFamily(records: Records, leaving: Account) {
-  for (const specialist of records.accounts.filter(isSpecialist)) {
-    const family = familiesOf(records, specialist).find(({ parents }) => parents.includes(leaving));
-    const staying = family?.parents.filter((parent) => parent !== leaving);
-    if (family && staying) entrust(records, specialist.id, staying, family.assignment);
-  }
+/** Before an account goes: plans for its children stay with who raises them too, by whose record they go from now on. */
+export function passOnPlans(records: Records, leaving: Account) {
   const theirs = entriesBy(records, [leaving]);
   const others = othersRaising(records, leaving);
   for (const plan of plans(records)) {

@@ -13,7 +13,7 @@ import {
   familyNumberOf,
   findFamily,
   isOne,
-  isParentOf,
+  isRaisingNumber,
   notFound,
   planFor,
   plansOf,
@@ -206,7 +206,7 @@ export const workProcedures = {
       const { records } = service.store;
       const plan = plans(records).find(({ id }) => id === input.treatmentPlanId);
       const isOwn = plansOf(records, account).some(({ id }) => id === input.treatmentPlanId);
-      const isParent = plan && isParentOf(records, account, plan.childId);
+      const isParent = plan && isRaisingNumber(records, account, plan.childId);
       if (!isOwn && !isParent) throw notFound();
       return notes(records)
         .filter(({ treatmentPlanId }) => treatmentPlanId === input.treatmentPlanId)
