@@ -30,7 +30,7 @@ export const isEmailSettingsRow = (value: unknown): value is EmailSettingsRow =>
   !Array.isArray(value) &&
   Object.values(COLUMNS).every((column) => column in value);
 
-export function emailSettingsFromRow(row: EmailSettingsRow): EmailDigestSettings {
+export function emailSettingsFromRow(row: Partial<EmailSettingsRow> = {}): EmailDigestSettings {
   const fields = Object.entries(COLUMNS).map(([field, column]) => {
     const value = row[column];
     const isSwitch = field === "autoSendOnPublish" || field === "autoSendWeekly";

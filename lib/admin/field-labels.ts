@@ -10,7 +10,12 @@ export const AUDIENCES = {
   specialists: ["Pedagogisch begeleiders", "Educational specialists", "المشرفون التربويّون"],
 } satisfies Record<string, Texts>;
 
-/** What the editors of items and newsletters call their fields. */
+const SWITCHED = { true: ["Actief", "Active", "مفعّل"], false: ["Inactief", "Inactive", "متوقف"] } satisfies Record<
+  string,
+  Texts
+>;
+
+/** What the console's editors call their fields. */
 export const FIELD_LABELS = {
   type: ["Type", "Type", "النوع"],
   category: ["Categorie", "Category", "التصنيف"],
@@ -26,6 +31,16 @@ export const FIELD_LABELS = {
   source: ["Bron (Nederlands)", "Source (Dutch)", "المصدر (الهولندية)"],
   sourceEn: ["Bron (Engels)", "Source (English)", "المصدر (الإنجليزية)"],
   sourceAr: ["Bron (Arabisch)", "Source (Arabic)", "المصدر (عربي)"],
+  autoSendWeekly: ["Wekelijks automatisch verzenden", "Weekly auto-send", "الإرسال التلقائي الأسبوعي"],
+  introNl: ["Inleiding (Nederlands)", "Intro (Dutch)", "المقدّمة (الهولندية)"],
+  introEn: ["Inleiding (Engels)", "Intro (English)", "المقدّمة (الإنجليزية)"],
+  introAr: ["Inleiding (Arabisch)", "Intro (Arabic)", "المقدّمة (عربي)"],
+  closingNl: ["Afsluiting (Nederlands)", "Closing (Dutch)", "الخاتمة (الهولندية)"],
+  closingEn: ["Afsluiting (Engels)", "Closing (English)", "الخاتمة (الإنجليزية)"],
+  closingAr: ["Afsluiting (Arabisch)", "Closing (Arabic)", "الخاتمة (عربي)"],
+  appUrl: ["App-link", "App link", "رابط التطبيق"],
+  siteUrl: ["Website-link", "Site link", "رابط الموقع"],
+  subscribeUrl: ["Abonneerlink", "Subscribe link", "رابط الاشتراك"],
   interactiveElements: ["Interactieve elementen", "Interactive elements", "العناصر التفاعلية"],
 } satisfies Record<string, Texts>;
 
@@ -37,6 +52,7 @@ const VALUES: Partial<Record<FieldName, Record<string, Texts>>> = {
   ageRange: CONTENT_AGES,
   published: CONTENT_STATES,
   audience: AUDIENCES,
+  autoSendWeekly: SWITCHED,
 };
 
 /** What a field holds, to read. */

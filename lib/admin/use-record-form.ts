@@ -73,7 +73,12 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
     saving.run(async () => {
       try {
         const whole = since ? await layOverLatest(edited, since) : edited;
-        if (whole) await send(whole);
+        if (!whole) return;
+        await send(whole);
+        if (!since) return;
+        // The form may stay open, with what was typed meanwhile.
+        setKnown(whole);
+        setForm((now) => layOver(edited, now, whole).whole);
       } catch (error) {
         onFailure?.(error);
       }

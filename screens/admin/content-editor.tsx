@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { LanguageInputs, TitleInputs } from "@/components/admin/content/language-inputs";
-import { RecordForm } from "@/components/admin/content/record-form";
+import { RecordForm } from "@/components/admin/record-form";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";

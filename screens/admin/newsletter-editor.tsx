@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { ElementCard } from "@/components/admin/content/element-card";
 import { LanguageInputs, TitleInputs } from "@/components/admin/content/language-inputs";
-import { RecordForm } from "@/components/admin/content/record-form";
+import { RecordForm } from "@/components/admin/record-form";
 import { Button } from "@/components/ui/button";
 import { Chip } from "@/components/ui/chip";
 import { ChoiceRow } from "@/components/ui/choice-row";

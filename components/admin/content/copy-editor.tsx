@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { RecordForm } from "@/components/admin/record-form";
 import { Button } from "@/components/ui/button";
 import { Card, useInk } from "@/components/ui/card";
 import { ChoiceRow } from "@/components/ui/choice-row";
@@ -13,7 +14,6 @@ import { Text } from "@/components/ui/text";
 import { CONTENT_TYPES } from "@/lib/admin/content-labels";
 import { useContentCopy } from "@/lib/admin/use-content-copy";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { RecordForm } from "./record-form";
 
 type Props = { id: number | null; onClose: () => void };
 type Editor = ReturnType<typeof useContentCopy>;

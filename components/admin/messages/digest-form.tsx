@@ -1,15 +1,12 @@
-import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { Chip } from "@/components/ui/chip";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { SectionTitle } from "@/components/ui/section-title";
 import type { EmailDigestSettings } from "@/lib/admin/email-settings";
-import { useFailureAlert } from "@/lib/admin/use-failure-alert";
+import { FIELD_LABELS } from "@/lib/admin/field-labels";
+import type { useEmailSettings } from "@/lib/admin/use-email-settings";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { trpc } from "@/lib/server/trpc";
-import { useSingleCall } from "@/lib/server/use-single-call";
-import { showAlert } from "@/platform/alert";
 
 type TextField = Exclude<keyof EmailDigestSettings, "autoSendOnPublish" | "autoSendWeekly">;
 
@@ -19,30 +16,12 @@ const CLOSING = { closingAr: "العربية", closingNl: "Nederlands", closingE
 const RIGHT_TO_LEFT = { textAlign: "right", writingDirection: "rtl" } as const;
 const LEFT_TO_RIGHT = { textAlign: "left", writingDirection: "ltr" } as const;
 
-/** The settings of the digest as they were saved last. They change on the server all at once, by the button. */
-export function DigestForm({ saved }: { saved: EmailDigestSettings }) {
+export function DigestForm({ settings }: { settings: ReturnType<typeof useEmailSettings> }) {
   const { tx } = useTexts();
-  const tellFailure = useFailureAlert();
-  const utils = trpc.useUtils();
-  const [form, setForm] = useState(saved);
-  const saving = trpc.admin.updateEmailSettings.useMutation({
-    onSuccess: async () => {
-      showAlert(
-        tx("Opgeslagen", "Saved", "تم الحفظ"),
-        tx("E-mailinstellingen zijn opgeslagen.", "Email settings saved.", "تم حفظ إعدادات البريد."),
-      );
-      await utils.admin.getEmailSettings.invalidate();
-    },
-    onError: (error) => tellFailure(error, ["Opslaan is mislukt.", "Could not save.", "تعذّر الحفظ."]),
-  });
-  const save = useSingleCall(saving);
-  const change = (changed: Partial<EmailDigestSettings>) => setForm((before) => ({ ...before, ...changed }));
-
-  // What is typed while a save runs would be replaced by what was saved.
+  const { form, change, save, isSaving } = settings;
   const field = (name: TextField) => ({
     value: form[name],
     onChangeText: (text: string) => change({ [name]: text }),
-    editable: !save.busy,
   });
   const letter = (captions: Partial<Record<TextField, string>>) =>
     (Object.entries(captions) as [TextField, string][]).map(([name, caption]) => (
@@ -58,11 +37,7 @@ export function DigestForm({ saved }: { saved: EmailDigestSettings }) {
 
   return (
     <>
-      <WeeklySwitch
-        isOn={form.autoSendWeekly}
-        disabled={save.busy}
-        onChange={(autoSendWeekly) => change({ autoSendWeekly })}
-      />
+      <WeeklySwitch isOn={form.autoSendWeekly} onChange={(autoSendWeekly) => change({ autoSendWeekly })} />
       <LabelledInput
         label={tx("Doelgroep", "Audience", "الجمهور المستهدف")}
         value={tx("Alle gebruikers", "All users", "جميع المستخدمين")}
@@ -78,25 +53,17 @@ export function DigestForm({ saved }: { saved: EmailDigestSettings }) {
       <SectionTitle title={tx("Afsluiting", "Closing", "الخاتمة")} />
       {letter(CLOSING)}
       <SectionTitle title={tx("Links", "Links", "الروابط")} />
-      <LabelledInput label={tx("App-link", "App link", "رابط التطبيق")} {...link} {...field("appUrl")} />
-      <LabelledInput label={tx("Website-link", "Site link", "رابط الموقع")} {...link} {...field("siteUrl")} />
-      <LabelledInput
-        label={tx("Abonneerlink", "Subscribe link", "رابط الاشتراك")}
-        {...link}
-        {...field("subscribeUrl")}
-      />
-      <Button
-        title={tx("Instellingen opslaan", "Save settings", "حفظ الإعدادات")}
-        busy={save.busy}
-        onPress={() => save.send(form)}
-      />
+      <LabelledInput label={tx(...FIELD_LABELS.appUrl)} {...link} {...field("appUrl")} />
+      <LabelledInput label={tx(...FIELD_LABELS.siteUrl)} {...link} {...field("siteUrl")} />
+      <LabelledInput label={tx(...FIELD_LABELS.subscribeUrl)} {...link} {...field("subscribeUrl")} />
+      <Button title={tx("Instellingen opslaan", "Save settings", "حفظ الإعدادات")} busy={isSaving} onPress={save} />
     </>
   );
 }
 
-type SwitchProps = { isOn: boolean; disabled: boolean; onChange: (isOn: boolean) => void };
+type SwitchProps = { isOn: boolean; onChange: (isOn: boolean) => void };
 
-function WeeklySwitch({ isOn, disabled, onChange }: SwitchProps) {
+function WeeklySwitch({ isOn, onChange }: SwitchProps) {
   const { tx } = useTexts();
   const confirm = useConfirm();
 
@@ -129,7 +96,6 @@ function WeeklySwitch({ isOn, disabled, onChange }: SwitchProps) {
         title={isOn ? tx("Actief", "Active", "مفعّل") : tx("Inactief", "Inactive", "متوقف")}
         glyph={isOn ? "check-box" : "check-box-outline-blank"}
         selected={isOn}
-        disabled={disabled}
         onPress={toggle}
       />
     </LabelledField>

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { emailSettingsFromRow } from "@/lib/admin/email-settings";
 import { shownAlerts } from "@/platform/alert.web";
 import BroadcastScreen from "@/screens/admin/broadcast";
 import EmailDigestScreen from "@/screens/admin/email";
@@ -45,8 +46,15 @@ test("the digest's settings can't be saved before they were read", async () => {
   expect(screen.queryByRole("button", { name: "Save settings" })).toBeNull();
 
   await press("Try again");
+  const client = await server.clientFor(owner.account);
+  const row = emailSettingsFromRow((await client.admin.getEmailSettings.query())!);
+  await client.admin.updateEmailSettings.mutate({ ...row, closingEn: "A colleague's" });
   await type("Site link", "https://example.org/new");
   await press("Save settings");
-  const client = await server.clientFor(owner.account);
-  expect(await client.admin.getEmailSettings.query()).toMatchObject({ site_url: "https://example.org/new" });
+  const saved = { site_url: "https://example.org/new", closing_en: "A colleague's" };
+  expect(await client.admin.getEmailSettings.query()).toMatchObject(saved);
+
+  await type("Site link", "https://example.org/newer");
+  await press("Save settings");
+  expect(await client.admin.getEmailSettings.query()).toMatchObject({ site_url: "https://example.org/newer" });
 });

@@ -25,7 +25,7 @@ export const LETTERS: Newsletter[] = [
     titleNl: "Samen aan tafel",
     titleEn: "Together at the table",
     contentNl:
-      "Assalaamoe 3alaykoem,\n\nDeze maand gaat het over eten met het hele gezin. Een maaltijd per dag zonder schermen is een mooi begin: niet om lang te tafelen, maar om elkaar te horen.\n\n## Zo begint u\n\n- Kies de maaltijd waarop **iedereen** thuis is.\n- Leg alle telefoons in een andere kamer.\n\nProbeer het een week en vraag de kinderen daarna wat zij ervan vonden.",
+      "Assalaamoe 3alaykoem,\n\nDeze maand gaat het over eten met het hele gezin. Een maaltijd per dag zonder schermen is een mooi begin: niet om lang te tafelen, maar om elkaar te horen.\n\n## Zo beginnen jullie\n\n- Kies de maaltijd waarop **iedereen** thuis is.\n- Leg alle telefoons in een andere kamer.\n\nProbeer het een week en vraag de kinderen daarna wat zij ervan vonden.",
     audience: "all",
     interactiveElements: [
       {

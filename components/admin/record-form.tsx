@@ -10,12 +10,18 @@ type Props<Form extends object> = PropsWithChildren<{
     ReturnType<typeof useRecordForm<unknown, Form>>,
     "form" | "canSave" | "hasFailed" | "readAgain" | "clash" | "choose" | "dismissClash"
   >;
+  /** What stands there when the record couldn't be read. */
+  failed?: string;
 }>;
 
 /** A form that takes nothing before its record is there, and asks when a colleague has changed the same. */
-export function RecordForm<Form extends Partial<Record<FieldName, unknown>>>({ record, children }: Props<Form>) {
+export function RecordForm<Form extends Partial<Record<FieldName, unknown>>>({
+  record,
+  failed,
+  children,
+}: Props<Form>) {
   const { form, canSave, hasFailed, readAgain, clash, choose, dismissClash } = record;
-  if (hasFailed) return <FailedNotice onRetry={readAgain} />;
+  if (hasFailed) return <FailedNotice title={failed} onRetry={readAgain} />;
   return (
     <View pointerEvents={canSave ? "auto" : "none"} style={{ gap: 24, opacity: canSave ? 1 : 0.5 }}>
       {children}
