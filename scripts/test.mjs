@@ -59,14 +59,26 @@ async function types() {
   return command("tsc", ["--noEmit", "-p", "."]);
 }
 
-async function androidBundle() {
-  const folder = path.join(scratch, "android");
-  const result = await command("expo", ["export", "-p", "android", "--output-dir", folder]);
-  if (result.failed) return result;
-  const code = path.join(folder, "_expo", "static", "js", "android");
-  const bytes = readdirSync(code).reduce((sum, file) => sum + statSync(path.join(code, file)).size, 0);
-  return { ...result, note: `, Android bundle ${(bytes / 1_000_000).toFixed(2)} MB` };
+const androidFolder = path.join(scratch, "android");
+
+/** Readable code, so that a failure names its function. */
+const androidBundle = () =>
+  command("expo", ["export", "-p", "android", "--no-bytecode", "--no-minify", "--output-dir", androidFolder]);
+
+/** What the phone's engine gets in its place. */
+async function androidBytecode() {
+  const folder = path.join(androidFolder, "_expo", "static", "js", "android");
+  const [code] = readdirSync(folder).map((file) => path.join(folder, file));
+  const bytecode = path.join(scratch, "android.hbc");
+  const system = process.platform === "darwin" ? "osx-bin" : "linux64-bin";
+  const compiler = path.join(root, "node_modules", "hermes-compiler", "hermesc", system, "hermesc");
+  const result = await command(compiler, ["-emit-binary", "-O", "-w", "-out", bytecode, code]);
+  return result.failed ? result : { ...result, note: `, ${(statSync(bytecode).size / 1_000_000).toFixed(2)} MB` };
 }
+
+/** Opens every screen, in that same code, on phones that are made of stand-ins. */
+const androidScreens = () =>
+  command("tsx", ["tests/android/open-all.ts", androidFolder], { env: { TZ: "Europe/Amsterdam" } });
 
 /** Makes the native project in a copy, so that this folder stays as it is. */
 async function nativeProject() {
@@ -98,9 +110,12 @@ const isPart = (file) => parts.length === 0 || parts.some((part) => file.include
 async function builds() {
   const files = readdirSync(path.join(root, "tests", "journeys")).filter((file) => file.endsWith(".test.ts"));
   if (files.some((file) => isPart(`tests/journeys/${file}`))) await check("Journeys in a browser", journeys);
-  if (parts.length) return;
-  await check("Android bundle", androidBundle);
-  await check("Native project", nativeProject);
+  const rest = parts.length ? [] : [["Native project", nativeProject]];
+  if (isPart("tests/android")) {
+    await check("Android bundle", androidBundle);
+    rest.push(["Android bytecode", androidBytecode], ["Android screens", androidScreens]);
+  }
+  await Promise.all(rest.map(([name, work]) => check(name, work)));
 }
 
 await prepare();

@@ -7,7 +7,9 @@ const MOST_BARS = 10;
 
 /** Days and weeks stand whole, in their order; of all else the ten largest, those that are equal as they came. */
 export function barsOf(buckets: readonly Bucket[], isInTimeOrder = false): Bar[] {
-  const shown = isInTimeOrder ? buckets : buckets.toSorted((one, other) => other.count - one.count).slice(0, MOST_BARS);
+  const shown = isInTimeOrder
+    ? buckets
+    : [...buckets].sort((one, other) => other.count - one.count).slice(0, MOST_BARS);
   const longest = Math.max(1, ...shown.map(({ count }) => count));
   return shown.map((bucket) => ({ ...bucket, share: bucket.count / longest }));
 }

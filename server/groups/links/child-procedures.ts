@@ -27,7 +27,7 @@ const LOCAL_CODE = /^(\d{4})(\d{2})(\d{2})_[A-Z]{2}_(\d{3,})$/;
 function findByLocalCode(children: Child[], code: string): Child | undefined {
   const [, year, month, day, number] = LOCAL_CODE.exec(code) ?? [];
   if (!year) return;
-  const byAge = children.toSorted((one, other) => (one.birthDate || "9").localeCompare(other.birthDate || "9"));
+  const byAge = [...children].sort((one, other) => (one.birthDate || "9").localeCompare(other.birthDate || "9"));
   const place = Number(number) - 1;
   return [byAge[place], children[place], ...children].find((child) => child?.birthDate === `${year}-${month}-${day}`);
 }

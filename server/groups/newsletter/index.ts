@@ -27,7 +27,7 @@ export const newsletter = {
     ...writingProcedures,
     /** Newest first. */
     list: signedInProcedure.query(({ ctx }) =>
-      lettersFor(ctx).toSorted((one, other) => dayOf(other).localeCompare(dayOf(one)) || other.id - one.id),
+      [...lettersFor(ctx)].sort((one, other) => dayOf(other).localeCompare(dayOf(one)) || other.id - one.id),
     ),
     get: signedInProcedure
       .input(z.object({ id: z.int() }))
