@@ -11,7 +11,7 @@ import { rolesOf, setRoles } from "../../roles";
 import { consoleProcedure } from "../../trpc";
 import { consultationsOf } from "../aiChat/procedures";
 import { endAccount } from "../children/removal";
-import { allFamilies, passOnPlans } from "../specialist/families";
+import { allFamilies } from "../specialist/families";
 import { dismiss, giveProfile, isSpecialist } from "../specialist/records";
 import { allChildren } from "./families";
 
@@ -124,7 +124,6 @@ export const userProcedures = {
       // Everybody may give up their own account.
       if (user === ctx.account) keepLastOwner(records, ctx.account, user);
       else checkRoles(records, ctx.account, role, user, []);
-      passOnPlans(records, user);
       endAccount(records, user);
     }),
   ),

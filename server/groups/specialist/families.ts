@@ -1,10 +1,9 @@
-import { findTwin, isSameChild } from "@/lib/app-state/child-ids";
+import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { displayName } from "../../accounts";
 import { partnersOf } from "../../partnerships";
 import { type Account, nextId, type Records } from "../../records";
 import { Refusal } from "../../refusal";
-import { othersRaising } from "../childMode/access";
 import { familyOf } from "../family/procedures";
 import { childrenOf, isRaising, parentsOf } from "../links/children";
 import { type Assignment, assignments, isSpecialist, type Plan, plans } from "./records";
@@ -49,10 +48,10 @@ export const allFamilies = (records: Records): Family[] =>
 export const childNumber = ({ publicId }: Pick<Child, "publicId">) =>
   Number.parseInt(publicId?.slice(1) ?? "", 10) || 0;
 
-/** Whether an account may read what a supervisor writes for this child's parents. */
-export const isRaisingNumber = (records: Records, account: Account, number: number): boolean =>
+/** Whether an account may read what a supervisor writes for the parents of a plan's child. */
+export const mayReadNotes = (records: Records, account: Account, { childId, childNumbers = [childId] }: Plan) =>
   entriesBy(records, records.accounts).some(
-    (child) => childNumber(child) === number && isRaising(records, account, child),
+    (child) => childNumbers.includes(childNumber(child)) && isRaising(records, account, child),
   );
 
 /** None for who is no supervisor any more, and none of parents who have gone. */
@@ -110,18 +109,6 @@ export function entrust(
   }
 }
 
-/** Before an account goes: plans for its children stay with who raises them too, by whose record they go from now on. */
-export function passOnPlans(records: Records, leaving: Account) {
-  const theirs = entriesBy(records, [leaving]);
-  const others = othersRaising(records, leaving);
-  for (const plan of plans(records)) {
-    const child = theirs.find((each) => childNumber(each) === plan.childId);
-    const twin = child && findTwin(child, theirs, entriesBy(records, others));
-    if (twin) plan.childId = childNumber(twin);
-    if (plan.familyId === leaving.id && others.length > 0) plan.familyId = others[0].id;
-  }
-}
-
 export const notFound = () => new Refusal(404, "not_found");
 
 export function familyFor(records: Records, specialist: Account, familyId: number): Family {
@@ -130,13 +117,15 @@ export function familyFor(records: Records, specialist: Account, familyId: numbe
   return family;
 }
 
-/** A plan goes with its child. Of one whose child is in no record any more, the family keeps it. */
-function isPlanOf(records: Records, { childId, familyId }: Plan, { parents, children }: Family): boolean {
-  const isMeant = (child: Child) => childNumber(child) === childId;
-  const copies = entriesBy(records, parents).filter(isMeant);
-  if (copies.length > 0) return children.some((child) => copies.some((copy) => isOne(copy, child)));
-  return parents.some(({ id }) => id === familyId) && !entriesBy(records, records.accounts).some(isMeant);
-}
+/** By what numbers a child goes in its family, where both parents entered it. */
+export const numbersOf = (records: Records, { parents }: Family, child: Child): number[] =>
+  entriesBy(records, parents)
+    .filter((other) => isOne(other, child))
+    .map(childNumber);
+
+/** A plan goes with its child, whichever parent keeps that. */
+const isPlanOf = (records: Records, { childId, childNumbers = [childId] }: Plan, family: Family) =>
+  family.children.some((child) => numbersOf(records, family, child).some((number) => childNumbers.includes(number)));
 
 /** A supervisor's own plans, of families that are still entrusted to them. */
 export const plansOf = (records: Records, specialist: Account, families: Family[] = familiesOf(records, specialist)) =>

@@ -109,6 +109,8 @@ export const newPlan = z.object({
 export type Plan = Omit<z.infer<typeof newPlan>, "goals"> & {
   id: number;
   specialistId: number;
+  /** All by which the child went when the plan was made. */
+  childNumbers?: number[];
   /** Older plans keep them as the JSON text of a list. */
   goals?: z.infer<typeof goals> | string;
   status: (typeof STATUSES)[number];

@@ -13,8 +13,9 @@ import {
   familyNumberOf,
   findFamily,
   isOne,
-  isRaisingNumber,
+  mayReadNotes,
   notFound,
+  numbersOf,
   planFor,
   plansOf,
 } from "./families";
@@ -36,7 +37,7 @@ const describeAssignment = (
   family: Pick<Family, "id" | "name">,
 ) => ({ id, familyId: family.id, family: { name: family.name }, expertise, assignmentNotes, assignedAt });
 
-const sentPlan = ({ specialistId: _, ...plan }: Plan) => plan;
+const sentPlan = ({ specialistId: _, childNumbers: __, ...plan }: Plan) => plan;
 
 const notesOf = (records: Records, specialist: Account) => {
   const own = new Set(plansOf(records, specialist).map(({ id }) => id));
@@ -167,10 +168,12 @@ export const workProcedures = {
   createPlan: verifiedProcedure.input(newPlan).mutation(({ ctx: { service, account }, input }) =>
     service.store.change((records) => {
       const family = familyFor(records, account, input.familyId);
-      if (!family.children.some((child) => childNumber(child) === input.childId)) throw notFound();
+      const child = family.children.find((each) => childNumber(each) === input.childId);
+      if (!child) throw notFound();
       const all = plans(records);
       const updatedAt = service.now().toISOString();
-      const plan: Plan = { ...input, id: nextId(all), specialistId: account.id, status: "active", updatedAt };
+      const about = { specialistId: account.id, childNumbers: numbersOf(records, family, child) };
+      const plan: Plan = { ...input, ...about, id: nextId(all), status: "active", updatedAt };
       all.push(plan);
       return sentPlan(plan);
     }),
@@ -206,7 +209,7 @@ export const workProcedures = {
       const { records } = service.store;
       const plan = plans(records).find(({ id }) => id === input.treatmentPlanId);
       const isOwn = plansOf(records, account).some(({ id }) => id === input.treatmentPlanId);
-      const isParent = plan && isRaisingNumber(records, account, plan.childId);
+      const isParent = plan && mayReadNotes(records, account, plan);
       if (!isOwn && !isParent) throw notFound();
       return notes(records)
         .filter(({ treatmentPlanId }) => treatmentPlanId === input.treatmentPlanId)
