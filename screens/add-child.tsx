@@ -9,7 +9,7 @@ export default function AddChildScreen() {
   const { childId } = useLocalSearchParams<{ childId?: string }>();
   const { state, loading } = useAppState();
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       {loading ? <LoadingNotice /> : <ChildForm key={childId} child={findChild(state.children, childId)} />}
     </ScreenContainer>
   );

@@ -10,7 +10,7 @@ export default function AgeCheckScreen() {
   const check = useAgeCheck();
 
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenScroll centered gap={28} contentContainerStyle={{ maxWidth: 420 }}>
         <LanguageChips />
         <AppIcon size={76} />

@@ -44,7 +44,7 @@ export default function ChatNotesScreen() {
   }
 
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenHeader
         title={tx("Gespreksnotities", "Chat Notes", "ملاحظات المحادثة")}
         action={

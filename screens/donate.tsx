@@ -22,7 +22,7 @@ import { openLink } from "@/platform/links";
 export default function DonateScreen() {
   const { tx } = useTexts();
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={tx("Doneren (Sadaqah)", "Give Sadaqah", "التبرّع / تصدّق")} />
       <ScreenScroll>
         <CardPayment />

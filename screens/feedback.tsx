@@ -57,7 +57,7 @@ export default function FeedbackScreen() {
   const [kind] = useState<FeedbackKind>(params.kind === "suggestion" ? "suggestion" : "contact");
   const [isSent, setIsSent] = useState(false);
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={tx(...WORDS[kind].title)} />
       <ScreenScroll centered={isSent}>
         {isSent ? <Thanks /> : <Form kind={kind} onSent={() => setIsSent(true)} />}

@@ -29,7 +29,7 @@ export default function LanguageSelectScreen() {
     });
 
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenScroll centered gap={32}>
         <AppIcon size={100} />
         <View style={{ gap: 6 }}>

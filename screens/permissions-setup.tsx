@@ -25,7 +25,7 @@ export default function PermissionsSetupScreen() {
   return (
     <LightScheme>
       <StatusBar style="dark" />
-      <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      <ScreenContainer>
         {permissions.rows ? <Permissions rows={permissions.rows} onChange={permissions.change} /> : <Spinner />}
       </ScreenContainer>
     </LightScheme>

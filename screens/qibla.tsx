@@ -12,7 +12,7 @@ export default function QiblaScreen() {
 
   if (!loaded) return <ScreenContainer />;
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenHeader title={place ? title : ""} />
       {place ? (
         <QiblaCompass place={place} />

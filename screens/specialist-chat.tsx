@@ -59,7 +59,7 @@ export default function SpecialistChatScreen() {
     />
   );
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <Header name={params.name || "Educational Supervisor"} roles={params.roles} />
       <Chat returnSends onSend={send} empty={<NoAnswer of={reading} empty={empty} />}>
         {messages.map(({ id, senderId, content, createdAt }) => (

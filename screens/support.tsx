@@ -29,7 +29,7 @@ export default function SupportScreen() {
   const lastQuestion = messages.findLast(({ role }) => role === "user")?.content;
 
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader
         title={tx("Technische support", "Technical support", "الدعم التقنيّ")}
         onBack={() => goBackOr("/login")}

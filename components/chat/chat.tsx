@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from "react";
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { AboveKeyboard } from "@/components/ui/above-keyboard";
 import { Composer, type ComposerProps } from "./composer";
 import { useFollowEnd } from "./use-follow-end";
 
@@ -24,7 +25,7 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
   }
 
   return (
-    <KeyboardAvoidingView style={styles.fill} behavior={Platform.OS === "web" ? undefined : "padding"}>
+    <AboveKeyboard>
       <ScrollView
         {...scroll}
         keyboardShouldPersistTaps="handled"
@@ -46,7 +47,7 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
       </ScrollView>
       {above}
       <Composer onSend={handleSend} {...composer} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

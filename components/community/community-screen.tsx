@@ -10,7 +10,7 @@ import type { InformationCard } from "@/data/community";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export const CommunityScreen = ({ title, children }: { title: string; children: ReactNode }) => (
-  <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+  <ScreenContainer>
     <ScreenHeader title={title} />
     <ScreenScroll>{children}</ScreenScroll>
   </ScreenContainer>

@@ -35,7 +35,7 @@ export function QuranIndex({ visible, onClose, onPage, onSurahHeld }: Props) {
   return (
     // The back button leaves it open: it closes by its cross, or by a choice.
     <FullScreen visible={visible}>
-      <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      <ScreenContainer>
         <Row style={styles.header}>
           <Text size="title" style={styles.grow}>
             {tx("Inhoudsopgave", "Index", "فهرس السور")}

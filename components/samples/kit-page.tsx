@@ -16,7 +16,7 @@ export function KitPage() {
   const router = useRouter();
   const { group = groups[0] } = useLocalSearchParams<{ group?: string }>();
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenScroll gap={20} key={group}>
         <PageTitle
           title={tx("Bouwstenen", "Building blocks", "عناصر البناء")}

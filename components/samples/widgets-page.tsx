@@ -40,7 +40,7 @@ export function WidgetsPage() {
   const appearance = { ...DEFAULT_APPEARANCE, ...(colorScheme === "dark" && DARK), ...LETTERS[letters] };
   const sizes = width && height ? [{ width: Number(width), height: Number(height) }] : SIZES;
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenScroll gap={20}>
         <PageTitle
           title={tx("Widgets", "Widgets", "الودجت")}

@@ -1,6 +1,8 @@
-import type { ReactElement } from "react";
+import { type ReactElement, use } from "react";
 import { View } from "react-native";
 import { useGateOpen } from "@/lib/gate/use-gate";
+import { standsAboveTabs } from "@/lib/navigation/tabs";
+import { TabsBelow } from "@/lib/navigation/tabs-below";
 
 type Screen = { route: { name: string }; children: ReactElement };
 
@@ -23,7 +25,17 @@ export const NAVIGATORS = [
 
 /** For `screenLayout` of a navigator: what its screens ask and show waits until nothing covers them. */
 export function gatedScreen({ route, children }: Screen) {
-  return NAVIGATORS.includes(route.name) ? children : <WhenGateOpen>{children}</WhenGateOpen>;
+  return (
+    <KnowsTabsBelow route={route.name}>
+      {NAVIGATORS.includes(route.name) ? children : <WhenGateOpen>{children}</WhenGateOpen>}
+    </KnowsTabsBelow>
+  );
+}
+
+/** The outermost route decides for all that is in it. */
+function KnowsTabsBelow({ route, children }: { route: string; children: ReactElement }) {
+  const outer = use(TabsBelow);
+  return <TabsBelow value={outer ?? standsAboveTabs(`/${route}`)}>{children}</TabsBelow>;
 }
 
 function WhenGateOpen({ children }: { children: ReactElement }) {

@@ -17,7 +17,7 @@ export function UnreadRecordScreen() {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+      <ScreenContainer>
         <ScreenScroll centered contentContainerStyle={styles.content}>
           <FailedNotice
             title={tx(

@@ -22,7 +22,7 @@ export function SignInFrame({ children, maxWidth = 340 }: Props) {
   };
 
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenScroll ref={scroll} centered>
         <Reveal value={reveal}>
           <View ref={column} style={{ width: "100%", maxWidth, alignSelf: "center", gap: 16 }}>

@@ -8,17 +8,15 @@ import { OwnDirection } from "@/components/ui/use-direction";
 type Props = {
   title: string;
   onRefresh?: () => Promise<unknown>;
-  /** False where the system bar may cover the end of the page. */
-  clearBottom?: boolean;
   /** Stays above what scrolls. */
   above?: ReactNode;
   children: ReactNode;
 };
 
 /** A page that speaks English to everybody, and so runs from the left. */
-export const EnglishScreen = ({ title, onRefresh, clearBottom = true, above, children }: Props) => (
+export const EnglishScreen = ({ title, onRefresh, above, children }: Props) => (
   <OwnDirection value={false}>
-    <ScreenContainer edges={clearBottom ? ["top", "left", "right", "bottom"] : undefined}>
+    <ScreenContainer>
       <ScreenHeader title={title} lines={2} />
       {above && <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>{above}</View>}
       <ScreenScroll onRefresh={onRefresh}>{children}</ScreenScroll>

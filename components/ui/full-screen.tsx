@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Modal } from "react-native";
 import { useSecondTapIgnored } from "@/lib/dialogs/second-tap";
+import { TabsBelow } from "@/lib/navigation/tabs-below";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
 
 type Props = {
@@ -21,7 +22,9 @@ export function FullScreen({ visible, onBack, children }: Props) {
       navigationBarTranslucent
       onRequestClose={onBack}
     >
-      <ThemeVariables>{children}</ThemeVariables>
+      <ThemeVariables>
+        <TabsBelow value={false}>{children}</TabsBelow>
+      </ThemeVariables>
     </Modal>
   );
 }

@@ -1,5 +1,6 @@
 import type { Ref } from "react";
-import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { AboveKeyboard } from "./above-keyboard";
 import { usePullToRefresh } from "./use-pull-to-refresh";
 
 type Props = Omit<ScrollViewProps, "className"> & {
@@ -16,7 +17,7 @@ export function ScreenScroll({ gap = 16, centered = false, onRefresh, style, ...
   const { contentContainerStyle, ...rest } = scroll;
   const refreshControl = usePullToRefresh(onRefresh);
   return (
-    <KeyboardAvoidingView style={pageStyles.fill} behavior={Platform.OS === "web" ? undefined : "padding"}>
+    <AboveKeyboard>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[pageStyles.content, { gap }, centered && pageStyles.centered, contentContainerStyle]}
@@ -24,7 +25,7 @@ export function ScreenScroll({ gap = 16, centered = false, onRefresh, style, ...
         style={[pageStyles.fill, style]}
         {...rest}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

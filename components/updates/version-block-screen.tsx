@@ -11,7 +11,7 @@ import { openLink } from "@/platform/links";
 export function VersionBlockScreen() {
   const { tx } = useTexts();
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenScroll centered contentContainerStyle={styles.content}>
         <Text style={styles.sign} align="center">
           ⬆️

@@ -46,6 +46,8 @@ const PATHS_WITHOUT_BAR = [
 export const isHomePath = (path: string) => HOME_PATHS.includes(path);
 export const isTabPath = (path: string) => TAB_PATHS.includes(path);
 
-/** The tab group draws a bar of its own, and some screens have the whole height to themselves. */
-export const showsPersistentBar = (path: string) =>
-  !isHomePath(path) && !isTabPath(path) && !PATHS_WITHOUT_BAR.some((start) => path.startsWith(start));
+/** Some screens have the whole height to themselves. Below all others stand the tabs. */
+export const standsAboveTabs = (path: string) => !PATHS_WITHOUT_BAR.some((start) => path.startsWith(start));
+
+/** The tab group draws a bar of its own. */
+export const showsPersistentBar = (path: string) => !isHomePath(path) && !isTabPath(path) && standsAboveTabs(path);

@@ -40,7 +40,7 @@ export default function BroadcastScreen() {
   const change = (changed: Partial<BroadcastForm>) => setForm((before) => ({ ...before, ...changed }));
   const audience = audienceOf(form);
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={tx("Groepsbericht", "Broadcast", "رسالة جماعية")} />
       <ScreenScroll gap={20}>
         <Text tone="muted">

@@ -14,7 +14,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 export default function EmailDigestScreen() {
   const { tx } = useTexts();
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={tx("E-mail nieuwsbrief", "Email digest", "البريد")} />
       <ScreenScroll gap={20}>
         <Text tone="muted">

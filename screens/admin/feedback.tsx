@@ -21,7 +21,7 @@ export default function AdminFeedbackScreen() {
   const { tx } = useTexts();
   const messages = trpc.admin.feedbackList.useQuery(undefined, { staleTime: 0 });
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader
         title={tx("Berichten & suggesties", "Messages & suggestions", "الرسائل والاقتراحات")}
         action={

@@ -16,7 +16,7 @@ export default function ChildAchievementsScreen() {
   const { t } = useI18n();
   const earned = CHILD_ACHIEVEMENTS.filter((badge) => badge.earned).length;
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={`🏆 ${t("child_achievements.title")}`} />
       <ScreenScroll showsVerticalScrollIndicator={false}>
         <Card>

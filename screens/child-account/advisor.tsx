@@ -24,7 +24,7 @@ export default function ChildAdvisorScreen() {
     setMessages((all) => [...all, { role: "user", text }, { role: "advisor", text: getResponse(text, language) }]);
 
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={`💬 ${t("child_advisor.title")}`} />
       <Chat returnSends onSend={handleSend} placeholder={t("child_advisor.placeholder")}>
         {messages.map(({ role, text }, place) => (

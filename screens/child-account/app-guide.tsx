@@ -15,7 +15,7 @@ export default function AppGuideScreen() {
   const { tx } = useTexts();
   const categories = [...new Set(APP_GUIDE_ENTRIES.map(({ category }) => tx(...category)))];
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={`📱 ${t("child_appguide.title")}`} />
       <ScreenScroll showsVerticalScrollIndicator={false}>
         <Card>

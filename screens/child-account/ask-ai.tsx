@@ -16,7 +16,7 @@ export default function ChildAskAIScreen() {
   useScreenTime("ask-ai");
 
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={`🤖 ${tx("Vraag AI", "Ask AI", "اسأل الذكاء الاصطناعي")}`} />
       <Chat
         returnSends

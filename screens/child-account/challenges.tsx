@@ -29,7 +29,7 @@ export default function ChildChallengesScreen() {
     setDone((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
 
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={`🎯 ${t("child_challenges.title")}`} />
       <ScreenScroll gap={12} showsVerticalScrollIndicator={false}>
         <Card accessibilityLiveRegion="polite">

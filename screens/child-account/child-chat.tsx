@@ -30,7 +30,7 @@ export default function ChildChatScreen() {
   );
   const parent = tx("Ouder", "Ouder", "الوالد");
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={`💬 ${tx("Ouders chat", "Parents chat", "رسائل الوالدين")}`} />
       <Chat
         returnSends

@@ -27,7 +27,7 @@ export default function ChildHomeScreen() {
   useChildSession(childAccountId, language);
 
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenScroll showsVerticalScrollIndicator={false}>
         <Greeting />
         <DailyWird ageGroup={parameters.ageGroup} />

@@ -19,7 +19,7 @@ import { CodeScanner } from "@/platform/code-scanner";
 export default function ChildLoginScreen() {
   const login = useChildLogin();
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenScroll centered>
         {login.confirmation ? <ParentConfirmation login={login} /> : <CodeEntry login={login} />}
       </ScreenScroll>

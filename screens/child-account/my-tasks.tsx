@@ -30,7 +30,7 @@ export default function ChildMyTasksScreen() {
   const open = tasks.filter(({ status }) => status === "pending");
   const done = tasks.filter(({ status }) => status === "completed");
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={`📋 ${tx("Mijn taken", "My tasks", "مهامي")}`} />
       <ScreenScroll gap={12}>
         {tasks.length === 0 && <NoAnswer of={reading} empty={<NoTasks />} />}

@@ -24,7 +24,7 @@ export default function ParentMonitorScreen() {
   const account = useMonitoredAccount();
   const { childAccountId, childName, reading } = account;
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={tx(`${childName} volgen`, `${childName} volgen`, `متابعة ${childName}`)} />
       {childAccountId > 0 ? (
         <Monitor childAccountId={childAccountId} />

@@ -28,7 +28,7 @@ export default function SharedUpdatesScreen() {
   const updates = trpc.sharedUpdates.list.useQuery(input, { enabled: childId > 0 });
 
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader title={`${t("shared_updates.title")} ${params.childName || t("shared_updates.child")}`} />
       <ScreenScroll>
         <Card tone="primary">

@@ -28,7 +28,7 @@ function SetUp() {
   const { language } = useTexts();
   const step = useMonitoringSetup(language);
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenScroll centered>
         {step === "checking" && <Checking />}
         {step === "not-installed" && <Installation />}

@@ -24,7 +24,7 @@ export default function ChildProfileScreen() {
   const edit = () => child && router.navigate(childRoutes.detail(child.id));
 
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenHeader
         title={child ? tx("Kindprofiel", "Child Profile", "ملف الطفل") : ""}
         action={child && <TextLink role="button" title={t("settings.edit_btn")} onPress={edit} />}

@@ -40,7 +40,7 @@ export default function ChildDetailScreen() {
   // The same one after a correction, so that what is being typed about the child stays.
   if (child) return <ChildDetail key={childKey(child)} child={child} />;
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenHeader title="" />
       <ScreenScroll centered>
         {loading ? (
@@ -74,7 +74,7 @@ function ChildDetail({ child }: { child: Child }) {
   }
 
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenHeader
         title={childDisplayName(child.name, language)}
         action={

@@ -31,9 +31,7 @@ export default function EnvironmentScreen() {
   const { state, loading } = useAppState();
   const child = findChild(state.children, id);
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
-      {loading ? <LoadingNotice /> : <Analysis key={id} childId={child?.id ?? id} />}
-    </ScreenContainer>
+    <ScreenContainer>{loading ? <LoadingNotice /> : <Analysis key={id} childId={child?.id ?? id} />}</ScreenContainer>
   );
 }
 

@@ -28,7 +28,7 @@ export default function ShareChildScreen() {
   const child = findChild(state.children, childId);
   const defaults = useDefaultShareFields();
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       {loading || !defaults ? (
         <LoadingNotice />
       ) : child ? (

@@ -25,7 +25,7 @@ export default function WeekPlanScreen() {
   const { state, loading } = useAppState();
   const child = findChild(state.children, id);
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       {loading ? (
         <LoadingNotice />
       ) : child ? (

@@ -19,7 +19,7 @@ export default function MindsetScreen() {
   const { value: mindsets, failed, retry } = useLargeContent(MINDSETS);
 
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <ScreenScroll>
         <Row>
           <TextLink title={tx("← Terug", "← Back", "← رجوع")} onPress={() => goBackOr("/")} />

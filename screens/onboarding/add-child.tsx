@@ -5,9 +5,5 @@ import { useAppState } from "@/lib/app-state/app-provider";
 
 export default function OnboardingAddChildScreen() {
   const { loading } = useAppState();
-  return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
-      {loading ? <LoadingNotice /> : <ChildForm isFirstRun />}
-    </ScreenContainer>
-  );
+  return <ScreenContainer>{loading ? <LoadingNotice /> : <ChildForm isFirstRun />}</ScreenContainer>;
 }

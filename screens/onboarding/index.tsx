@@ -21,7 +21,7 @@ export default function OnboardingScreen() {
   const CurrentStep = steps[step];
 
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       {onboarding.ready ? (
         <ScreenScroll key={step} ref={ref} onTouchStart={onboarding.touch}>
           <Header />

@@ -18,11 +18,7 @@ import { showAlert } from "@/platform/alert";
 
 export default function ParentProfileScreen() {
   const { loading } = useAppState();
-  return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
-      {loading ? <LoadingNotice /> : <Questionnaire />}
-    </ScreenContainer>
-  );
+  return <ScreenContainer>{loading ? <LoadingNotice /> : <Questionnaire />}</ScreenContainer>;
 }
 
 function Questionnaire() {

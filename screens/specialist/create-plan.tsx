@@ -31,7 +31,7 @@ export default function CreateTreatmentPlanScreen() {
   const plan = useNewPlan();
   const { form, set } = plan;
   return (
-    <EnglishScreen title="New Treatment Plan" clearBottom={false}>
+    <EnglishScreen title="New Treatment Plan">
       <ForWhom plan={plan} />
       <LabelledInput
         label="Title *"

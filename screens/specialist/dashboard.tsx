@@ -45,7 +45,7 @@ export default function SpecialistDashboardScreen() {
   }
 
   return (
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenHeader
         title={tx("Educational Supervisor Dashboard", "Educational Supervisor Dashboard", "لوحة المشرف التربوي")}
       />

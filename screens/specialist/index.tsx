@@ -21,7 +21,7 @@ export default function SpecialistPortalScreen() {
 
 const SignedOut = () => (
   <OwnDirection value={false}>
-    <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+    <ScreenContainer>
       <ScreenScroll centered>
         <Text size="title" align="center">
           {"Educational Supervisor Portal"}

@@ -38,7 +38,7 @@ export default function SpecialistRegisterScreen() {
   const [code, setCode] = useState("");
   return (
     <OwnDirection value={false}>
-      <ScreenContainer edges={["top", "left", "right", "bottom"]}>
+      <ScreenContainer>
         <ScreenHeader title="Pedagogisch begeleider Registratie" />
         <ScreenScroll>{code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}</ScreenScroll>
       </ScreenContainer>

@@ -22,7 +22,7 @@ type Editor = ReturnType<typeof useContentCopy>;
 export function CopyEditor({ id, onClose }: Props) {
   const editor = useContentCopy(id, onClose);
   return (
-    <ScreenContainer edges={["top", "bottom", "left", "right"]}>
+    <ScreenContainer>
       <Head editor={editor} onClose={onClose} />
       <ScreenScroll>
         <RecordForm record={editor}>

@@ -28,7 +28,7 @@ export default function TreatmentPlanDetailScreen() {
 
   if (!plan.data) {
     return (
-      <ScreenContainer edges={["top", "left", "right", "bottom"]} className="items-center justify-center">
+      <ScreenContainer className="items-center justify-center">
         <NoAnswer of={plan} empty={<Text align="center">{"Treatment plan not found."}</Text>} />
       </ScreenContainer>
     );
