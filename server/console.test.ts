@@ -305,23 +305,6 @@ describe("what reaches the users", () => {
   });
 });
 
-test("what is sent again for want of an answer is there once, and goes out once", async () => {
-  await takePushes("mother@veltari.test");
-  const item = { type: "tip", ageRange: "all", titleNl: "Samen opruimen", published: true } as const;
-  const letter = { audience: "all", titleNl: "Samen" } as const;
-  const book = { title_ar: "كتاب", category: "الفطرة", text: "كلمة ".repeat(40) };
-  for (const _ of ["lost", "answered"]) {
-    await moderator.content.create.mutate(item);
-    await moderator.newsletter.create.mutate(letter);
-    await moderator.admin.addBook.mutate(book);
-  }
-  expect((await moderator.content.list.query({})).filter(({ titleNl }) => titleNl === item.titleNl)).toHaveLength(1);
-  expect(server.pushesTo("mother@veltari.test")).toHaveLength(1);
-  expect((await moderator.newsletter.list.query()).filter(({ titleNl }) => titleNl === letter.titleNl)).toHaveLength(1);
-  const index: { title_ar: string }[] = await (await fetch(`${server.address}/api/library/index`)).json();
-  expect(index.filter(({ title_ar }) => title_ar === book.title_ar)).toHaveLength(1);
-});
-
 test("a book is read by its chapters; one that is too short to be listed joins its neighbour", async () => {
   const long = "كلمة ".repeat(40).trim();
   const text = `الباب الأول\n\n${long}\n\n${long}\n\n\nمقدمة قصيرة\n\n\nالباب الثاني\n\n${long}\r\n\r\n\r\n${long}\n\n\nخاتمة`;

@@ -6,7 +6,7 @@ import { authedFetch, publicFetch, type RequestOptions } from "./requests";
 type Groups = AppRouter["_def"]["record"];
 
 /** The dotted names of all queries, or of all mutations. */
-type NameOf<Kind extends "query" | "mutation"> = {
+export type NameOf<Kind extends "query" | "mutation"> = {
   [Group in keyof Groups & string]: {
     [Name in keyof Groups[Group] & string]: Groups[Group][Name] extends { _def: { type: Kind } }
       ? `${Group}.${Name}`
@@ -14,7 +14,7 @@ type NameOf<Kind extends "query" | "mutation"> = {
   }[keyof Groups[Group] & string];
 }[keyof Groups & string];
 
-type Named<Path> = Path extends `${infer Group extends keyof Groups & string}.${infer Name}`
+export type Named<Path> = Path extends `${infer Group extends keyof Groups & string}.${infer Name}`
   ? Groups[Group][Name & keyof Groups[Group]]
   : never;
 

@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from "node:util";
 import { z } from "zod";
 import { changeAs } from "../../console";
 import { nextId } from "../../records";
@@ -25,12 +24,6 @@ export const bookProcedures = {
       return changeAs(ctx, (records) => {
         const all = addedBooks(records);
         const chunksAdded = text.split(/\n\s*\n/).length;
-        // Whoever got no answer sends the same book again.
-        const known = all.find((book) => book.title_ar === title_ar && isDeepStrictEqual(book.chapters, chapters));
-        if (known) {
-          known.category = category;
-          return { chunksAdded };
-        }
         all.push({
           id: nextId([...SERVER_BOOKS, ...all]),
           title_ar,

@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from "node:util";
 import { z } from "zod";
 import { CONTENT_CATEGORIES } from "@/lib/admin/content-labels";
 import type { Language, Texts } from "@/lib/i18n/tx";
@@ -115,11 +114,8 @@ function announce(records: Records, { id }: ContentItem) {
   }
 }
 
-/** The same once more is the one that is there: whoever got no answer sends it again, and everybody was told of it. */
 export function addItem(records: Records, fields: Omit<ContentItem, "id">): ContentItem {
   const all = kept(records);
-  const known = all.items.find(({ id: _, ...item }) => isDeepStrictEqual(item, fields));
-  if (known) return known;
   const created = { id: ++all.last, ...fields };
   all.items.push(created);
   if (created.published) announce(records, created);

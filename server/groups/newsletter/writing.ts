@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from "node:util";
 import { z } from "zod";
 import { changeAs } from "../../console";
 import { hasTrait } from "../../plain-service";
@@ -34,12 +33,6 @@ export const writingProcedures = {
   create: consoleProcedure.input(letter).mutation(({ ctx, input }) =>
     changeAs(ctx, (records) => {
       const all = lettersOf(records);
-      // Whoever got no answer sends the same draft again.
-      const isKnown = all.some(
-        ({ id: _, status, sentAt: __, createdAt: ___, ...draft }) =>
-          status === "draft" && isDeepStrictEqual(draft, input),
-      );
-      if (isKnown) return;
       all.push({ ...input, id: nextId(all), status: "draft", createdAt: ctx.service.now().toISOString() });
     }),
   ),
