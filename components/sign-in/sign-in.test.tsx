@@ -276,6 +276,16 @@ describe("registering", () => {
     screen.getByText(message);
     expect(steps).toEqual([]);
   });
+
+  test("opens an account that was made although no answer came", async () => {
+    fill();
+    await press("Create account");
+    screen.getByText("Connection failed. Check your internet.");
+    answer(409, { error: "email_exists" });
+    answer(200, { sessionToken: "session" });
+    await press("Create account");
+    expect(steps[0]).toBe("sign in session /verify-email?email=amina%40example.com");
+  });
 });
 
 describe("confirming the address", () => {

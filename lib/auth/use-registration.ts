@@ -1,8 +1,8 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type Problem, useRequests } from "@/lib/server/use-requests";
-import { postToAccount, textOf } from "./account-requests";
+import { type AccountAnswer, postToAccount, textOf } from "./account-requests";
 import { useAuthContext } from "./auth-provider";
 import { buildSendVerificationPayload, normalEmail } from "./email-verification";
 import { registrationMessages } from "./messages";
@@ -17,9 +17,31 @@ export function useRegistration() {
   const { resetState } = useAppState();
   const requests = useRequests<"register">(registrationMessages.unreachable, "[Register] Failed:");
   const [form, setForm] = useState(EMPTY_FORM);
+  /** For this address an account may have been made of which no word came. */
+  const unanswered = useRef<string | null>(null);
+
+  /** An account that was made without an answer opens with its password. */
+  async function makeAccount(): Promise<AccountAnswer> {
+    const account = buildRegistrationPayload(form, language);
+    const { email, password } = account;
+    async function open() {
+      const answer = await postToAccount("/auth/login", { email, password });
+      return answer.ok ? answer : null;
+    }
+    try {
+      const answer = await postToAccount("/auth/register", account);
+      const isTaken = answer.status === 409;
+      return (isTaken && unanswered.current === email && (await open())) || answer;
+    } catch (error) {
+      unanswered.current = email;
+      const opened = await open();
+      if (opened) return opened;
+      throw error;
+    }
+  }
 
   async function register(): Promise<Problem> {
-    const { ok, status, body } = await postToAccount("/auth/register", buildRegistrationPayload(form, language));
+    const { ok, status, body } = await makeAccount();
     if (!body) return registrationMessages.unreachable;
     const sessionToken = textOf(body.sessionToken);
     if (!ok || !sessionToken) {
