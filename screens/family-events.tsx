@@ -13,7 +13,6 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import type { FamilyEventType } from "@/data/event-advice/types";
-import { useAuth } from "@/lib/auth/auth-provider";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import {
   EVENT_LOOKS,
@@ -32,9 +31,8 @@ const openAdvice = (type: FamilyEventType) => router.navigate({ pathname: "/fami
 /** A marriage, pregnancy, birth or divorce is noted here, and leads to what it asks of the parents. */
 export default function FamilyEventsScreen() {
   const { tx } = useTexts();
-  const { user } = useAuth();
   const list = useStored(FAMILY_EVENTS_KEY, parseList);
-  const events = list && eventsOf(list, user?.id);
+  const events = list && eventsOf(list);
   const sheet = useDialog<FamilyEventType>();
 
   return (

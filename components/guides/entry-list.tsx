@@ -3,8 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Card, useInk } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { ENTRY_TYPES, entryTitle, type GuideEntry, guideEntries } from "@/lib/guides/entries";
-import type { Favorites } from "@/lib/guides/favorites";
+import { ENTRY_TYPES, entryTitle, type GuideEntry } from "@/lib/guides/entries";
 import { conceptCategory, type Guide, SECTION_TINTS } from "@/lib/guides/guide";
 import { getText } from "@/lib/guides/guide-text";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -38,15 +37,11 @@ export function SearchResults({ guide, found, onOpen }: ResultsProps) {
   );
 }
 
+type MarkedProps = { guide: Guide; marked: GuideEntry[]; onRemove: (id: string) => void };
+
 /** What the parent marked with a heart, in the guide's own order. */
-export function FavoritesList({ guide, favorites }: { guide: Guide; favorites: Favorites }) {
-  const { language, tx } = useTexts();
-  const marked = guideEntries(guide).filter((entry) => entry.type !== "concept" && favorites.has(entry.id));
-  if (marked.length === 0) {
-    return (
-      <Text align="center">{tx("Geen favorieten opgeslagen", "No favorites saved", "لا توجد مفضلات محفوظة")}</Text>
-    );
-  }
+export function FavoritesList({ guide, marked, onRemove }: MarkedProps) {
+  const { language } = useTexts();
   return marked.map((entry) => (
     <Card key={entry.id} style={styles.card}>
       <Row gap={4}>
@@ -57,7 +52,7 @@ export function FavoritesList({ guide, favorites }: { guide: Guide; favorites: F
             </Text>
           )}
         </EntryLabel>
-        <Heart title={entryTitle(entry, language)} marked onToggle={() => favorites.toggle(entry.id)} />
+        <Heart title={entryTitle(entry, language)} marked onToggle={() => onRemove(entry.id)} />
       </Row>
     </Card>
   ));

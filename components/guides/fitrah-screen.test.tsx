@@ -8,13 +8,14 @@ const HEART = "Favorite: Attachment to the mother";
 
 afterEach(() => jest.useRealTimers());
 
-test("two hearts are there at the next start, and the last one taken away ends their view", async () => {
+test("two hearts are there at the next start without one that another version left, and the last one taken away ends their view", async () => {
   await open();
   await press(/Babies from 0/);
   await press(HEART);
   await press("Favorite: Turning towards sounds");
 
-  await open({ stored: await keptItems() });
+  const { fitrah_favorites: hearts, ...others } = await keptItems();
+  await open({ stored: { ...others, fitrah_favorites: hearts.replace("[", '["trait_99_0",') } });
   await press(/Favorites \(2\)/);
   screen.getByText("Attachment to the mother");
   await press(HEART);

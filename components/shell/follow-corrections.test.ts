@@ -1,8 +1,8 @@
 import type { Child } from "@/lib/app-state/types";
-import { moveChildPlans, readChildPlans } from "@/lib/plans/saved-plans";
+import { readChildPlans } from "@/lib/plans/saved-plans";
+import { moveChildren } from "@/lib/store/own-data";
 import { readList } from "@/lib/store/records";
-import { GOAL_TICKS_KEY, moveGoalTicks } from "@/lib/weekly/goal-ticks";
-import { moveWeekPlans } from "@/lib/weekly/moved-week-plans";
+import { GOAL_TICKS_KEY } from "@/lib/weekly/goal-ticks";
 import { getAllKeys, getItem, setItem } from "@/platform/store";
 import { newIdsBetween } from "./follow-corrections";
 
@@ -22,7 +22,7 @@ test("twins whose names were mixed up keep what is theirs", async () => {
   await setItem(`weekplan_${HASAN}_nl_Jaar 8_w1_none_p0`, "van de eerste");
   await setItem(`weekplan_${HUSAYN}_nl_Jaar 8_w1_none_p0`, "van de tweede");
   await setItem(`@child_plans_${HASAN}`, JSON.stringify([{ id: "plan_1", childId: HASAN }]));
-  for (const move of [moveGoalTicks, moveWeekPlans, moveChildPlans]) await move(newIds, undefined);
+  await moveChildren(newIds, 7);
 
   expect(await readList(GOAL_TICKS_KEY)).toEqual([`${HUSAYN}_y8_w1_g3`, `${HASAN}_y8_w1_g4`, "hasan_2018_y8_w1_g1"]);
   expect(await getItem(`weekplan_${HUSAYN}_nl_Jaar 8_w1_none_p0`)).toBe("van de eerste");

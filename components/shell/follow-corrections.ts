@@ -1,12 +1,7 @@
 import { useEffect, useRef } from "react";
-import { moveCopies } from "@/lib/advisor/device-copies";
 import { childKey } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
-import { createSerialQueue } from "@/lib/async/serial";
-import { moveNotes } from "@/lib/children/chat-notes";
-import { moveChildPlans } from "@/lib/plans/saved-plans";
-import { moveGoalTicks } from "@/lib/weekly/goal-ticks";
-import { moveWeekPlans } from "@/lib/weekly/moved-week-plans";
+import { moveChildren } from "@/lib/store/own-data";
 
 /**
  * The children who go by another id than before: old ids and new ones. One that has just come to this phone, as after
@@ -27,18 +22,6 @@ export function newIdsBetween(before: readonly Child[], after: readonly Child[])
   return Object.fromEntries([...left.map((child) => [child.id, childKey(child)]), ...changed]);
 }
 
-const inTurn = createSerialQueue();
-
-/** Moves all that the phone keeps about children besides the family's record, also when two have swapped their ids. */
-async function moveChildData(newIds: Record<string, string>, accountId: number | undefined) {
-  const moves = [moveGoalTicks, moveNotes, moveChildPlans, moveWeekPlans, moveCopies];
-  for (const move of moves) {
-    await move(newIds, accountId).catch((error) =>
-      console.error("Something kept about a child stays under its old id:", error),
-    );
-  }
-}
-
 /**
  * A child's id follows from its name and birth date. When these are corrected, on this phone or on another one, what
  * the phone keeps about the child goes along. `accountId` says whose children they are: another account may know the
@@ -50,6 +33,9 @@ export function useFollowCorrections(children: readonly Child[], accountId: numb
     const before = known.current;
     known.current = { children, accountId };
     const newIds = newIdsBetween(before.accountId === accountId ? before.children : [], children);
-    if (Object.keys(newIds).length > 0) inTurn(() => moveChildData(newIds, accountId ?? undefined));
+    if (accountId === null || Object.keys(newIds).length === 0) return;
+    moveChildren(newIds, accountId).catch((error) =>
+      console.error("Something kept about a child stays under its old id:", error),
+    );
   }, [children, accountId]);
 }

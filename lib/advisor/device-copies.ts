@@ -1,69 +1,72 @@
-import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
-import { readList, updateList } from "@/lib/store/records";
-import { removeItem } from "@/platform/store";
+import { updateOwn } from "@/lib/store/own-data";
+import { readOwnRecord, updateOwnList, writeOwnRecord } from "@/lib/store/own-records";
+import { getAllKeys } from "@/platform/store";
 import type { AdvisorConversation, AdvisorHistoryEntry } from "./conversation";
 
 const INDEX_KEY = "ai_chat_history_index";
-const copyKey = (id: string) => `ai_chat_conv_${id}` as const;
+const COPY = "ai_chat_conv_";
+const copyKey = (id: string) => `${COPY}${id}` as const;
 
-/** The index holds the talks of every account on the phone. */
-type KeptEntry = AdvisorHistoryEntry & { accountId: number };
+type KnownTalk = Pick<AdvisorHistoryEntry, "id" | "dbId">;
 
 /** A talk may be known by its own id, and by the number that the server gave it. */
-export const isSameTalk = (one: AdvisorHistoryEntry, other: Pick<AdvisorHistoryEntry, "id" | "dbId">) =>
+export const isSameTalk = (one: KnownTalk, other: KnownTalk) =>
   one.id === other.id || (one.dbId !== undefined && one.dbId === other.dbId);
 
 /** What this account's talks on the phone are, the one that was saved last first. */
-export const listCopies = async (accountId: number): Promise<AdvisorHistoryEntry[]> =>
-  (await readList<KeptEntry>(INDEX_KEY))
-    .filter((entry) => entry.accountId === accountId)
-    .map(({ accountId: _, ...entry }) => entry);
-
-/** Takes entries out of the index, with what they stand for, and may put one in front. */
-async function changeIndex(accountId: number, isGone: (entry: KeptEntry) => boolean, added?: AdvisorHistoryEntry) {
-  let gone: KeptEntry[] = [];
-  await updateList<KeptEntry>(INDEX_KEY, (list) => {
-    gone = list.filter((entry) => entry.accountId === accountId && isGone(entry));
-    const others = list.filter((entry) => !gone.includes(entry));
-    return added ? [{ ...added, accountId }, ...others] : others;
-  });
-  for (const { id } of gone) if (id !== added?.id) await removeItem(copyKey(id));
+export async function listCopies(accountId: number): Promise<AdvisorHistoryEntry[]> {
+  const index = (await readOwnRecord<AdvisorHistoryEntry[]>(INDEX_KEY, accountId)) ?? [];
+  const missing = await findMissing(accountId, index);
+  if (missing.length === 0) return index;
+  return changeIndex(accountId, (entries) =>
+    [...entries, ...missing.filter(({ id }) => !entries.some((entry) => entry.id === id))].sort(
+      (one, other) => Date.parse(other.createdAt) - Date.parse(one.createdAt),
+    ),
+  );
 }
+
+const changeIndex = (accountId: number, change: (entries: AdvisorHistoryEntry[]) => AdvisorHistoryEntry[]) =>
+  updateOwnList(INDEX_KEY, accountId, change);
+
+/** Earlier versions kept talks without an index. */
+async function findMissing(accountId: number, index: AdvisorHistoryEntry[]): Promise<AdvisorHistoryEntry[]> {
+  const ids = (await getAllKeys()).flatMap((key) => (key.startsWith(COPY) ? key.slice(COPY.length) : []));
+  const unknown = ids.filter((id) => !index.some((entry) => entry.id === id));
+  const copies = await Promise.all(unknown.map((id) => readOwnRecord<AdvisorConversation>(copyKey(id), accountId)));
+  return copies.flatMap((copy) =>
+    copy?.messages ? entryFor(copy, Number(/^db_(\d+)$/.exec(copy.id)?.[1]) || undefined) : [],
+  );
+}
+
+const entryFor = (copy: AdvisorConversation, dbId?: number): AdvisorHistoryEntry => {
+  const { id, title, childId, childName = "", consultationType, createdAt, messages } = copy;
+  return { id, dbId, title, childId, childName, consultationType, createdAt, messageCount: messages.length };
+};
 
 /** Keeps a talk as it is now, in place of any earlier copy. */
 export async function keepCopy(accountId: number, conversation: AdvisorConversation, dbId?: number) {
-  const { id, title, childId, childName = "", consultationType, createdAt, messages } = conversation;
-  await writeOwnRecord(copyKey(id), accountId, conversation);
-  const about = { title, childId, childName, consultationType };
-  const entry = { id, dbId, ...about, createdAt, messageCount: messages.length };
-  await changeIndex(accountId, (other) => isSameTalk(other, entry), entry);
+  const entry = entryFor(conversation, dbId);
+  await writeOwnRecord(copyKey(entry.id), accountId, conversation);
+  await removeCopy(accountId, entry, entry);
 }
 
 /** Notes what has become known of a talk without a change of it. */
-export const changeEntry = (
-  accountId: number,
-  talk: Pick<AdvisorHistoryEntry, "id" | "dbId">,
-  change: Pick<AdvisorHistoryEntry, "dbId" | "childId">,
-) =>
-  updateList<KeptEntry>(INDEX_KEY, (list) =>
-    list.map((entry) => (entry.accountId === accountId && isSameTalk(entry, talk) ? { ...entry, ...change } : entry)),
+export const changeEntry = (accountId: number, talk: KnownTalk, change: Pick<AdvisorHistoryEntry, "dbId">) =>
+  changeIndex(accountId, (entries) =>
+    entries.map((entry) => (isSameTalk(entry, talk) ? { ...entry, ...change } : entry)),
   );
 
-export async function readCopy(accountId: number, talk: Pick<AdvisorHistoryEntry, "id" | "dbId">) {
+export async function readCopy(accountId: number, talk: KnownTalk) {
   const entry = (await listCopies(accountId)).find((copy) => isSameTalk(copy, talk));
   return readOwnRecord<AdvisorConversation>(copyKey(entry?.id ?? talk.id), accountId);
 }
 
-export const removeCopy = (accountId: number, talk: Pick<AdvisorHistoryEntry, "id" | "dbId">) =>
-  changeIndex(accountId, (copy) => isSameTalk(copy, talk));
-
-/** For an account's children whose ids change: old ids and new ones. */
-export async function moveCopies(newIds: Record<string, string>, accountId: number | undefined) {
-  if (accountId === undefined) return;
-  for (const talk of await listCopies(accountId)) {
-    const copy = await readCopy(accountId, talk);
-    const childId = newIds[copy?.childId ?? ""];
-    if (copy && childId) await writeOwnRecord(copyKey(copy.id), accountId, { ...copy, childId });
-    if (childId) await changeEntry(accountId, talk, { childId });
-  }
+/** Removes every copy of a talk; `kept` takes their place, in front. */
+export async function removeCopy(accountId: number, talk: KnownTalk, kept?: AdvisorHistoryEntry) {
+  const gone = (await listCopies(accountId)).filter((entry) => isSameTalk(entry, talk) && entry.id !== kept?.id);
+  for (const { id } of gone) await updateOwn(accountId, copyKey(id), () => null);
+  await changeIndex(accountId, (entries) => [
+    ...(kept ? [kept] : []),
+    ...entries.filter((entry) => !isSameTalk(entry, talk)),
+  ]);
 }

@@ -1,9 +1,11 @@
 import type { inferProcedureInput } from "@trpc/server";
 import { createSerialQueue } from "@/lib/async/serial";
+import { listArchivedRows } from "@/lib/consultation/archive";
 import type { Language } from "@/lib/i18n/tx";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { getDeviceId } from "@/lib/server/device-id";
 import { isStillSignedIn } from "@/lib/session/session-store";
+import { readOwn, SOLE_OWNER_UNTIL_KEY } from "@/lib/store/own-data";
 import type { AppRouter } from "@/server/router";
 import {
   type AdvisorConversation,
@@ -106,11 +108,22 @@ export async function listTalks(accountId: number) {
       copy.dbId = findLostRow(copy, rows, copies)?.dbId;
       if (copy.dbId !== undefined) await changeEntry(accountId, { id: copy.id }, { dbId: copy.dbId });
     }
-    return { entries: withCopies(rows, copies), refused: !answer.ok };
+    const own = await findOwnRows(accountId, rows, copies);
+    return { entries: withCopies(own, copies), refused: !answer.ok };
   } catch (error) {
     console.error("Error loading from DB, falling back to local:", error);
     return { entries: await listCopies(accountId), refused: false };
   }
+}
+
+/**
+ * The server may list the talks of everybody who ever used this phone. An account's are those that the phone has noted
+ * for it, and for the first one all from before anything was noted.
+ */
+async function findOwnRows(accountId: number, rows: AdvisorHistoryEntry[], copies: AdvisorHistoryEntry[]) {
+  const noted = new Set([...copies.map(({ dbId }) => dbId), ...(await listArchivedRows())]);
+  const until = Date.parse((await readOwn(accountId, SOLE_OWNER_UNTIL_KEY)) ?? "");
+  return rows.filter(({ dbId, createdAt }) => noted.has(dbId) || (Date.parse(createdAt) || 0) <= until);
 }
 
 /** Where the answer to a save was lost, the server has a talk whose number the phone doesn't know. */

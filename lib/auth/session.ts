@@ -1,6 +1,5 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { clearPersistedQueryCache } from "@/lib/server/query-persistence";
-import { endVisit } from "@/lib/session/own-keys";
 import {
   clearLogoutPending,
   clearUserInfo,
@@ -12,6 +11,7 @@ import {
   setSessionToken,
   setUserInfo,
 } from "@/lib/session/session-store";
+import { bringBack, putAway } from "@/lib/store/own-data";
 import { removeSharedFiles } from "@/platform/files";
 import { rememberEndedSession } from "./ended-sessions";
 
@@ -29,6 +29,7 @@ export async function restoreSession(queryClient: QueryClient): Promise<SessionU
   if (!user) return readSession();
   if (await getSessionToken()) {
     console.log("[AuthProvider] Native: cached user + token found");
+    await bringBack(user.id);
     return user;
   }
   console.log("[AuthProvider] Native: cached user but no token");
@@ -52,6 +53,7 @@ export async function readSession(): Promise<SessionUser | null> {
 export async function storeSession(token: string, user: SessionUser, queryClient: QueryClient) {
   try {
     await forgetServerData(queryClient);
+    await bringBack(user.id);
     await setSessionToken(token);
     await setUserInfo(user);
     await clearLogoutPending();
@@ -78,7 +80,7 @@ export async function clearSession(queryClient: QueryClient, { user, isServerTol
   await forgetServerData(queryClient);
   // What is left of them goes when it is a day old.
   await removeSharedFiles().catch((error) => console.warn("[Auth] Shared files stay for now:", error));
-  if (leaving) await endVisit(leaving.id);
+  await putAway(leaving?.id);
 }
 
 async function forgetServerData(queryClient: QueryClient) {

@@ -3,17 +3,26 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { trpc } from "@/lib/server/trpc";
+import { isInUse, isQasmState, qasmStorageKey } from "@/lib/qasm/rotation";
+import { callProcedure } from "@/lib/server/call-procedure";
 import { isStillSignedIn } from "@/lib/session/session-store";
+import { forgetAccount } from "@/lib/store/own-data";
+import { isRecord, readRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
 import { useAuth } from "./auth-provider";
+
+/** Whether the server has deleted the signed-in account. Answers also once that account has left this phone. */
+const askForDeletion = () =>
+  callProcedure("profile.deleteAccount").then(
+    ({ ok, body }) => ok && isRecord(body) && "result" in body,
+    () => false,
+  );
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
   const { t, tx } = useTexts();
   const { user, logoutAfter } = useAuth();
   const { resetState, sendUnsentChanges } = useAppState();
-  const { mutateAsync: deleteAccount } = trpc.profile.deleteAccount.useMutation();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
 
@@ -23,8 +32,11 @@ export function useLeaving() {
     router.replace("/login");
   }
 
+  const staySignedIn = tx("Ingelogd blijven", "Stay signed in", "البقاء مسجّلاً");
+  const leaveAnyway = tx("Toch uitloggen", "Log out anyway", "الخروج رغم ذلك");
+
   /** What the server doesn't have yet would be lost. */
-  const mayLeave = async () =>
+  const mayLoseChanges = async () =>
     (await sendUnsentChanges()) ||
     confirm({
       title: tx("Niet alles is bewaard", "Not everything is saved", "لم يُحفظ كل شيء"),
@@ -33,10 +45,27 @@ export function useLeaving() {
         "Your latest changes could not be sent to the server. If you log out now, they are lost. Stay signed in and try again once there is a connection.",
         "تعذّر إرسال آخر تغييراتك إلى الخادم. إذا سجّلت الخروج الآن فستضيع. ابقَ مسجّلاً وحاول مجددًا عند توفر الاتصال.",
       ),
-      cancel: tx("Ingelogd blijven", "Stay signed in", "البقاء مسجّلاً"),
-      action: tx("Toch uitloggen", "Log out anyway", "الخروج رغم ذلك"),
+      cancel: staySignedIn,
+      action: leaveAnyway,
       destructive: true,
     });
+
+  /** How a husband divides his nights exists on his phone alone, and nobody else may find it there. */
+  async function mayLoseRotation() {
+    const rotation = user && (await readRecord(qasmStorageKey(user.id)).catch(() => null));
+    if (!isQasmState(rotation) || !isInUse(rotation)) return true;
+    return confirm({
+      title: tx("Uw verdeling wordt gewist", "Your rotation will be deleted", "سيُحذف سجل القَسْم"),
+      message: tx(
+        "De verdeling van uw nachten en de genoteerde uitgaven staan alleen op deze telefoon. Als u uitlogt, worden ze gewist.",
+        "The rotation of your nights and the expenses you noted are on this phone only. Logging out deletes them.",
+        "قسمة الليالي والنفقات التي سجّلتها محفوظة على هذا الهاتف فقط، وتسجيل الخروج يحذفها.",
+      ),
+      cancel: staySignedIn,
+      action: leaveAnyway,
+      destructive: true,
+    });
+  }
 
   async function clear() {
     const isSure = await confirm({
@@ -50,6 +79,8 @@ export function useLeaving() {
       destructive: true,
     });
     if (!isSure) return;
+    // First, or the reminders that follow the emptied record would ring for appointments that are gone.
+    if (user) await forgetAccount(user.id);
     await resetState({ everywhere: true });
     // Without a connection the empty record goes out later.
     sendUnsentChanges().catch(() => {});
@@ -68,28 +99,31 @@ export function useLeaving() {
       destructive: true,
     });
     if (!isSure) return;
-    try {
-      await deleteAccount();
-    } catch {
-      showAlert(
-        tx("Verwijderen mislukt", "Deletion failed", "فشل الحذف"),
-        tx(
-          "We konden je account niet verwijderen. Probeer het later opnieuw.",
-          "We could not delete your account. Please try again later.",
-          "تعذر حذف حسابك. حاول مرة أخرى لاحقًا.",
-        ),
-      );
+    const isDeleted = await askForDeletion();
+    // While the answer was on its way, somebody else may have signed in.
+    const isStillHere = await isStillSignedIn(user?.id);
+    if (!isDeleted) {
+      if (isStillHere) {
+        showAlert(
+          tx("Verwijderen mislukt", "Deletion failed", "فشل الحذف"),
+          tx(
+            "We konden je account niet verwijderen. Probeer het later opnieuw.",
+            "We could not delete your account. Please try again later.",
+            "تعذر حذف حسابك. حاول مرة أخرى لاحقًا.",
+          ),
+        );
+      }
       return;
     }
-    // While the answer was on its way, somebody else may have signed in.
-    if (await isStillSignedIn(user?.id)) await leave();
+    if (isStillHere) await leave();
+    if (user) await forgetAccount(user.id);
   }
 
   return {
     clearData: () => run("clear", clear),
     signOut: () =>
       run("signOut", async () => {
-        if (await mayLeave()) await leave();
+        if ((await mayLoseRotation()) && (await mayLoseChanges())) await leave();
       }),
     deleteAccount: () => run("delete", remove),
     isRunning,

@@ -60,13 +60,16 @@ export async function childBefore(moment: Date): Promise<number | undefined> {
 
 type Day = { childAccountId: number; date: string; events: ActivityEvent[] };
 
-/** What is due now: today of this child, and every earlier day of each child that was on this phone. */
+/**
+ * What is due now: today of this child, and every earlier day of each child that was on this phone. Earlier days that
+ * nobody owns were reported by the version that wrote them, and may be a sibling's.
+ */
 export function daysToReport(log: ActivityEvent[], childAccountId: number, today: string): Day[] {
   const days = new Map<string, Day>();
   for (const event of log) {
-    const owner = event.childAccountId ?? childAccountId;
     const date = dayOf(event);
-    if (date === today && owner !== childAccountId) continue;
+    const owner = event.childAccountId ?? (date === today ? childAccountId : undefined);
+    if (owner === undefined || (date === today && owner !== childAccountId)) continue;
     const key = `${date} ${owner}`;
     const day = days.get(key) ?? { childAccountId: owner, date, events: [] };
     days.set(key, { ...day, events: [...day.events, event] });
@@ -120,7 +123,7 @@ export class ActivityTracker {
     try {
       const today = utcDate(new Date());
       const log = await readList<ActivityEvent>(ACTIVITY_LOG_KEY);
-      const accepted: ActivityEvent[] = [];
+      const accepted = log.filter((event) => event.childAccountId === undefined && dayOf(event) !== today);
       for (const { childAccountId, date, events } of daysToReport(log, this.childAccountId, today)) {
         const summary = summarizeDay(childAccountId, date, events);
         const answer = await callProcedure("childActivity.syncDailySummary", summary).catch(() => null);

@@ -1,7 +1,7 @@
 import { parseList, updateList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 
-/** What parents agreed, decided, saw or set out to do about their children. The list belongs to the phone. */
+/** What parents agreed, decided, saw or set out to do about their children. */
 export const CHAT_NOTES_KEY = "@chat_notes";
 
 export const NOTE_CATEGORIES = ["decision", "agreement", "observation", "action"] as const;
@@ -39,9 +39,3 @@ export function saveNote(entry: NoteEntry, edited?: Pick<ChatNote, "id">, now = 
 
 export const deleteNote = (noteId: string) =>
   updateList<ChatNote>(CHAT_NOTES_KEY, (notes) => notes.filter(({ id }) => id !== noteId));
-
-/** For children whose ids change: old ids and new ones. */
-export const moveNotes = (newIds: Record<string, string>) =>
-  updateList<ChatNote>(CHAT_NOTES_KEY, (notes) =>
-    notes.map((note) => ({ ...note, childId: newIds[note.childId] ?? note.childId })),
-  );

@@ -2,7 +2,9 @@ import type { Child, ChildIssue, QuestionAndAnswer } from "@/lib/app-state/types
 import type { Language } from "@/lib/i18n/tx";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { getDeviceId } from "@/lib/server/device-id";
-import { getItem, setItem } from "@/platform/store";
+import { getUserInfo } from "@/lib/session/session-store";
+import { updateOwn } from "@/lib/store/own-data";
+import { getAllKeys, getItem } from "@/platform/store";
 
 /** The server's archive keeps consultations beside the talks with the advisor, by phone. */
 export type ConsultedIssue = Pick<ChildIssue, "id" | "description" | "treatmentPlan" | "analyticalQA">;
@@ -38,10 +40,21 @@ export const findArchivedRow = (
 
 const readRowId = (issueId: string) => getItem(consultationArchiveKey(issueId));
 
+const noteRow = (accountId: number | undefined, issueId: string, dbId: number) =>
+  updateOwn(accountId ?? 0, consultationArchiveKey(issueId), () => String(dbId));
+
+/** The numbers of the rows in which this account's consultations are archived. */
+export async function listArchivedRows(): Promise<number[]> {
+  const keys = (await getAllKeys()).filter((key) => key.startsWith(consultationArchiveKey("")));
+  return (await Promise.all(keys.map(getItem))).map(Number);
+}
+
 /** Writes a consultation into the row that it has, or into a new one. Fails without an answer of the server. */
 async function archiveConsultation(consultation: ConsultedIssue, child: Child, language: Language) {
   if (!consultation.treatmentPlan) return;
   const known = await readRowId(consultation.id);
+  // By the time of the answer it may be somebody else.
+  const user = await getUserInfo();
   const { output } = await callProcedure("aiChat.saveConversationToDb", {
     ...(known && { dbId: Number(known) }),
     deviceId: await getDeviceId(),
@@ -52,7 +65,7 @@ async function archiveConsultation(consultation: ConsultedIssue, child: Child, l
     title: consultationTitle(consultation.description),
     messages: consultationMessages(consultation),
   });
-  if (output?.dbId && !known) await setItem(consultationArchiveKey(consultation.id), String(output.dbId));
+  if (output?.dbId && !known) await noteRow(user?.id, consultation.id, output.dbId);
 }
 
 /** The issues that are being archived: a new one also sets off the search for those that were missed. */
@@ -122,5 +135,5 @@ async function findOrArchive(issue: ChildIssue, child: Child, language: Language
     rows.findIndex((row) => row.dbId === dbId),
     1,
   );
-  await setItem(consultationArchiveKey(issue.id), String(dbId));
+  await noteRow((await getUserInfo())?.id, issue.id, dbId);
 }

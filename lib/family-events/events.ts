@@ -1,10 +1,8 @@
 import type { GlyphName } from "@/constants/glyphs";
 import { FAMILY_EVENT_TYPES, type FamilyEventType } from "@/data/event-advice/types";
 import type { Texts } from "@/lib/i18n/tx";
-import { belongsTo } from "@/lib/store/own-records";
 import { isRecord, readList, updateList } from "@/lib/store/records";
 
-/** One list for the phone, in which each account finds its own events. */
 export const FAMILY_EVENTS_KEY = "@family_events";
 
 export type FamilyEvent = {
@@ -13,8 +11,6 @@ export type FamilyEvent = {
   /** "YYYY-MM-DD". */
   dateISO: string;
   note?: string;
-  /** Whose log it stands in. */
-  accountId?: number;
 };
 
 /** In the order in which the screen offers them. */
@@ -31,28 +27,18 @@ export const isEventType = (type: unknown): type is FamilyEventType =>
 const isEvent = (value: unknown): value is FamilyEvent =>
   isRecord(value) && typeof value.id === "string" && isEventType(value.type) && typeof value.dateISO === "string";
 
-/** An account's events, the newest first; those of one day in the order in which they were noted. */
-export const eventsOf = (list: unknown[], accountId: number | undefined): FamilyEvent[] =>
-  list
-    .filter(isEvent)
-    .filter(belongsTo(accountId))
-    .sort((one, other) => (one.dateISO > other.dateISO ? -1 : one.dateISO < other.dateISO ? 1 : 0));
+/** The events of a stored list, the newest first; those of one day in the order in which they were noted. */
+export const eventsOf = (list: unknown[]): FamilyEvent[] =>
+  list.filter(isEvent).sort((one, other) => (one.dateISO > other.dateISO ? -1 : one.dateISO < other.dateISO ? 1 : 0));
 
 /** Never fails: what can't be read is an empty list. */
-export const loadFamilyEvents = (accountId: number | undefined): Promise<FamilyEvent[]> =>
-  readList(FAMILY_EVENTS_KEY).then(
-    (list) => eventsOf(list, accountId),
-    () => [],
-  );
+export const loadFamilyEvents = (): Promise<FamilyEvent[]> => readList(FAMILY_EVENTS_KEY).then(eventsOf, () => []);
 
 const createId = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8);
 
 /** Fails when the phone can't keep it. */
-export async function addFamilyEvent(
-  accountId: number | undefined,
-  event: Omit<FamilyEvent, "id" | "accountId">,
-): Promise<FamilyEvent> {
-  const added = { ...event, id: createId(), accountId };
+export async function addFamilyEvent(event: Omit<FamilyEvent, "id">): Promise<FamilyEvent> {
+  const added = { ...event, id: createId() };
   await updateList<unknown>(FAMILY_EVENTS_KEY, (list) => [...list.filter(isEvent), added]);
   return added;
 }

@@ -4,35 +4,27 @@ import { getItem, setItem } from "@/platform/store";
 import { adviceForAnswers, dueQuestions, type EventAnswers, questionsForGender } from "./event-advice";
 import { addFamilyEvent, FAMILY_EVENTS_KEY, loadFamilyEvents, removeFamilyEvent } from "./events";
 
-const MOTHER = 1;
-const FATHER = 2;
-
 describe("the log of events", () => {
-  test("is empty for the other parent on the same phone", async () => {
-    const divorce = await addFamilyEvent(MOTHER, { type: "divorce", dateISO: "2024-05-01" });
-    expect([await loadFamilyEvents(MOTHER), await loadFamilyEvents(FATHER)]).toEqual([[divorce], []]);
-  });
-
   test("shows the newest date first, and forgets what isn't an event with the next change", async () => {
     const broken = { id: "x", type: "party", dateISO: "2024-01-01" };
     await setItem(FAMILY_EVENTS_KEY, JSON.stringify([broken, null, { type: "birth" }]));
-    expect(await loadFamilyEvents(MOTHER)).toEqual([]);
+    expect(await loadFamilyEvents()).toEqual([]);
     const [older, newer, sameDay] = [
-      await addFamilyEvent(MOTHER, { type: "marriage", dateISO: "2023-12-31" }),
-      await addFamilyEvent(MOTHER, { type: "birth", dateISO: "2024-05-01", note: "Idris" }),
-      await addFamilyEvent(MOTHER, { type: "pregnancy", dateISO: "2024-05-01" }),
+      await addFamilyEvent({ type: "marriage", dateISO: "2023-12-31" }),
+      await addFamilyEvent({ type: "birth", dateISO: "2024-05-01", note: "Idris" }),
+      await addFamilyEvent({ type: "pregnancy", dateISO: "2024-05-01" }),
     ];
-    expect(await loadFamilyEvents(MOTHER)).toEqual([newer, sameDay, older]);
+    expect(await loadFamilyEvents()).toEqual([newer, sameDay, older]);
     expect(JSON.parse((await getItem(FAMILY_EVENTS_KEY)) ?? "")).toHaveLength(3);
 
     await Promise.all([removeFamilyEvent(newer.id), removeFamilyEvent(older.id)]);
-    expect(await loadFamilyEvents(MOTHER)).toEqual([sameDay]);
+    expect(await loadFamilyEvents()).toEqual([sameDay]);
   });
 
   test("a stored value that is no list gives way to the first event", async () => {
     await setItem(FAMILY_EVENTS_KEY, '{"a":1}');
-    const event = await addFamilyEvent(MOTHER, { type: "birth", dateISO: "2024-05-01" });
-    expect(await loadFamilyEvents(MOTHER)).toEqual([event]);
+    const event = await addFamilyEvent({ type: "birth", dateISO: "2024-05-01" });
+    expect(await loadFamilyEvents()).toEqual([event]);
   });
 });
 

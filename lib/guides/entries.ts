@@ -47,6 +47,10 @@ export function guideEntries(guide: Guide): GuideEntry[] {
   ];
 }
 
+/** Those with a heart that still stand in the guide: another version may have had other entries. */
+export const markedEntries = (guide: Guide, ids: readonly string[]) =>
+  guideEntries(guide).filter((entry) => entry.type !== "concept" && ids.includes(entry.id));
+
 export function entryTitle({ type, item }: GuideEntry, language: Language): string {
   if (type === "trait") return getText(item.trait, language);
   if (type === "heart") return getText(item.title, language);

@@ -1,5 +1,4 @@
 import type { ActionPlan } from "@/lib/app-state/types";
-import { type SessionUser, setUserInfo } from "@/lib/session/session-store";
 import { getItem, setItem } from "@/platform/store";
 import {
   ACTION_PLANS_KEY,
@@ -142,23 +141,13 @@ test("counts and signatures", () => {
   expect(progressSignature(entries)).toBe(progressSignature([...entries].reverse()));
 });
 
-test("each account finds its own plans, and a child's list is never made by removing", async () => {
-  const signIn = (id: number) => setUserInfo({ id, openId: String(id) } as SessionUser);
-  const planIds = async () => (await readSavedPlans()).map(({ id }) => id);
+test("a plan is kept over what can't be read, and a child's list is never made by removing", async () => {
   const plan = { id: "plan_a", content: "Rust" } as ActionPlan;
-
-  await setItem(ACTION_PLANS_KEY, '[{"id":"of an earlier version"}]');
-  await signIn(1);
+  await setItem(ACTION_PLANS_KEY, "[{");
   await Promise.all([addSavedPlan(1, plan, "yusuf"), addSavedPlan(1, { ...plan, id: "plan_b" }, "yusuf")]);
-  expect(await planIds()).toEqual(["of an earlier version", "plan_a", "plan_b"]);
-  await signIn(2);
-  expect(await planIds()).toEqual(["of an earlier version"]);
-  expect(await readChildPlans("yusuf")).toEqual([]);
-
-  await signIn(1);
   await removeSavedPlan("plan_a", "yusuf");
   await removeSavedPlan("plan_a", "maryam");
-  expect(await planIds()).toEqual(["of an earlier version", "plan_b"]);
+  expect(await readSavedPlans()).toEqual([{ ...plan, id: "plan_b" }]);
   expect(await readChildPlans("yusuf")).toHaveLength(1);
   expect(await readChildPlans("maryam")).toBeNull();
 });

@@ -1,75 +1,40 @@
 import { findChild } from "@/lib/app-state/child-ids";
 import type { ActionPlan, Child } from "@/lib/app-state/types";
-import { getUserInfo } from "@/lib/session/session-store";
-import { belongsTo } from "@/lib/store/own-records";
+import { updateOwn } from "@/lib/store/own-data";
+import { parseStored } from "@/lib/store/records";
 import { getItem, updateItem } from "@/platform/store";
-import type { StoreKey } from "@/platform/store-keys";
 import { ACTION_PLANS_KEY, withPlanStore } from "./plan-store";
-
-/** An answer of the advisor is as private as the talk: each account on the phone finds its own plans only. */
-export type KeptPlan = ActionPlan & { accountId?: number };
 
 /** The plans that were saved by hand for a child, or for "spouse" or "general". */
 export const childPlansKey = (childId: string) => `@child_plans_${childId}` as const;
 
-// A list that can't be read isn't written over: these fail.
-const parsePlans = (text: string | null): KeptPlan[] => (text ? JSON.parse(text) : []);
-
-async function readOwnPlans(key: StoreKey): Promise<ActionPlan[] | null> {
-  const text = await getItem(key);
-  const user = await getUserInfo();
-  return text ? parsePlans(text).filter(belongsTo(user?.id)) : null;
+/** Null where nothing was ever kept, and for what can't be read: the next plan takes its place. */
+export function parsePlans(text: string | null): ActionPlan[] | null {
+  const plans = parseStored<ActionPlan[]>(text);
+  return Array.isArray(plans) ? plans : null;
 }
 
-const changePlans = (key: StoreKey, change: (plans: KeptPlan[]) => KeptPlan[]) =>
-  withPlanStore(() =>
-    updateItem(key, (text) => {
-      const plans = change(parsePlans(text));
-      return text || plans.length > 0 ? JSON.stringify(plans) : null;
-    }),
-  );
-
-/** Every saved plan of the signed-in account, oldest first. Fails when the list can't be read. */
-export const readSavedPlans = async () => (await readOwnPlans(ACTION_PLANS_KEY)) ?? [];
+/** Every saved plan of the signed-in account, oldest first. */
+export const readSavedPlans = async () => parsePlans(await getItem(ACTION_PLANS_KEY)) ?? [];
 
 /** Those that were saved by hand for a child; null when none ever were. */
-export const readChildPlans = (childId: string) => readOwnPlans(childPlansKey(childId));
+export const readChildPlans = async (childId: string) => parsePlans(await getItem(childPlansKey(childId)));
 
-/** Keeps a plan; `childId` puts it on that child's own list too. */
-export async function addSavedPlan(accountId: number | undefined, plan: ActionPlan, childId?: string) {
-  const add = (plans: KeptPlan[]) => [...plans, { ...plan, accountId }];
-  await changePlans(ACTION_PLANS_KEY, add);
-  if (childId) await changePlans(childPlansKey(childId), add);
-}
+/** Keeps a plan for an account; `childId` puts it on that child's own list too. */
+export const addSavedPlan = (accountId: number, plan: ActionPlan, childId?: string) =>
+  withPlanStore(async () => {
+    const add = (text: string | null) => JSON.stringify([...(parsePlans(text) ?? []), plan]);
+    await updateOwn(accountId, ACTION_PLANS_KEY, add);
+    if (childId) await updateOwn(accountId, childPlansKey(childId), add);
+  });
 
 /** Its ticks stay, in case it comes back. */
-export async function removeSavedPlan(planId: string, childId?: string) {
-  const remove = (plans: KeptPlan[]) => plans.filter(({ id }) => id !== planId);
-  if (childId) await changePlans(childPlansKey(childId), remove);
-  await changePlans(ACTION_PLANS_KEY, remove);
-}
-
-/** For an account's children whose ids change: old ids and new ones. */
-export const moveChildPlans = (newIds: Record<string, string>, accountId: number | undefined) =>
+export const removeSavedPlan = (planId: string, childId?: string) =>
   withPlanStore(async () => {
-    const isOwn = belongsTo(accountId);
-    const moved = (plan: KeptPlan): KeptPlan =>
-      isOwn(plan) && plan.childId && newIds[plan.childId] ? { ...plan, childId: newIds[plan.childId] } : plan;
-    await updateItem(ACTION_PLANS_KEY, (text) => text && JSON.stringify(parsePlans(text).map(moved)));
-
-    // Two children may have swapped their ids, so all lists are read first.
-    const moves = Object.entries(newIds);
-    const lists = new Map<string, KeptPlan[] | null>();
-    for (const id of moves.flat()) {
-      const text = await getItem(childPlansKey(id));
-      lists.set(id, text ? parsePlans(text) : null);
-    }
-    for (const [id, plans] of lists) {
-      const staying = newIds[id] ? plans?.filter((plan) => !isOwn(plan)) : plans;
-      const arriving = moves.flatMap(([was, is]) => (is === id ? (lists.get(was) ?? []).filter(isOwn).map(moved) : []));
-      const all = [...(staying ?? []), ...arriving];
-      await updateItem(childPlansKey(id), () => (all.length > 0 ? JSON.stringify(all) : null));
-    }
+    const remove = (text: string | null) =>
+      text && JSON.stringify((parsePlans(text) ?? []).filter(({ id }) => id !== planId));
+    if (childId) await updateItem(childPlansKey(childId), remove);
+    await updateItem(ACTION_PLANS_KEY, remove);
   });
 
 /** Whom a plan is about, by the present name: a child may have been corrected since. */

@@ -55,6 +55,10 @@ export function createQasmState(wives: readonly Wife[]): QasmState {
 
 const regularWife = ({ order, turnIndex }: QasmState): number | undefined => order[turnIndex % order.length];
 
+/** Whether a husband has noted anything in it that he couldn't simply begin anew. */
+export const isInUse = ({ history, drawHistory, expenses, initialStayQueue }: QasmState) =>
+  [history, drawHistory, expenses, initialStayQueue].some((list) => list?.length > 0);
+
 /** Whose night it is; null without wives. Welcome nights go before the regular turn. */
 export function currentTurn(state: QasmState): QasmTurn | null {
   const [stay] = state.initialStayQueue;

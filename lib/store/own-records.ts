@@ -1,33 +1,18 @@
 import type { StoreKey } from "@/platform/store-keys";
-import { readRecord, updateList, writeRecord } from "./records";
+import { readOwn, updateOwn } from "./own-data";
+import { parseList, parseStored } from "./records";
 
-type Owned<T> = T & { accountId: number };
+// For what an answer brings: by then somebody else may be signed in. Who only reads or changes what is on the screen
+// uses the plain functions.
 
-/** What this account last wrote under a key that all accounts share; another one's record counts as absent. */
-export async function readOwnRecord<T extends object>(key: StoreKey, accountId: number): Promise<T | null> {
-  const stored = await readRecord<Owned<T>>(key);
-  return stored?.accountId === accountId ? stored : null;
+/** What an account keeps under a key; null while somebody else is there. */
+export const readOwnRecord = async <T extends object>(key: StoreKey, accountId: number): Promise<T | null> =>
+  parseStored<T>(await readOwn(accountId, key));
+
+export async function writeOwnRecord(key: StoreKey, accountId: number, record: object): Promise<void> {
+  await updateOwn(accountId, key, () => JSON.stringify(record));
 }
 
-export const writeOwnRecord = <T extends object>(key: StoreKey, accountId: number, record: T) =>
-  writeRecord(key, { ...record, accountId } satisfies Owned<T>);
-
-/** Picks one account's entries out of a list that all share. What an earlier version kept belongs to nobody, so to all. */
-export const belongsTo =
-  (accountId: number | undefined) =>
-  (entry: { accountId?: number }): boolean =>
-    entry.accountId === undefined || entry.accountId === accountId;
-
-/** Changes one account's entries of such a list; those of others stay as they are, behind them. Gives its new ones. */
-export async function updateOwnList<T extends { accountId?: number }>(
-  key: StoreKey,
-  accountId: number | undefined,
-  change: (own: T[]) => T[],
-) {
-  const isOwn = belongsTo(accountId);
-  const list = await updateList<T>(key, (all) => [
-    ...change(all.filter(isOwn)),
-    ...all.filter((entry) => !isOwn(entry)),
-  ]);
-  return list.filter(isOwn);
-}
+/** Changes an account's list, and gives the new one. */
+export const updateOwnList = async <T>(key: StoreKey, accountId: number, change: (list: T[]) => T[]): Promise<T[]> =>
+  parseList<T>(await updateOwn(accountId, key, (text) => JSON.stringify(change(parseList<T>(text)))));

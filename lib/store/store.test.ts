@@ -1,7 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import * as store from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
-import { readOwnRecord, writeOwnRecord } from "./own-records";
 import { createPreferences, layOver, usePreferences } from "./preferences";
 import { readList, readRecord, updateList } from "./records";
 import { useStored } from "./use-stored";
@@ -86,14 +85,6 @@ describe("what a screen shows of the store", () => {
     await act(async () => answer("outdated"));
     expect(result.current).toBe("changed");
   });
-});
-
-test("an account finds only its own record under a shared key", async () => {
-  await writeOwnRecord(KEY, 7, { advice: "rest" });
-  expect(await readOwnRecord(KEY, 7)).toMatchObject({ advice: "rest" });
-  expect(await readOwnRecord(KEY, 8)).toBeNull();
-  await setItem(KEY, '{"advice":"of nobody knows whom"}');
-  expect(await readOwnRecord(KEY, 7)).toBeNull();
 });
 
 describe("preferences", () => {

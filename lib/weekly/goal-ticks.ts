@@ -17,13 +17,3 @@ export function parseGoalTicks(text: string | null): string[] {
 /** Gives all ticks after the change. */
 export const tickGoal = (id: string, isDone: boolean) =>
   updateList<string>(GOAL_TICKS_KEY, (ids) => [...ids.filter((each) => each !== id), ...(isDone ? [id] : [])]);
-
-/** For children whose ids change: old ids and new ones. */
-export const moveGoalTicks = (newIds: Record<string, string>) =>
-  updateList<string>(GOAL_TICKS_KEY, (ids) =>
-    ids.map((id) => {
-      const place = id.match(/_y-?\d+_w\d+_g-?\d+$/)?.[0] ?? "";
-      const newId = newIds[id.slice(0, id.length - place.length)];
-      return place && newId ? newId + place : id;
-    }),
-  );

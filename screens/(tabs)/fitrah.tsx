@@ -7,7 +7,7 @@ import { FailedNotice, LoadingNotice } from "@/components/ui/notices";
 import { CardsPage, useScrolledPage } from "@/components/ui/opened-in-sight";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { ENTRY_TYPES, type GuideEntry, searchGuide } from "@/lib/guides/entries";
+import { ENTRY_TYPES, type GuideEntry, markedEntries, searchGuide } from "@/lib/guides/entries";
 import { useFavorites } from "@/lib/guides/favorites";
 import { GUIDE, type Guide } from "@/lib/guides/guide";
 import { useMisconceptions } from "@/lib/guides/misconceptions";
@@ -28,7 +28,8 @@ export default function FitrahScreen() {
   const [query, setQuery] = useState("");
   const [showsFavorites, setShowsFavorites] = useState(false);
   // The button that leaves an empty list is gone with its last heart.
-  if (showsFavorites && favorites.ids.length === 0) setShowsFavorites(false);
+  const marked = guide.value ? markedEntries(guide.value, favorites.ids) : [];
+  if (showsFavorites && marked.length === 0) setShowsFavorites(false);
 
   function openEntry({ type, phase }: GuideEntry) {
     setQuery("");
@@ -39,7 +40,7 @@ export default function FitrahScreen() {
   function body(content: Guide) {
     const found = searchGuide(content, query, language);
     if (found) return <SearchResults guide={content} found={found} onOpen={openEntry} />;
-    if (showsFavorites) return <FavoritesList guide={content} favorites={favorites} />;
+    if (showsFavorites) return <FavoritesList guide={content} marked={marked} onRemove={favorites.toggle} />;
     if (!page.isPhaseOpen) return <PhaseList guide={content} onOpen={page.selectGroup} />;
     return <PhasePage guide={content} {...{ page, favorites, misconceptions, translations }} scroll={cardsPage.ref} />;
   }
@@ -50,7 +51,7 @@ export default function FitrahScreen() {
         <GuideHeader
           query={query}
           onSearch={setQuery}
-          favorites={favorites.ids.length}
+          favorites={marked.length}
           showsFavorites={showsFavorites}
           onToggleFavorites={() => setShowsFavorites(!showsFavorites)}
         />
