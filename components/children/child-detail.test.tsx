@@ -56,12 +56,15 @@ test("after a corrected name all that was known of the child is still the child'
 });
 
 test("what only the father saved by hand doesn't hide the plans that the mother's advisor made", async () => {
-  const plan = { id: "plan_1", childId: MARYAM, content: "Rust voor het slapen", savedAt: "", accountId: 2 };
-  const others = { ...plan, id: "plan_2", content: "Van vader", accountId: 1 };
+  const plan = { id: "plan_1", childId: MARYAM, content: "Rust voor het slapen", savedAt: "" };
+  const fathers = JSON.stringify([{ ...plan, id: "plan_2", content: "Van vader" }]);
   await open({
     stored: {
-      "@advisor_action_plans": JSON.stringify([others, plan]),
-      [`@child_plans_${MARYAM}`]: JSON.stringify([others]),
+      // He was the last one on this phone.
+      "@account_data_owner": "1",
+      "@advisor_action_plans": fathers,
+      [`@child_plans_${MARYAM}`]: fathers,
+      "@account_data_2": JSON.stringify({ "@advisor_action_plans": JSON.stringify([plan]) }),
     },
   });
   screen.getByText("Rust voor het slapen");

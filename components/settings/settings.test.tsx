@@ -4,13 +4,16 @@ import { useAuthContext } from "@/lib/auth/auth-provider";
 import { plannedTimes } from "@/lib/notifications/testing";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { advance, createQasmState } from "@/lib/qasm/rotation";
 import { getUserInfo as keptSession } from "@/lib/session/session-store";
+import { alarmClock } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
 import { clipboard } from "@/platform/clipboard.web";
 import { openedLinks } from "@/platform/links.web";
 import * as notifications from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import * as position from "@/platform/position";
+import { setItem } from "@/platform/store";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import { startLocalServer } from "@/server/testing";
 import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
@@ -187,6 +190,21 @@ describe("leaving", () => {
     await expect(phone.server.signIn("father@veltari.test")).rejects.toThrow("no account");
   });
 
+  test("a husband is asked before his nights go, which only his phone has", async () => {
+    const phone = await openSettings({ account: "husband@veltari.test" });
+    const { id } = (await keptSession())!;
+    const rotation = { ...createQasmState([{ id: 1, name: "Hafsah" }]), undoStack: [] };
+    await setItem(`@qasm_state_${id}`, JSON.stringify(advance(rotation)));
+    await press("Log out");
+    expect(lastAlert()).toBe("Your rotation will be deleted");
+    await answerAlert("Stay signed in");
+    expect(phone.route()).toBe("/settings");
+    await press("Log out");
+    await answerAlert("Log out anyway");
+    expect(phone.route()).toBe("/login");
+    expect(await keptItems()).not.toHaveProperty(`@qasm_state_${id}`);
+  });
+
   test("what comes late, a deletion or a position, leaves the next one on this phone alone", async () => {
     answerPermission("location", "granted");
     jest.spyOn(position, "isLocationOn").mockResolvedValue(true);
@@ -194,6 +212,7 @@ describe("leaving", () => {
     let find = (_place: position.Coordinates) => {};
     jest.spyOn(position, "getCurrentPosition").mockReturnValue(new Promise((resolve) => (find = resolve)));
     const phone = await openSettings();
+    const father = (await keptSession())?.id;
     await press("Location");
     await press("📍 Enable GPS");
     const answer = phone.server.controls.hold("profile.deleteAccount");
@@ -210,6 +229,52 @@ describe("leaving", () => {
     await settle();
     expect(phone.record()).toMatchObject({ locationSettings, onboardingCompleted: true });
     expect((await keptSession())?.email).toBe("husband@veltari.test");
+    expect(Object.keys(await keptItems()).filter((key) => key.endsWith(`_${father}`))).toEqual([]);
+  });
+});
+
+/** What an earlier version left, of which nobody had noted whose it was. */
+const LEFT = {
+  "@calendar_events":
+    '[{"id":"e1","title":"Notary with Zaynab","dateISO":"2026-01-15","hour":10,"minute":0,"reminderMinutesBefore":15}]',
+  "@program_items": '[{"id":"p1","title":"Call Zaynab","anchor":"fajr","offsetMinutes":10,"days":[]}]',
+  "@chat_notes": '[{"id":"note_1","childId":"sara","childName":"Sara","title":"About Zaynab","content":""}]',
+  "@network_contacts": '[{"id":"NP-1","category":"doctors","name":"Zaynab"}]',
+  "@family_events": '[{"id":"f1","type":"marriage","dateISO":"2025-12-01","note":"Zaynab"}]',
+  "@advisor_action_plans": '[{"id":"plan_1","content":"Talk to Zaynab"}]',
+  "@advice_favorites": '[{"id":"2026-01-01_0","title":"Zaynab"}]',
+  "@issue_consultation_5": "12",
+  ai_chat_conv_local_1: '{"id":"local_1","title":"Zaynab","messages":[{"role":"user","content":"Zaynab"}]}',
+};
+
+describe("a phone that several people use", () => {
+  const openFilled = () => openSettings({ stored: { ...LEFT, [PRAYER_LOCATION_KEY]: JSON.stringify(AMSTERDAM) } });
+  const alarms = () => alarmClock.planned.map(({ title }) => title);
+
+  test("gives what an earlier version left to its first user, and to nobody who comes after", async () => {
+    const { server } = await openFilled();
+    const next = async (account: string) => openSettings({ server, account, stored: await keptItems() });
+    expect(alarms()).toEqual(["Notary with Zaynab"]);
+    await press("Log out");
+    expect(alarms()).toEqual([]);
+
+    await next("husband@veltari.test");
+    expect(alarms()).toEqual([]);
+    expect(Object.keys(await keptItems()).filter((key) => key in LEFT)).toEqual([]);
+
+    // Without a sign-out in between.
+    await next("father@veltari.test");
+    expect(alarms()).toEqual(["Notary with Zaynab"]);
+    expect(await keptItems()).toMatchObject(LEFT);
+  });
+
+  test("keeps nothing of what is cleared, and rings for none of it", async () => {
+    await openFilled();
+    await press("Clear all data");
+    await answerAlert("Delete");
+    await settle();
+    expect(alarms()).toEqual([]);
+    expect(JSON.stringify(await keptItems())).not.toContain("Zaynab");
   });
 });
 

@@ -24,16 +24,16 @@ import { leavePushAddress } from "./push-address";
 /** Gives a signed-in adult their notifications, and leaves nothing of them to anybody else. Draws nothing. */
 export function NotificationLifecycle() {
   const { status, loading: ageLoading } = useAgeGate();
-  const { isAuthenticated, loading: authLoading } = useAuth();
+  const { user, isAuthenticated, loading: authLoading } = useAuth();
   const { state, loading: stateLoading } = useAppState();
   const isKnown = !ageLoading && !authLoading && !stateLoading;
   const isEligible = canUseNotifications(status, isAuthenticated);
   const isSetUp = state.permissionsSetupCompleted;
 
-  // Some notifications name a child, and count the goals of all.
-  const children = state.children.map(({ id, name }) => `${id} ${name}`).join();
+  // Appointments are of one account; some notifications name a child, and count the goals of all.
+  const family = [user?.id, ...state.children.map(({ id, name }) => `${id} ${name}`)].join();
 
-  usePlannedNotifications(isKnown, isEligible, isSetUp, children);
+  usePlannedNotifications(isKnown, isEligible, isSetUp, family);
   useStaleOnReturn(isAuthenticated);
 
   const isChilds = isChildsPath(usePathname());
@@ -66,7 +66,7 @@ export function NotificationLifecycle() {
 /** What most of the notifications depend on. */
 const SHARED_KEYS = [PRAYER_LOCATION_KEY, PRAYER_METHOD_KEY, LANGUAGE_KEY] as const;
 
-function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp: boolean, children: string) {
+function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp: boolean, family: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the set-up may have given the right to notify
   useEffect(() => {
     if (!isKnown) return;
@@ -88,7 +88,7 @@ function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp:
     return () => {
       for (const stop of stops) stop();
     };
-  }, [isKnown, isEligible, isSetUp, children]);
+  }, [isKnown, isEligible, isSetUp, family]);
 
   useForeground(() => {
     if (isKnown && isEligible) renewOnReturn().catch(() => {});
