@@ -4,7 +4,7 @@ import { monitorRoute } from "@/lib/children/routes";
 import { shownAlerts } from "@/platform/alert.web";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import { startLocalServer } from "@/server/testing";
-import { choose, openScreen, press, returnToApp, type } from "@/tests/screen";
+import { answerAlert, choose, openScreen, press, returnToApp, type } from "@/tests/screen";
 
 const father = { account: "husband@veltari.test", language: "nl" } as const;
 
@@ -35,6 +35,24 @@ test("a father makes one account for his son, also when the list of accounts fai
   await press("Monitoraccount aanmaken");
   expect(screen.getByText(accessCode)).toBeTruthy();
   expect(await mother.childAccount.list.query()).toHaveLength(2);
+});
+
+test("a child whose number was forgotten gets its own account back, when a parent says which that is", async () => {
+  const server = await startLocalServer({ traits: ["strip", "effects"] });
+  const parent = await server.clientFor(father.account);
+  const before = { childProfileId: 7, ageGroup: "12-14", gender: "male", language: "nl" } as const;
+  await parent.childAccount.create.mutate(before);
+  const { accessCode } = (await parent.childAccount.list.query()).find(({ childProfileId }) => childProfileId === 7)!;
+  const route = await routeToSon(server);
+  const phone = await openScreen(<ParentMonitorScreen />, { ...father, server, route });
+  expect(screen.queryByRole("button", { name: /Meisje/ })).toBeNull();
+  await press(new RegExp(accessCode));
+  await answerAlert("Annuleren");
+  expect(screen.queryByText("Overzicht")).toBeNull();
+  await press(new RegExp(accessCode));
+  await answerAlert("Doorgaan");
+  expect(screen.getByText("Overzicht")).toBeTruthy();
+  expect(monitorRoute(phone.record().children[1]).params.childId).toBe(7);
 });
 
 test("a child's call for help stands in the chat when the parent looks again, and a failed answer stays typed", async () => {

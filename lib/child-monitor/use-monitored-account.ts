@@ -1,12 +1,25 @@
+import type { inferRouterOutputs } from "@trpc/server";
 import { useLocalSearchParams } from "expo-router";
+import { useState } from "react";
+import { useAppState } from "@/lib/app-state/app-provider";
+import type { Child } from "@/lib/app-state/types";
 import { numberOf } from "@/lib/child-mode/parameters";
 import { ageGroupOf } from "@/lib/children/age";
+import { childProfileNumber } from "@/lib/children/child";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { showAlert } from "@/platform/alert";
+import type { AppRouter } from "@/server/router";
+
+export type MonitoredAccount = inferRouterOutputs<AppRouter>["childAccount"]["list"][number];
+
+const accountsWithoutChild = (accounts: MonitoredAccount[], children: Child[]) => {
+  const numbers = children.map(childProfileNumber);
+  return accounts.filter(({ childProfileId }) => !numbers.includes(childProfileId));
+};
 
 /** The account of the child that the screen is about: found by the child's number, or made by a parent. */
 export function useMonitoredAccount() {
@@ -22,7 +35,16 @@ export function useMonitoredAccount() {
   const accounts = trpc.childAccount.list.useQuery(undefined, { ...useLive(), enabled: isSearched });
   const { mutateAsync, isPending } = trpc.childAccount.create.useMutation();
 
+  const { state, updateChild } = useAppState();
+  const child = state.children.find((each) => childProfileNumber(each) === childProfileId);
+  const [taken, setTaken] = useState(0);
   const idIn = (list: typeof accounts.data) => list?.find((account) => account.childProfileId === childProfileId)?.id;
+
+  /** The child keeps it here under whatever number the account has. */
+  function take({ id, childProfileId: profileNumber }: MonitoredAccount) {
+    if (child) updateChild(child.id, { profileNumber });
+    setTaken(id);
+  }
 
   async function createOnce() {
     // Without this list a second account could be made for the same child.
@@ -50,12 +72,15 @@ export function useMonitoredAccount() {
   }
 
   return {
-    childAccountId: given || (isSearched ? (idIn(accounts.data) ?? 0) : 0),
+    childAccountId: given || taken || (isSearched ? (idIn(accounts.data) ?? 0) : 0),
     childName: params.childName || t("monitor.child"),
     /** Until it has come, nobody knows whether there is an account. */
     reading: accounts,
     /** Absent where it isn't known for whom. */
     create: childProfileId > 0 ? create : undefined,
+    /** Accounts that may be this child's: the number of a child changes when a service forgets what it was. */
+    strays: child ? accountsWithoutChild(accounts.data ?? [], state.children) : [],
+    take,
     isCreating: isPending,
   };
 }

@@ -5,15 +5,19 @@ import { ChatTab } from "@/components/child-monitor/chat-tab";
 import { OverviewTab } from "@/components/child-monitor/overview-tab";
 import { TasksTab } from "@/components/child-monitor/tasks-tab";
 import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { ListRow } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { SectionTitle } from "@/components/ui/section-title";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
 import { useBusy } from "@/lib/async/use-jobs";
-import { useMonitoredAccount } from "@/lib/child-monitor/use-monitored-account";
+import { type MonitoredAccount, useMonitoredAccount } from "@/lib/child-monitor/use-monitored-account";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -35,9 +39,12 @@ export default function ParentMonitorScreen() {
   );
 }
 
-function SetUp({ account: { create, isCreating } }: { account: ReturnType<typeof useMonitoredAccount> }) {
+type Account = ReturnType<typeof useMonitoredAccount>;
+
+function SetUp({ account }: { account: Account }) {
   const { tx } = useTexts();
   const { busy, run } = useBusy();
+  const { create, isCreating, strays } = account;
   return (
     <ScreenScroll centered>
       <EmptyNotice
@@ -62,7 +69,49 @@ function SetUp({ account: { create, isCreating } }: { account: ReturnType<typeof
           )
         }
       />
+      {strays.length > 0 && <StrayAccounts account={account} />}
     </ScreenScroll>
+  );
+}
+
+/** Nobody but a parent can tell whose they are. */
+function StrayAccounts({ account: { strays, take, childName } }: { account: Account }) {
+  const { tx } = useTexts();
+  const confirm = useConfirm();
+
+  async function choose(stray: MonitoredAccount) {
+    const isTheirs = await confirm({
+      title: tx(
+        `Hoort code ${stray.accessCode} bij ${childName}?`,
+        `Does code ${stray.accessCode} belong to ${childName}?`,
+        `هل الرمز ${stray.accessCode} يخص ${childName}؟`,
+      ),
+      message: tx(
+        "De taken en berichten van dit account horen dan bij dit kind.",
+        "The tasks and messages of this account then belong to this child.",
+        "ستصبح مهام هذا الحساب ورسائله لهذا الطفل.",
+      ),
+    });
+    if (isTheirs) take(stray);
+  }
+
+  return (
+    <>
+      <SectionTitle
+        title={tx("Of kies een bestaand account", "Or choose an existing account", "أو اختر حسابًا موجودًا")}
+      />
+      <Card style={{ paddingVertical: 4 }}>
+        {strays.map((stray) => (
+          <ListRow
+            key={stray.id}
+            glyph="phone-android"
+            title={stray.accessCode}
+            hint={`${stray.gender === "female" ? tx("Meisje", "Girl", "بنت") : tx("Jongen", "Boy", "ولد")}, ${tx(`${stray.ageGroup} jaar`, `${stray.ageGroup} years`, `${stray.ageGroup} سنة`)}`}
+            onPress={() => choose(stray)}
+          />
+        ))}
+      </Card>
+    </>
   );
 }
 
