@@ -251,24 +251,6 @@ test("a day is made of the latest report, other apps' totals and what was added 
   });
 });
 
-test("an upload whose answer was lost comes again with more, and counts once", async () => {
-  const [{ id: childAccountId }] = await husband.childAccount.list.query();
-  const app = {
-    packageName: "com.veltari.app.screens",
-    appName: "Veltari - my-tasks",
-    category: "tasks",
-    openCount: 0,
-  };
-  const upload = (since: string, usageSeconds: number) =>
-    husband.childAppUsage.bulkLog.mutate({ childAccountId, date: DAY, since, apps: [{ ...app, usageSeconds }] });
-  await upload("2026-03-05T10:00:00.000Z", 60);
-  await upload("2026-03-05T10:00:00.000Z", 90);
-  await upload("2026-03-05T11:00:00.000Z", 60);
-  expect(await husband.childAppUsage.getDaily.query({ childAccountId, date: DAY })).toMatchObject([
-    { usageSeconds: 150 },
-  ]);
-});
-
 test("parents who share a child read each other's news of it, and whoever doesn't share it nothing", async () => {
   const [daughter] = await numbersOf(husband);
   const [news] = await husband.sharedUpdates.list.query({ childId: daughter, limit: 30 });

@@ -36,7 +36,7 @@ export const contentFormOf = (item?: Partial<ContentItem>): ContentForm => ({
   ...(Object.fromEntries(TEXTS.map((name) => [name, item?.[name] ?? ""])) as Record<ContentText, string>),
 });
 
-/** The server clears what a whole save leaves out. */
+/** A new item. A correction goes out as it stands: the server keeps what that leaves out. */
 export const contentInputOf = (form: ContentForm): ContentInput => onlyFilled(form);
 
 /** What the list edits on the spot: no ages and no sources, and the Dutch texts only travel along. */
@@ -64,7 +64,7 @@ export const copyOf = (item?: ContentItem): ContentCopy => ({
   published: Boolean(item?.published),
 });
 
-/** Its texts go out as they stand, the empty ones too: this save isn't a whole one. */
+/** A new one, which needs no theme. */
 export const copyInputOf = ({ category, ...fields }: ContentCopy): ContentInput => ({
   ...fields,
   ...(category && { category }),

@@ -28,7 +28,7 @@ export const newsletterFormOf = (letter?: Newsletter): NewsletterForm => ({
   interactiveElements: letter ? elementsOf(letter) : [],
 });
 
-/** The server clears what a save leaves out. */
+/** A new one. A correction goes out as it stands: the server keeps what that leaves out. */
 export const newsletterInputOf = (form: NewsletterForm): LetterInput => onlyFilled(form);
 
 export const EMPTY_ELEMENTS: Record<NewsletterElement["type"], NewsletterElement> = {

@@ -17,8 +17,7 @@ export function useContentCopy(id: number | null, close: () => void) {
   const notice = useNotice();
 
   async function send(copy: ContentCopy) {
-    const input = copyInputOf(copy);
-    await (isNew ? creation.mutateAsync(input) : correction.mutateAsync({ id, ...input }));
+    await (isNew ? creation.mutateAsync(copyInputOf(copy)) : correction.mutateAsync({ id, ...copy }));
     close();
   }
 

@@ -22,8 +22,7 @@ export function useContentEditor() {
   const { remove } = useContentRemoval();
 
   async function send(form: ContentForm) {
-    const input = contentInputOf(form);
-    await (isNew ? creation.mutateAsync(input) : correction.mutateAsync({ id, ...input }));
+    await (isNew ? creation.mutateAsync(contentInputOf(form)) : correction.mutateAsync({ id, ...form }));
     giveHaptic("success");
     content.invalidate();
     leave();

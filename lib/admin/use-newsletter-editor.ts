@@ -43,8 +43,7 @@ export function useNewsletterEditor() {
   );
 
   async function send(form: NewsletterForm) {
-    const input = newsletterInputOf(form);
-    await (isNew ? creation.mutateAsync(input) : correction.mutateAsync({ id, ...input }));
+    await (isNew ? creation.mutateAsync(newsletterInputOf(form)) : correction.mutateAsync({ id, ...form }));
     finish();
   }
 

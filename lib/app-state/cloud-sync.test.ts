@@ -52,7 +52,9 @@ test.each<[string, unknown, number, unknown]>([
   ["a server that fails says nothing about the record", "Internal error", 500, "unread"],
   ["nor does the sign-in page of a hotel's network", "<html>Welcome</html>", 200, "unread"],
   ["nor another program's answer", { ok: true }, 200, "unread"],
+  ["nor does a proxy that finds no server", "Not Found", 404, "unread"],
   ["an account that never saved has no record", output(null), 200, null],
+  ["or the server finds none", { error: { json: { data: { code: "NOT_FOUND" } } } }, 404, null],
   [
     "a record may be unfinished",
     output({ onboardingCompleted: false }),

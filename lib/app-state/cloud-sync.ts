@@ -49,7 +49,8 @@ export async function syncToServer(record: ServerCopy, onGender?: (gender: strin
 export async function syncFromServer(deviceLocation?: LocationSettings): Promise<ServerCopy | null | "unread"> {
   try {
     if (!(await getSessionToken())) return "unread";
-    const { ok, output: copy } = await queryProcedure("profile.get");
+    const { ok, isMissing, output: copy } = await queryProcedure("profile.get");
+    if (isMissing) return null;
     if (!ok || typeof copy !== "object") return "unread";
     return copy && recordOf(copy, deviceLocation);
   } catch (error) {

@@ -160,9 +160,6 @@ export async function syncUsageToServer(childAccountId: number): Promise<UsageUp
   }
 }
 
-/** The same for every upload that holds these sessions: so the server counts them once, if only its answer was lost. */
-export const startOfUpload = (upload: UsageUpload): string | undefined => sessionsOf.get(upload)?.[0]?.timestamp;
-
 /** Forgets the sessions that an accepted upload held; those saved meanwhile stay. */
 export async function removeUploadedSessions(upload: UsageUpload) {
   const uploaded = (sessionsOf.get(upload) ?? []).map((session) => JSON.stringify(session));

@@ -13,7 +13,6 @@ import {
   removeUploadedSessions,
   resumeScreenTracking,
   saveSessionsLocally,
-  startOfUpload,
   startScreenTracking,
   syncUsageToServer,
 } from "./usage-store";
@@ -83,7 +82,7 @@ async function collectUsage(childAccountId: number, enteredAt: Date, language: s
 /** What isn't accepted stays on the phone for the next time. */
 async function send(upload: NonNullable<Awaited<ReturnType<typeof syncUsageToServer>>>) {
   try {
-    const { ok } = await callProcedure("childAppUsage.bulkLog", { ...upload, since: startOfUpload(upload) });
+    const { ok } = await callProcedure("childAppUsage.bulkLog", upload);
     if (ok) await removeUploadedSessions(upload);
   } catch (error) {
     console.error("[Monitoring] Usage sync failed:", error);

@@ -1,6 +1,7 @@
 import type { inferProcedureInput, inferProcedureOutput } from "@trpc/server";
 import { isRecord, parseStored } from "@/lib/store/records";
 import type { AppRouter } from "@/server/router";
+import { plainAnswer } from "./plain-answer";
 import { authedFetch, publicFetch, type RequestOptions } from "./requests";
 
 type Groups = AppRouter["_def"]["record"];
@@ -30,6 +31,8 @@ type CallArguments<Path, Input = inferProcedureInput<Named<Path>>> = undefined e
 export type ProcedureAnswer<Output> = {
   ok: boolean;
   status: number;
+  /** Our server itself says that there is no such thing; a proxy's 404 says nothing about it. */
+  isMissing: boolean;
   /** Absent when the server refuses, and when the answer isn't our server's, as in a hotel's network. */
   output?: Output;
   /** All that came, parsed; null when it isn't JSON. */
@@ -53,6 +56,11 @@ export const queryProcedure = <Path extends NameOf<"query">>(path: Path, ...args
   return ask<inferProcedureOutput<Named<Path>>>(`/api/trpc/${path}${query}`, { method: "GET" }, options);
 };
 
+type Body<Output> = {
+  result?: { data?: { json?: Output } | Output };
+  error?: { json?: { data?: { code?: string } } };
+};
+
 async function ask<Output>(
   address: string,
   request: RequestOptions,
@@ -60,9 +68,10 @@ async function ask<Output>(
 ): Promise<ProcedureAnswer<Output>> {
   const send = withToken ? authedFetch : publicFetch;
   const response = await send(address, { ...request, headers: { "Content-Type": "application/json" } });
-  const body = parseStored<{ result?: { data?: { json?: Output } | Output } }>(await response.text());
+  const body = parseStored<Body<Output>>(await response.text());
   const data = body?.result?.data;
   // Some answers come without the wrapping.
-  const output = isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined);
-  return { ok: response.ok, status: response.status, output, body };
+  const output = plainAnswer(isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined));
+  const isMissing = response.status === 404 && body?.error?.json?.data?.code === "NOT_FOUND";
+  return { ok: response.ok, status: response.status, isMissing, output, body };
 }

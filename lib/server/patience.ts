@@ -2,12 +2,13 @@ import { MINUTE_MS, SECOND_MS } from "@/constants/time";
 
 const ANSWER_MS = 20 * SECOND_MS;
 
-/** What an AI writes takes it minutes. */
-const AI_ANSWER_MS = 3 * MINUTE_MS;
-const ASKS_AN_AI = /\/api\/(advice|support)\/|aiChat\.(start|send)|translate\.|generateArticle/i;
+/** What an AI writes or reads, and what goes out to everybody, takes minutes. */
+const LONG_ANSWER_MS = 3 * MINUTE_MS;
+const TAKES_LONG =
+  /\/api\/(advice|support)\/|aiChat\.(start|send)|translate\.|generateArticle|addBook|dailyDiagnostic\.getToday|send(Digest|Broadcast)/i;
 
 /** How long the server may think about a request. */
-export const thinkingTime = (path: string) => (ASKS_AN_AI.test(path) ? AI_ANSWER_MS : ANSWER_MS);
+export const thinkingTime = (path: string) => (TAKES_LONG.test(path) ? LONG_ANSWER_MS : ANSWER_MS);
 
 /** A fifth of a megabit a second: a line that is slower counts as none. */
 const CHARACTERS_PER_MS = 25;

@@ -65,6 +65,7 @@ describe("every request ends", () => {
     ["an answer that never comes", "/api/trpc/links.listPartners,messages.totalUnread?batch=1", 20],
     ["an AI's, which may take minutes", "/api/advice/general", 180],
     ["an AI's in a chat", "/api/trpc/aiChat.sendMessage", 180],
+    ["a mailing's, which goes out meanwhile", "/api/trpc/admin.sendDigest?batch=1", 180],
   ])("%s", async (_why, path, seconds) => {
     server.mockReturnValue(never);
     expect(await timed(authedFetch(path))).toEqual(["failed", seconds]);

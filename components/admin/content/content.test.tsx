@@ -99,6 +99,24 @@ test("a newsletter that can't be read can't be saved or sent; once read, its sto
   expect(sent).toMatchObject({ titleNl: "Nog niet af", status: "sent" });
 });
 
+test("a text and a question that are taken back don't stay with the server", async () => {
+  const server = await startLocalServer();
+  const moderator = await server.clientFor(account);
+  const letter = { audience: "all", titleNl: "Samen", titleEn: "Together" } as const;
+  await moderator.newsletter.create.mutate({ ...letter, interactiveElements: [{ type: "reflection", prompt: "?" }] });
+  const [{ id }] = await moderator.newsletter.list.query();
+  await openScreen(<NewsletterEditorScreen />, {
+    route: `/admin/newsletter-editor?id=${id}`,
+    account,
+    language,
+    server,
+  });
+  await type("Title (English)", "");
+  await press("Delete");
+  await press("Save changes");
+  expect(await moderator.newsletter.get.query({ id })).toMatchObject({ titleEn: "", interactiveElements: [] });
+});
+
 test("a deletion asks first", async () => {
   const server = await startLocalServer();
   const moderator = await server.clientFor(account);

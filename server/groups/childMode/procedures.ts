@@ -103,26 +103,12 @@ export const childActivity = {
 /** The child mode's own screens, which send what was added since the last time; other apps send the day so far. */
 const isOwnScreen = ({ packageName }: { packageName: string }) => packageName.endsWith(".screens");
 
-const REMEMBERED_UPLOADS = 20;
-
-/** What an upload already brought: a phone that got no answer sends the same again, together with what came since. */
-function countedOf(child: ChildAccount, since?: string): Record<string, number> {
-  if (!since) return {};
-  child.uploads ??= [];
-  const known = child.uploads.find((upload) => upload.since === since);
-  if (known) return known.counted;
-  const counted = {};
-  child.uploads = [...child.uploads, { since, counted }].slice(-REMEMBERED_UPLOADS);
-  return counted;
-}
-
 export const childAppUsage = {
   bulkLog: signedInProcedure
-    .input(ofDay.extend({ apps: z.array(appUsage).min(1), since: z.iso.datetime().optional() }))
-    .mutation(({ ctx: { service, account }, input: { childAccountId, date, apps, since } }) =>
+    .input(ofDay.extend({ apps: z.array(appUsage).min(1) }))
+    .mutation(({ ctx: { service, account }, input: { childAccountId, date, apps } }) =>
       service.store.change((records) => {
         const child = accountFor(records, account, childAccountId);
-        const counted = countedOf(child, since);
         for (const app of apps) {
           const known = child.apps.find(
             (other) =>
@@ -131,12 +117,7 @@ export const childAppUsage = {
               (!isOwnScreen(app) || other.appName === app.appName),
           );
           const day = { ...app, date };
-          if (isOwnScreen(app)) {
-            const isNew = Math.max(0, app.usageSeconds - (counted[app.appName] ?? 0));
-            if (isNew === 0) continue;
-            counted[app.appName] = app.usageSeconds;
-            day.usageSeconds = (known?.usageSeconds ?? 0) + isNew;
-          }
+          if (isOwnScreen(app)) day.usageSeconds += known?.usageSeconds ?? 0;
           if (known) Object.assign(known, day);
           else child.apps.push(day);
         }

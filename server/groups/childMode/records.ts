@@ -66,8 +66,6 @@ export type ChildAccount = z.infer<typeof newAccount> & {
   accessCode: string;
   reports: z.infer<typeof dayReport>[];
   apps: AppOfDay[];
-  /** Seconds by screen of the latest uploads, which may come again with more. */
-  uploads?: { since: string; counted: Record<string, number> }[];
   tasks: CustomTask[];
   messages: FamilyChatMessage[];
   conversations: Conversation[];

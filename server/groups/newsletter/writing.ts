@@ -1,6 +1,5 @@
 import { z } from "zod";
 import { changeAs } from "../../console";
-import { hasTrait } from "../../plain-service";
 import { keep, nextId } from "../../records";
 import { Refusal } from "../../refusal";
 import { consoleProcedure } from "../../trpc";
@@ -37,7 +36,7 @@ export const writingProcedures = {
     }),
   ),
 
-  /** Saves the whole text, so what that leaves out is empty now; or sends what is stored, as it stands. */
+  /** Saves what is given, and keeps the rest; or sends what is stored, as it stands. */
   update: consoleProcedure
     .input(z.union([letter.extend({ id }), z.strictObject({ id, status: z.literal("sent") })]))
     .mutation(({ ctx, input }) =>
@@ -46,8 +45,7 @@ export const writingProcedures = {
         const place = all.findIndex((known) => known.id === input.id);
         if (place < 0) throw new Refusal(404, "not_found");
         const { status, sentAt, createdAt } = all[place];
-        const left = hasTrait(ctx.service, "effects") ? all[place] : {};
-        if ("audience" in input) all[place] = { ...left, ...input, status, sentAt, createdAt };
+        if ("audience" in input) all[place] = { ...all[place], ...input, status, sentAt, createdAt };
         else if (status !== "sent") {
           all[place] = { ...all[place], status: "sent", sentAt: ctx.service.now().toISOString() };
         }
