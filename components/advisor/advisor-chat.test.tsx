@@ -47,6 +47,37 @@ test("a mother finds her talk and its ticks again after closing the app; her hus
   screen.getByText("No previous conversations");
 });
 
+test("what an earlier version kept is the first user's, though the service lists it to whoever has the phone", async () => {
+  const server = await startLocalServer({ traits: ["effects"] });
+  await openScreen(<AIChatScreen />, { ...mother, server });
+  await press(/^Yusuf \(/);
+  await ask("On the server");
+  const { "@device_id": device } = await keptItems();
+
+  const pastTalks = async (account: string, stored: Record<string, string>) => {
+    await openScreen(<AIChatScreen />, { ...mother, server, account, stored });
+    await press("Open past consultations");
+    return screen.queryAllByRole("button", { name: /^Delete: / }).map((button) => button.props.accessibilityLabel);
+  };
+  const copy = {
+    id: "local_1",
+    title: "Only here",
+    consultationType: "general",
+    createdAt: "2026-01-01T10:00:00.000Z",
+  };
+  const messages = [{ id: "msg_1_user", role: "user", content: "Only here", createdAt: copy.createdAt }];
+  const left = { "@device_id": device, ai_chat_conv_local_1: JSON.stringify({ ...copy, messages }) };
+  const hers = ["Delete: On the server", "Delete: Only here"];
+  expect(await pastTalks(mother.account, left)).toEqual(hers);
+
+  expect(await pastTalks("father.en@veltari.test", await keptItems())).toEqual([]);
+  await press("Back");
+  await press("General parenting question");
+  await ask("His own");
+  expect(await pastTalks(mother.account, await keptItems())).toEqual(hers);
+  expect(await pastTalks("father.en@veltari.test", await keptItems())).toEqual(["Delete: His own"]);
+});
+
 test("an answer in other letters is translated, and the original is a press away", async () => {
   await openScreen(<AIChatScreen />, mother);
   await press("General parenting question");

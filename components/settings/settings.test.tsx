@@ -9,6 +9,7 @@ import { getUserInfo as keptSession } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
 import { clipboard } from "@/platform/clipboard.web";
+import { saveDocument, savedDocuments } from "@/platform/files.web";
 import { openedLinks } from "@/platform/links.web";
 import * as notifications from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
@@ -270,11 +271,12 @@ describe("a phone that several people use", () => {
 
   test("keeps nothing of what is cleared, and rings for none of it", async () => {
     await openFilled();
+    await saveDocument("Zaynab_1.docx", "");
     await press("Clear all data");
     await answerAlert("Delete");
     await settle();
     expect(alarms()).toEqual([]);
-    expect(JSON.stringify(await keptItems())).not.toContain("Zaynab");
+    expect(JSON.stringify([await keptItems(), ...savedDocuments])).not.toContain("Zaynab");
   });
 });
 

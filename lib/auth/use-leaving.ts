@@ -9,6 +9,7 @@ import { isStillSignedIn } from "@/lib/session/session-store";
 import { forgetAccount } from "@/lib/store/own-data";
 import { isRecord, readRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
+import { removeSharedFiles } from "@/platform/files";
 import { useAuth } from "./auth-provider";
 
 /** Whether the server has deleted the signed-in account. Answers also once that account has left this phone. */
@@ -81,6 +82,7 @@ export function useLeaving() {
     if (!isSure) return;
     // First, or the reminders that follow the emptied record would ring for appointments that are gone.
     if (user) await forgetAccount(user.id);
+    await removeSharedFiles().catch((error) => console.warn("[Auth] Shared files stay for now:", error));
     await resetState({ everywhere: true });
     // Without a connection the empty record goes out later.
     sendUnsentChanges().catch(() => {});

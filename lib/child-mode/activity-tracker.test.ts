@@ -63,6 +63,18 @@ test("a day that couldn't be reported goes out later for its own child, and a re
   expect((await log()).map(({ childAccountId }) => childAccountId)).toEqual([BROTHER, BROTHER, SISTER, SISTER]);
 });
 
+test("days of which an earlier version didn't note the child are nobody's, and go", async () => {
+  const events = ["2026-03-04T12:00:00.000Z", "2026-03-05T11:00:00.000Z"].map((timestamp) => ({
+    type: "app_close",
+    duration_seconds: 600,
+    timestamp,
+  }));
+  await setItem(ACTIVITY_LOG_KEY, JSON.stringify(events));
+  await play(SISTER, 30);
+  expect(reported()).toMatchObject([{ childAccountId: SISTER, date: "2026-03-05", totalScreenTime: 630 }]);
+  expect((await log()).map(({ timestamp }) => timestamp.slice(0, 10))).not.toContain("2026-03-04");
+});
+
 test("the next session begins on time while the report of the last one still waits for its answer", async () => {
   await tracker.init(SISTER);
   let answer = () => {};

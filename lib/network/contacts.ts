@@ -1,6 +1,6 @@
 import { parseList, readList, updateList } from "@/lib/store/records";
 
-/** The user's own address book. It belongs to the phone, not to an account, and the people in it know nothing of it. */
+/** The user's own address book, of which the people in it know nothing. */
 export const NETWORK_KEY = "@network_contacts";
 
 export const CONTACT_CATEGORIES = ["parents", "teachers", "scholars", "doctors"] as const;

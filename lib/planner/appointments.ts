@@ -34,7 +34,6 @@ export type CalendarEvent = {
   color?: string;
 };
 
-/** They stay on the phone for whoever signs in next. */
 export const appointments = createPlanList<CalendarEvent>(
   "@calendar_events",
   ({ title, dateISO, hour, minute }) =>
