@@ -29,7 +29,8 @@ export async function restoreSession(queryClient: QueryClient): Promise<SessionU
   if (!user) return readSession();
   if (await getSessionToken()) {
     console.log("[AuthProvider] Native: cached user + token found");
-    await bringBack(user.id);
+    // On a full phone the data stays where it is, and is theirs already.
+    await bringBack(user.id).catch((error) => console.error("[Auth] Whose data it is could not be noted:", error));
     return user;
   }
   console.log("[AuthProvider] Native: cached user but no token");
