@@ -33,6 +33,7 @@ export const STORE_KEYS = {
   "@weekly_progress_v2": "child",
   "weekplan_{child}_{language}_{week}": "account",
   "@weekly_goals_cache": "visit",
+  "@seen_calls_{account}": "account",
   child_activity_log: "child",
   child_app_usage_sessions: "child",
   child_external_app_usage: "child",

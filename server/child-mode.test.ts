@@ -224,6 +224,27 @@ test.each([
   expect(await secondWife.childAccount.list.query()).toEqual([]);
 });
 
+test("a child's call for help reaches its parents at once, but not the phone that sent it", async () => {
+  const register = async (email: string) => {
+    const Authorization = `Bearer ${await server.signIn(email)}`;
+    await server.post("/api/trpc/specialist.registerPushToken", { json: { token: email } }, { Authorization });
+    return { Authorization };
+  };
+  const sender = await register("husband@veltari.test");
+  for (const name of ["first.wife", "second.wife"]) await register(`${name}@veltari.test`);
+  const [{ id: childAccountId }] = await husband.childAccount.list.query();
+  const json = { childAccountId, senderType: "child", content: "🆘 I was exposed to a fitnah" };
+  await server.post("/api/trpc/familyChat.send", { json }, sender);
+
+  const chat = `/child-account/parent-monitor?childAccountId=${childAccountId}&childName=Hafsah&tab=chat`;
+  expect(server.pushesTo("first.wife@veltari.test")).toMatchObject([
+    { body: "Hafsah vraagt om hulp", data: { url: chat } },
+  ]);
+  for (const name of ["husband", "second.wife"]) expect(server.pushesTo(`${name}@veltari.test`)).toEqual([]);
+  const [latest] = await husband.childAccount.getActivityLog.query({ childAccountId, limit: 1 });
+  expect(latest.activityType).toBe("emergency");
+});
+
 test("a day is made of the latest report, other apps' totals and what was added on the child's own screens", async () => {
   const [, son] = await numbersOf(husband);
   const account = { childProfileId: son, ageGroup: "12-14", gender: "male", language: "nl" } as const;

@@ -76,6 +76,28 @@ test("nothing that arrives for a mother comes up over her child's screen", async
   expect(await arrive("/")).toEqual([true, true]);
 });
 
+test("a call for help whose answer was lost isn't sent twice", async () => {
+  const phone = await openScreen(<ChildHomeScreen />, { ...account, route: HOME });
+  const send = globalThis.fetch;
+  let isLost = false;
+  globalThis.fetch = async (address, request) => {
+    const answer = await send(address, request);
+    if (isLost || !String(address).includes("familyChat.send")) return answer;
+    isLost = true;
+    throw new TypeError("Network request failed");
+  };
+  await press(/Ik ben blootgesteld/);
+  await answerAlert("Ouders informeren");
+  await answerAlert("Opnieuw proberen");
+  expect(shownAlerts.at(-1)?.message).toBe("Bericht verzonden naar je ouders");
+  expect(phone.server.controls.received.filter(({ name }) => name === "familyChat.send")).toHaveLength(1);
+
+  // Another call is another message.
+  await press(/Ik ben blootgesteld/);
+  await answerAlert("Ouders informeren");
+  expect(phone.server.controls.received.filter(({ name }) => name === "familyChat.send")).toHaveLength(2);
+});
+
 test("a call for help reaches the parents' chat, or says that it didn't", async () => {
   const phone = await openScreen(<ChildHomeScreen />, { ...account, route: HOME });
   const parent = await phone.server.clientFor("first.wife@veltari.test");

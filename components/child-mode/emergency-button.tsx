@@ -1,21 +1,23 @@
 import { router } from "expo-router";
+import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { useBusy } from "@/lib/async/use-jobs";
+import { HELP_SIGN } from "@/lib/child-mode/call-for-help";
+import { createCall } from "@/lib/child-mode/emergency-call";
 import { type ChildModeParameters, numberOf } from "@/lib/child-mode/parameters";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { callProcedure } from "@/lib/server/call-procedure";
-import { isRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
 
 /** For the moment when something bad happened: somebody to talk to, or a message to the parents. */
 export function EmergencyButton({ parameters }: { parameters: ChildModeParameters }) {
   const { t, tx } = useTexts();
   const { busy, run } = useBusy();
-  const title = `🆘 ${t("child_home.emergency_title")}`;
+  const title = `${HELP_SIGN} ${t("child_home.emergency_title")}`;
+  const [call] = useState(createCall);
 
   const informParents = () =>
     run(async () => {
-      if (await isSent(numberOf(parameters.accountId), title)) showAlert("✓", t("child_home.emergency_sent"));
+      if (await call.send(numberOf(parameters.accountId), title)) showAlert("✓", t("child_home.emergency_sent"));
       else tellThatItFailed();
     });
 
@@ -33,7 +35,8 @@ export function EmergencyButton({ parameters }: { parameters: ChildModeParameter
       ],
     );
 
-  const ask = () =>
+  const ask = () => {
+    call.prepare(numberOf(parameters.accountId));
     showAlert(
       title,
       tx(
@@ -51,15 +54,7 @@ export function EmergencyButton({ parameters }: { parameters: ChildModeParameter
         { text: t("settings.cancel"), style: "cancel" },
       ],
     );
+  };
 
   return <Button kind="alarm" title={title} busy={busy} onPress={ask} />;
-}
-
-/** False also when no answer comes: better sent twice than never. */
-async function isSent(childAccountId: number, content: string): Promise<boolean> {
-  if (childAccountId === 0) return false;
-  const message = { childAccountId, senderType: "child", content } as const;
-  const answer = await callProcedure("familyChat.send", message).catch(() => null);
-  // The sign-in page of a public network answers everything with a success, too.
-  return answer?.ok === true && isRecord(answer.body) && "result" in answer.body;
 }

@@ -6,7 +6,7 @@ import { Card } from "@/components/ui/card";
 import { Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
-import { useFamilyChat } from "@/lib/child-mode/family-chat";
+import { FAMILY_CHAT_LIMIT, useFamilyChat } from "@/lib/child-mode/family-chat";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 type Props = { childAccountId: number; draft: ComponentProps<typeof Composer>["draft"] };
@@ -15,7 +15,7 @@ type Props = { childAccountId: number; draft: ComponentProps<typeof Composer>["d
 export function ChatTab({ childAccountId, draft }: Props) {
   const { tx } = useTexts();
   const { clock } = useDateWords();
-  const { reading, messages, send } = useFamilyChat("parent", { childAccountId, limit: 100 });
+  const { reading, messages, send } = useFamilyChat("parent", { childAccountId, limit: FAMILY_CHAT_LIMIT });
   const empty = (
     <Text tone="muted" align="center">
       {tx("Begin een gesprek met je kind", "Begin een gesprek met je kind", "ابدأ محادثة مع طفلك")}

@@ -1,10 +1,11 @@
 import { screen } from "@testing-library/react-native";
+import { OwnChildren } from "@/components/network/own-children";
 import { formatTime, weekColumns } from "@/lib/child-monitor/week";
 import { monitorRoute } from "@/lib/children/routes";
 import { shownAlerts } from "@/platform/alert.web";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, choose, openScreen, press, returnToApp, type } from "@/tests/screen";
+import { answerAlert, choose, keptItems, openScreen, press, returnToApp, type } from "@/tests/screen";
 
 const father = { account: "husband@veltari.test", language: "nl" } as const;
 
@@ -78,6 +79,29 @@ test("a child's call for help stands in the chat when the parent looks again, an
   await press("Versturen");
   expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("");
   expect(screen.getByText("Ik kom eraan")).toBeTruthy();
+});
+
+test("a child's call for help stands where its parents follow it, until each of them has looked", async () => {
+  const server = await startLocalServer();
+  const child = await server.clientFor(father.account);
+  const call = () =>
+    child.familyChat.send.mutate({ childAccountId: 1, senderType: "child", content: "🆘 I was exposed to a fitnah" });
+  await openScreen(<OwnChildren />, { ...father, server });
+  expect(screen.queryByText(/vraagt om hulp/)).toBeNull();
+  await call();
+  await openScreen(<OwnChildren />, { ...father, server });
+  const route = "/child-account/parent-monitor?childAccountId=1";
+  screen.getByText("🆘 Hafsah vraagt om hulp");
+
+  await openScreen(<ParentMonitorScreen />, { ...father, server, route });
+  await choose("🆘 Chat");
+  screen.getByText(/exposed/);
+  screen.getByText("Chat");
+  const stored = await keptItems();
+  await openScreen(<OwnChildren />, { ...father, server, stored });
+  expect(screen.queryByText(/vraagt om hulp/)).toBeNull();
+  await openScreen(<OwnChildren />, { ...father, account: "first.wife@veltari.test", server, stored });
+  screen.getByText("🆘 Hafsah vraagt om hulp");
 });
 
 test("a task that was set shows at once, and counts once the child has done it", async () => {

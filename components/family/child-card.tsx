@@ -1,5 +1,6 @@
 import { type Href, router } from "expo-router";
 import { StyleSheet, View } from "react-native";
+import { CallForHelp } from "@/components/child-monitor/call-for-help";
 import type { QrSubject } from "@/components/network/qr-dialog";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
@@ -69,6 +70,7 @@ export function ChildCard({ child, place, goals, coParents, onShowQr }: Props) {
         </Row>
       )}
       <Ways child={child} name={name} code={childCode(child, place)} onShowQr={onShowQr} />
+      <CallForHelp child={child} />
       {open.length > 0 && <OpenIssues issues={open} />}
       {child.birthDate !== "" && <ChildWeek child={child} goals={goals} coParents={coParents} />}
     </Card>

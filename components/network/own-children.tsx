@@ -1,5 +1,6 @@
 import { router } from "expo-router";
 import { StyleSheet, View } from "react-native";
+import { CallForHelp } from "@/components/child-monitor/call-for-help";
 import { Card } from "@/components/ui/card";
 import { IconButton } from "@/components/ui/icon-button";
 import { Chevron, IconTile } from "@/components/ui/list-row";
@@ -75,6 +76,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
           onPress={() => router.navigate(monitorRoute(child))}
         />
       </Row>
+      <CallForHelp child={child} />
     </Card>
   );
 }

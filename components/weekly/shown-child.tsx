@@ -1,5 +1,6 @@
 import { router } from "expo-router";
 import { StyleSheet, View } from "react-native";
+import { CallForHelp } from "@/components/child-monitor/call-for-help";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { DirectionOf } from "@/components/ui/direction-of";
@@ -53,6 +54,7 @@ export function ShownChild({ shown }: { shown: ShownWeek }) {
           style={styles.way}
         />
       </Row>
+      <CallForHelp child={child} />
       {!shown.hasBirthDate && (
         <TextLink
           title={tx(

@@ -1,6 +1,9 @@
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 
+/** As many messages as a parent's phone reads. */
+export const FAMILY_CHAT_LIMIT = 100;
+
 type Asked = { childAccountId: number; limit: number; everyMs?: number };
 
 /** What a child and its parents write to each other, the oldest first. */

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useLocalSearchParams } from "expo-router";
+import { useEffect, useEffectEvent, useState } from "react";
 import { AiTab } from "@/components/child-monitor/ai-tab";
 import { AppsTab } from "@/components/child-monitor/apps-tab";
 import { ChatTab } from "@/components/child-monitor/chat-tab";
@@ -16,6 +17,8 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
 import { useBusy } from "@/lib/async/use-jobs";
+import { HELP_SIGN } from "@/lib/child-mode/call-for-help";
+import { useCallForHelp } from "@/lib/child-monitor/use-call-for-help";
 import { type MonitoredAccount, useMonitoredAccount } from "@/lib/child-monitor/use-monitored-account";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import type { Texts } from "@/lib/i18n/tx";
@@ -129,11 +132,20 @@ const SHOWN_TABS = (Object.keys(TABS) as Tab[]).filter((tab) => tab !== "apps" |
 
 function Monitor({ childAccountId }: { childAccountId: number }) {
   const { tx } = useTexts();
-  const [tab, setTab] = useState<Tab>("overview");
+  // A call for help leads to the chat at once.
+  const { tab: asked } = useLocalSearchParams<{ tab?: string }>();
+  const [tab, setTab] = useState<Tab>(asked === "chat" ? "chat" : "overview");
+  const { isCalling, look } = useCallForHelp(childAccountId);
   // What was typed outlives a look at another tab.
   const newTask = useState({ title: "", category: "other" });
   const draft = useState("");
   const { mutate: markRead } = trpc.familyChat.markRead.useMutation();
+
+  const isLooking = tab === "chat" && isCalling;
+  const haveLooked = useEffectEvent(look);
+  useEffect(() => {
+    if (isLooking) haveLooked();
+  }, [isLooking]);
 
   function choose(chosen: Tab) {
     setTab(chosen);
@@ -147,7 +159,7 @@ function Monitor({ childAccountId }: { childAccountId: number }) {
         options={SHOWN_TABS}
         value={tab}
         onChange={choose}
-        title={(each) => tx(...TABS[each])}
+        title={(each) => (each === "chat" && isCalling ? `${HELP_SIGN} ${tx(...TABS[each])}` : tx(...TABS[each]))}
       />
       {tab === "overview" && <OverviewTab childAccountId={childAccountId} />}
       {tab === "tasks" && <TasksTab childAccountId={childAccountId} newTask={newTask} />}

@@ -49,10 +49,16 @@ test("a father gives his son an account, a task and a message, and the son answe
   await sons.getByRole("button", { name: /^🆘/ }).click();
   await sons.getByRole("button", { name: "Inform parents" }).click();
   await sons.getByText("Message sent to your parents").waitFor();
+  await sons.getByRole("button", { name: "OK" }).click();
 
   await fathers.getByRole("radio", { name: "Tasks", exact: true }).click();
   await fathers.getByText("Voltooide taken (1)").waitFor();
-  await fathers.getByRole("radio", { name: "Chat", exact: true }).click();
+  await fathers.getByRole("radio", { name: /Chat$/ }).click();
   await fathers.getByRole("log").getByText("Yes please").waitFor();
   await fathers.getByRole("log").getByText(/^🆘/).waitFor();
+
+  await sons.getByRole("link", { name: "Logout" }).click();
+  await sons.getByRole("tab", { name: "Home" }).first().waitFor();
+  // One home tab, and not another for each child that was here.
+  expect(await sons.getByRole("tab", { name: "Home", includeHidden: true }).count()).toBe(1);
 });
