@@ -170,6 +170,17 @@ describe("a husband whom nobody named as the father", () => {
     ]);
   });
 
+  test("can still ask her, by the child's code", async () => {
+    const { mother, man, account, divorce, idOf } = await marryMother();
+    await divorce();
+    const childPublicId = (await man.profile.get.query())!.children[0].publicId!;
+    await man.links.linkChildByPublicId.mutate({ childPublicId, relationship: "biological_father" });
+    expect(await man.childAccount.list.query()).toEqual([]);
+    await mother.links.confirmLink.mutate({ senderId: await idOf(man) });
+    expect(await man.childAccount.list.query()).toMatchObject([{ id: account.id }]);
+    expect(await man.links.myLinkedChildren.query()).toMatchObject([{ name: "Sara" }]);
+  });
+
   test("gets no way to it by typing its name, though they share another child", async () => {
     const { mother, man, account, enter, divorce, idOf } = await marryMother();
     const parents = { fatherId: await idOf(man), motherId: await idOf(mother) };
@@ -192,7 +203,16 @@ describe("a husband whom nobody named as the father", () => {
   });
 });
 
-test("a child's account goes with the child, but not when a save lacks it for a moment", async () => {
+type Saved = Parameters<Client["profile"]["save"]["mutate"]>[0]["profileData"];
+
+test.each([
+  ["is removed", (mother: Client) => mother.children.deleteByNameBirth.mutate(SARA)],
+  [
+    "goes with all data",
+    (mother: Client, saved: Saved) =>
+      mother.profile.save.mutate({ profileData: { ...saved, children: [], onboardingCompleted: false } }),
+  ],
+])("a child's account goes when the child %s, but not when a save lacks it for a moment", async (_how, leave) => {
   const { mother, man, account } = await marryMother();
   const profileData = (await mother.profile.get.query())!;
   const login = () => mother.childAccount.login.mutate({ accessCode: account.accessCode });
@@ -201,7 +221,7 @@ test("a child's account goes with the child, but not when a save lacks it for a 
   await mother.profile.save.mutate({ profileData });
   expect(await login()).toMatchObject({ success: true });
 
-  await mother.children.deleteByNameBirth.mutate(SARA);
+  await leave(mother, profileData);
   await mother.profile.save.mutate({ profileData });
   expect(await login()).toEqual({ success: false });
   expect(await man.childAccount.list.query()).toEqual([]);

@@ -4,7 +4,7 @@ import type { Texts } from "@/lib/i18n/tx";
 import { displayName, textFor } from "../../accounts";
 import type { Account, Records } from "../../records";
 import { signedInProcedure, verifiedProcedure } from "../../trpc";
-import { type ChildLink, childLinks, parentsOf, RELATIONSHIPS } from "./children";
+import { type ChildLink, childLinks, isRaising, parentsOf, RELATIONSHIPS } from "./children";
 import { coParentsOf } from "./co-parents";
 import { refuse } from "./refusals";
 import { nextLinkId, requestsFor } from "./requests";
@@ -47,7 +47,8 @@ export const childProcedures = {
           const code = input.childPublicId.trim().toUpperCase();
           const children = ownChildren(records, account);
           const own = children.find(({ publicId }) => publicId === code) ?? findByLocalCode(children, code);
-          if (own) {
+          // Who has only a copy of a child asks its parents as anybody else.
+          if (own && isRaising(records, account, own)) {
             if (input.relationship !== "parent") own.relationship = input.relationship;
             return { childName: own.name };
           }
@@ -65,11 +66,14 @@ export const childProcedures = {
 
   myLinkedChildren: signedInProcedure.query(({ ctx: { service, account } }): LinkedChild[] => {
     const { records } = service.store;
+    const waiting = waitingLinks(records, account);
     return [
       ...ownChildren(records, account).flatMap(({ name, birthDate, publicId }) =>
-        publicId ? [{ id: publicId, name, birthDate, publicId }] : [],
+        publicId && !waiting.some((link) => link.publicId === publicId)
+          ? [{ id: publicId, name, birthDate, publicId }]
+          : [],
       ),
-      ...waitingLinks(records, account).map(({ publicId }) => ({ id: publicId, name: publicId, birthDate: "" })),
+      ...waiting.map(({ publicId }) => ({ id: publicId, name: publicId, birthDate: "" })),
     ];
   }),
 
