@@ -21,12 +21,12 @@ const WRITE_FILES = "android.permission.WRITE_EXTERNAL_STORAGE";
 const googleServicesFile = path.join(__dirname, "google-services.json");
 
 /** By its first name the phone calls the app; the second one stands in the phone's list, where people search for it. */
-const widget = (name: string, title: string, targetCellHeight: number, picture: string) => ({
+const widget = (name: string, title: string, targetCellHeight: number, picture: string, minHeight = 180) => ({
   name,
   previewImage: `./assets/images/widgets/${picture}.png` as const,
   label: `Veltari فيلتاري: ${title}`,
-  minWidth: "180dp" as const,
-  minHeight: "110dp" as const,
+  minWidth: "250dp" as const,
+  minHeight: `${minHeight}dp` as const,
   targetCellWidth: 4,
   targetCellHeight,
   resizeMode: "horizontal|vertical" as const,
@@ -37,7 +37,7 @@ const widgets = [
   widget("PrayerWidget", "Gebed / Prayer / الصلاة", 3, "prayer"),
   widget("DhikrWidget", "Dhikr / الذكر", 4, "dhikr"),
   widget("GoalWidget", "Doel / Goal / الهدف", 4, "goal"),
-  widget("HijriWidget", "Hijri / التاريخ الهجري", 2, "hijri"),
+  widget("HijriWidget", "Hijri / التاريخ الهجري", 2, "hijri", 110),
   widget("CombinedWidget", "Alles / All / الشامل", 4, "combined"),
 ];
 
@@ -62,13 +62,9 @@ const config: ExpoConfig = {
       "android.permission.ACCESS_FINE_LOCATION",
       "android.permission.VIBRATE",
       "android.permission.REQUEST_IGNORE_BATTERY_OPTIMIZATIONS",
-      // The store leaves the last two to the apps of clocks, calendars and calls: there the user is asked for alarms.
+      // The store leaves alarms over the lock screen to the apps of clocks and calls.
       ...(distribution === "github"
-        ? [
-            "android.permission.REQUEST_INSTALL_PACKAGES",
-            "android.permission.USE_FULL_SCREEN_INTENT",
-            "android.permission.USE_EXACT_ALARM",
-          ]
+        ? ["android.permission.REQUEST_INSTALL_PACKAGES", "android.permission.USE_FULL_SCREEN_INTENT"]
         : []),
     ],
     // The project's template and some packages ask for these; the app has no use for them.
@@ -150,10 +146,7 @@ const withSounds = (base: ExpoConfig) =>
     },
   ]);
 
-/**
- * Seeing which apps a child uses takes a right that the user grants in the phone's settings, and the apps' names. The
- * store takes such an app only when it says what it is for.
- */
+/** Seeing which apps a child uses takes a right that the user grants in the phone's settings, and the apps' names. */
 const withUsageOfApps = (base: ExpoConfig) =>
   withAndroidManifest(base, (project) => {
     const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
@@ -164,8 +157,6 @@ const withUsageOfApps = (base: ExpoConfig) =>
       category: [{ $: { "android:name": "android.intent.category.LAUNCHER" } }],
     };
     manifest.queries = [...(manifest.queries ?? []), { intent: [launcher] }];
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
-    AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, "isMonitoringTool", "child_monitoring");
     return project;
   });
 

@@ -14,9 +14,9 @@ export type WidgetBox = {
   children: WidgetElement[];
   row?: boolean;
   fills?: "width" | "height" | "both";
-  /** Takes what its siblings leave of their parent. */
-  grows?: boolean;
-  /** Where the children stand along the line of them; without it at its start. */
+  /** Takes what its siblings leave of their parent, in so many shares, or gives as many where there is too little. */
+  grows?: number;
+  /** Where the children stand along the line of them; without it at its start. Beside one that grows nothing is left to spread. */
   spread?: "center" | "between" | "evenly";
   /** Where they stand across that line; without it at its start. */
   align?: "center" | "end";
@@ -41,8 +41,8 @@ export type WidgetText = {
   bold?: boolean;
   align?: "center" | "right";
   lines?: number;
-  /** Takes smaller letters until it fits into its lines. */
-  shrinks?: boolean;
+  /** Takes smaller letters until it fits into its lines. Whoever draws leaves something out before they get below this size. */
+  shrinksTo?: number;
 };
 
 /** What a widget on the phone's home screen is made of. */
@@ -90,17 +90,19 @@ const wordsOf = (element: WidgetElement): string =>
 
 function elementOf(element: WidgetElement): JSX.Element {
   if (isText(element)) {
-    const { text, size, color, bold, align, lines, shrinks } = element;
+    const { text, size, color, bold, align, lines, shrinksTo } = element;
     return createElement(TextWidget, {
       text,
       maxLines: lines,
+      // They follow the widget's size and its own setting.
+      allowFontScaling: false,
       ...(lines && { truncate: "END" as const }),
       style: {
         fontSize: size,
         color: color as ColorProp,
         fontWeight: bold ? "bold" : "normal",
         ...(align && { textAlign: align }),
-        ...(shrinks && { adjustsFontSizeToFit: true }),
+        ...(shrinksTo && { adjustsFontSizeToFit: true }),
       },
     });
   }
@@ -123,7 +125,7 @@ function styleOf({ row, fills, width, grows, spread, align, gap, padding, ...loo
     ...((fills === "width" || fills === "both") && { width: "match_parent" }),
     ...(width && { width }),
     ...((fills === "height" || fills === "both") && { height: "match_parent" }),
-    ...(grows && { flex: 1 }),
+    ...(grows && { flex: grows }),
     ...(spread && { justifyContent: SPREADS[spread] }),
     ...(align && { alignItems: align === "end" ? "flex-end" : "center" }),
     ...(gap && { flexGap: gap }),

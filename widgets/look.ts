@@ -1,4 +1,5 @@
 import type { WidgetBox, WidgetElement, WidgetSize, WidgetText } from "@/platform/home-widgets";
+import { layOut, type Placed, unreadableIn, withSizesOf } from "./layout";
 import type { WidgetAppearance } from "./settings";
 
 /** What all widgets are drawn with: how they look, and their size, 0 when nobody knows it. */
@@ -41,35 +42,52 @@ export const sideWidth = ({ width = 0 }: Partial<WidgetSize>, share = 0.3) => Ma
 /** The padding of a widget that leaves little room around its list. */
 export const narrowPadding = (size: Partial<WidgetSize>) => Math.round(Math.max(6, smallerSide(size) * 0.04));
 
+/** Smaller letters can't be read on a home screen. */
+const SMALLEST = 9;
+
 /** For a text that takes smaller letters before it takes another line from what stands below. */
-export const within = (lines: number) => ({ lines, shrinks: true });
+export const within = (lines: number, shrinksTo = SMALLEST) => ({ lines, shrinksTo });
 
 /** For one that stays on its line, whatever is beside it. */
 export const ONE_LINE = within(1);
 
+/** Whether there is room for a part that can be left out. */
+export type Has<Part extends string> = (part: Part) => boolean;
+
+/** Draws a widget with as many of these parts as it has room for; those that are needed most come first. */
+export function withRoomFor<Part extends string>(
+  { width = 0, height = 0 }: Partial<WidgetSize>,
+  parts: readonly Part[],
+  draw: (has: Has<Part>) => WidgetBox,
+): WidgetBox {
+  if (!width || !height) return draw(() => true);
+  const drawWith = (has: Has<Part>) => layOut(draw(has), { width, height });
+  const canBeRead = (widget: Placed) => unreadableIn(widget).length === 0;
+  const whole = drawWith(() => true);
+  if (canBeRead(whole)) return withSizesOf(whole);
+
+  const kept: Part[] = [];
+  let widget = drawWith(() => false);
+  for (const part of parts) {
+    const fuller = drawWith((each) => each === part || kept.includes(each));
+    if (!canBeRead(fuller)) continue;
+    kept.push(part);
+    widget = fuller;
+  }
+  return withSizesOf(widget);
+}
+
 type Options = Partial<Omit<WidgetText, "text" | "size" | "color">>;
 
-/** Android's lines with a little room between them, by the size of their letters. */
-const LINE = 1.5;
-
-/**
- * The pieces of a widget, in its colours and sizes. Whatever is false is left out of what holds it. A user's larger
- * letters grow only as long as the widget has room for so many lines: they would push out what it is there for.
- */
-export function piecesOf(look: WidgetLook, lines?: number) {
+/** The pieces of a widget, in its colours and sizes. Whatever is false is left out of what holds it. */
+export function piecesOf(look: WidgetLook) {
   const { backgroundColor, textColor, borderColor, cornerStyle, showBorder, fontSize, fontScale } = look.appearance;
   const tint = (alpha: string) => withAlpha(textColor, alpha);
-  const sized = (base: number) => {
-    const chosen = getDynamicFontSize(base, fontSize, look.width, look.height, fontScale);
-    if (!lines || !look.height) return chosen;
-    const usual = getDynamicFontSize(base, "auto", look.width, look.height);
-    return Math.min(chosen, Math.max(usual, Math.floor(look.height / (lines * LINE))));
-  };
 
   /** Letters that follow the widget's size. */
   const text = (words: string, base: number, color = textColor, options: Options = {}): WidgetText => ({
     text: words,
-    size: sized(base),
+    size: getDynamicFontSize(base, fontSize, look.width, look.height, fontScale),
     color,
     ...options,
   });
@@ -81,9 +99,11 @@ export function piecesOf(look: WidgetLook, lines?: number) {
     ...options,
   });
 
-  /** Arrows and counts, of which several stand in a row: they grow only as far as that has room. */
-  const control = (words: string, base: number, color = textColor, options: Options = {}) =>
-    fixed(words, Math.min(sized(base), look.width ? Math.round(look.width * 0.068) : sized(base)), color, options);
+  /** For arrows and counts, of which several stand in a row: they grow only as far as that has room. */
+  const control = ({ size, ...words }: WidgetText): WidgetText => ({
+    ...words,
+    size: Math.min(size, look.width ? Math.round(look.width * 0.056) : size),
+  });
 
   return {
     tint,
@@ -100,7 +120,7 @@ export function piecesOf(look: WidgetLook, lines?: number) {
       children: present(children),
     }),
     /** A small surface to tap. */
-    chip: (action: string, background: string, ...children: WidgetElement[]): WidgetBox => ({
+    chip: (action: string, background: string, ...children: Child[]): WidgetBox => ({
       row: true,
       align: "center",
       spread: "center",
@@ -109,7 +129,7 @@ export function piecesOf(look: WidgetLook, lines?: number) {
       radius: 8,
       background,
       action,
-      children,
+      children: present(children),
     }),
     /** A coloured surface that stands out. */
     badge: (content: WidgetText): WidgetBox =>
@@ -136,13 +156,32 @@ export const row = (children: Children, box: Omit<WidgetBox, "children" | "row">
   row: true,
 });
 
-/** Two things at the widget's edges: where they don't fit beside each other, the letters of both get smaller. */
-export const ends = (left: WidgetElement, right: WidgetElement, box: Omit<WidgetBox, "children" | "row"> = {}) =>
-  row([column([left], { grows: true, align: undefined }), column([right], { grows: true, align: "end" })], {
-    fills: "width",
-    gap: 6,
-    ...box,
-  });
+type Align = WidgetBox["align"];
+
+/** Beside each other, each with room by its length: where there are too many, the letters of all get smaller. */
+const sharing = (
+  children: Children,
+  alignOf: (at: number, last: number) => Align,
+  box: Omit<WidgetBox, "children" | "row">,
+) =>
+  row(
+    present(children).map((item, at, { length }) =>
+      column([item], { grows: lengthOf(item), align: alignOf(at, length - 1) }),
+    ),
+    { fills: "width", gap: 6, ...box },
+  );
+
+/** The outer ones stand at the edges. */
+export const across = (children: Children, box: Omit<WidgetBox, "children" | "row"> = {}) =>
+  sharing(children, (at, last) => (at === 0 ? undefined : at === last ? "end" : "center"), box);
+
+/** One or two things, in the middle. */
+export const inMiddle = (children: Children, box: Omit<WidgetBox, "children" | "row"> = {}) =>
+  sharing(children, (at, last) => (last === 0 ? "center" : at === 0 ? "end" : undefined), box);
+
+/** About as long as it gets on one line. */
+const lengthOf = (element: WidgetElement): number =>
+  "text" in element ? 1 + element.text.length * element.size : Math.max(...element.children.map(lengthOf));
 
 /** A row whose first and last items stand at the widget's edges. */
 export const edges = (children: Children, box: Omit<WidgetBox, "children" | "row"> = {}) =>
@@ -151,7 +190,23 @@ export const edges = (children: Children, box: Omit<WidgetBox, "children" | "row
 /** Keeps the place of something absent, where the others are spread. */
 export const spacer = (size = 8): WidgetText => ({ text: "", size, color: "#00000000" });
 
+/** In Dutch and English the pronunciation and the meaning follow the Arabic, where there is room for them. */
+export const dhikrWords = (text: string, isWhole: boolean) => (isWhole ? text : text.split("\n\n")[0]);
+
+/** What a widget is there for: it takes all the room that is left, and smaller letters only as long as they read well. */
+export const mainText = (text: WidgetText, box: Omit<WidgetBox, "children" | "row"> = {}) =>
+  column([{ ...text, bold: true, align: "center", shrinksTo: 13 }], {
+    fills: "width",
+    grows: 1,
+    spread: "center",
+    ...box,
+  });
+
 /** "3/12", or a word where nobody counts. */
 export const positionText = (word: "dhikr" | "tip", index = 0, total = 0) => (total ? `${index + 1}/${total}` : word);
+
+/** "15:47 Asr (In 1h 42m)" */
+export const nextPrayerLine = ({ nextPrayerAr, nextPrayerTime }: NextPrayer, countdown = "") =>
+  `${nextPrayerTime} ${nextPrayerAr}${countdown && ` (${countdown})`}`;
 
 export const isKnown = ({ nextPrayerAr, nextPrayerTime }: NextPrayer) => nextPrayerAr !== "" && nextPrayerTime !== "";

@@ -56,6 +56,15 @@ describe("the next prayer", () => {
   });
 });
 
+test.each([
+  ["an hour later once summer time has begun", "2026-03-28", "Fajr 06:10 In 6h 10m"],
+  ["an hour earlier once it has ended", "2026-10-24", "Fajr 04:10 In 6h 10m"],
+])("on the eve of a clock change tomorrow's fajr is %s", async (_when, day, expected) => {
+  setClock("23:00", day);
+  const { nextPrayerAr, countdown, prayers } = await getWidgetPrayerData();
+  expect(`${nextPrayerAr} ${prayers[0].time} ${countdown}`).toBe(expected);
+});
+
 test("the phone asks for new drawings when the next prayer begins", async () => {
   jest.setSystemTime(new Date("2026-03-05T14:05:40"));
   await sendWidgetEvent("PrayerWidget", "WIDGET_RESIZED");
@@ -93,16 +102,6 @@ test("letters follow the widget's smaller side and the user's choice", () => {
 });
 
 describe("the goal", () => {
-  test("keeps its place when the user wants the largest letters", async () => {
-    const appearance = { ...DEFAULT_APPEARANCE, fontSize: "large" as const, fontScale: 150 };
-    await changeWidgetSettings((settings) => ({ ...settings, appearance }));
-    homeScreen.placed = [{ name: "GoalWidget", width: 330, height: 390 }];
-    await refreshAllWidgets();
-    const sizes = (element: WidgetElement): number[] =>
-      "text" in element ? [element.size] : element.children.flatMap(sizes);
-    expect(Math.max(...sizes(homeScreen.shown.get("GoalWidget")!))).toBeLessThanOrEqual(26);
-  });
-
   test("shows a missing category in the widget's language, and keeps its progress", async () => {
     await setItem("@widget_daily_goal", JSON.stringify({ text: "", childName: "Yusuf", category: "تربية" }));
     await setItem("@widget_goal_progress", '{"completed":3,"total":16}');

@@ -31,6 +31,7 @@ export function ChildForm({ child, isFirstRun = false }: Props) {
         <LabelledInput
           label={`${tx("Naam van het kind", "Child's name", "اسم الطفل")} *`}
           placeholder={tx("Bijv. Ahmed", "E.g. Ahmed", "مثال: أحمد")}
+          maxLength={100}
           value={entry.name}
           onChangeText={(name) => change({ name })}
         />
@@ -85,6 +86,7 @@ function PublicIdField({ value, onChange }: FieldProps) {
       )}
       autoCapitalize="characters"
       autoCorrect={false}
+      maxLength={60}
       value={value}
       onChangeText={onChange}
     />

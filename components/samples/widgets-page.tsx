@@ -57,9 +57,7 @@ export function WidgetsPage() {
                 {type}
               </Text>
               {sizes.map((size) => (
-                <View key={size.height} style={size}>
-                  <WidgetView tree={buildWidget(type, shown, { appearance, ...size })} />
-                </View>
+                <WidgetView key={size.height} size={size} tree={buildWidget(type, shown, { appearance, ...size })} />
               ))}
             </View>
           ))}

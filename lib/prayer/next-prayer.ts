@@ -1,6 +1,6 @@
 import { minutesOfClock } from "@/lib/calendar/dates";
 import { getCurrentMinutesInTimezone, getTimezoneOffsetHours } from "@/lib/calendar/zones";
-import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "./times";
+import { formatMinutes, PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "./times";
 
 const DAY = 1440;
 
@@ -58,6 +58,15 @@ export function minutesLeftUntil(time: string, now: Date, timeZone?: string | nu
   // The clocks may change on the way.
   const then = new Date(now.getTime() + wait * 60_000);
   return wait - 60 * (getTimezoneOffsetHours(timeZone, then) - getTimezoneOffsetHours(timeZone, now));
+}
+
+/** What the place's clocks say when a time of today comes next: tomorrow another hour, if they change tonight. */
+export function timeWhenNext(time: string, now: Date, timeZone?: string | null): string {
+  const nowMinutes = getCurrentMinutesInTimezone(now, timeZone);
+  if (minutesOfClock(time) > nowMinutes) return time;
+  const then = new Date(now.getTime() + minutesUntil(time, nowMinutes) * 60_000);
+  const change = getTimezoneOffsetHours(timeZone, then) - getTimezoneOffsetHours(timeZone, now);
+  return formatMinutes(minutesOfClock(time) + 60 * change);
 }
 
 /** Minutes to count down to the next prayer; none after isha, when that is the fajr of another day. */

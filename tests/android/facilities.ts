@@ -12,12 +12,7 @@ type Given = Stores & {
   isOpen: boolean;
   onWidgetDrawn: (drawing: object) => void;
   onTaskDone: (id: number) => void;
-  /** What the user lets the app do about notifications. */
-  rights: { granted: boolean };
-  planned: Map<string, PlannedNotification>;
 };
-
-export type PlannedNotification = { identifier: string; content: { dataString?: string }; trigger: unknown };
 
 type Module = Record<string, unknown>;
 
@@ -91,9 +86,8 @@ export class SharedObject extends EventEmitter {
   release() {}
 }
 
-function expoModules({ items, secrets, config, fetch, rights, planned }: Given): Record<string, Module> {
-  // A phone that has asked nobody yet says no, too.
-  const answer = () => ({ status: rights.granted ? "granted" : "denied", canAskAgain: true, ...rights });
+function expoModules({ items, secrets, config, fetch }: Given): Record<string, Module> {
+  const planned = new Map<string, object>();
   return {
     UsageStats: { isPermissionGranted: () => true, getDailyUsage: async () => [] },
     ExpoApplication: {
@@ -113,11 +107,7 @@ function expoModules({ items, secrets, config, fetch, rights, planned }: Given):
       getNotificationChannelAsync: async () => ({ importance: 5 }),
     },
     ExpoNotificationPermissionsModule: {
-      getPermissionsAsync: async () => answer(),
-      async requestPermissionsAsync() {
-        rights.granted = true;
-        return answer();
-      },
+      getPermissionsAsync: async () => ({ status: "granted", granted: true, canAskAgain: true }),
     },
     ExpoNotificationPresenter: { getPresentedNotificationsAsync: async () => [] },
     ExpoNotificationScheduler: {

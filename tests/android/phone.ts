@@ -4,14 +4,7 @@ import type vm from "node:vm";
 import type { getConfig } from "expo/config";
 import { createDisplay } from "./display";
 import { createEngine } from "./engine";
-import {
-  createFacilities,
-  EventEmitter,
-  type Fetch,
-  type PlannedNotification,
-  SharedObject,
-  type Stores,
-} from "./facilities";
+import { createFacilities, EventEmitter, type Fetch, SharedObject, type Stores } from "./facilities";
 
 type AppConfig = ReturnType<typeof getConfig>["exp"];
 
@@ -39,16 +32,10 @@ const DEAD_TURNS = 100;
 const LONGEST_MS = 15_000;
 
 /** An Android phone on which the app's bundle runs as it is shipped, on stand-ins of all that the phone itself does. */
-export function startPhone(
-  { bundle, config }: AndroidApp,
-  { items, secrets }: Stores,
-  ask: Fetch,
-  { isOpen = true, mayNotify = true } = {},
-) {
+export function startPhone({ bundle, config }: AndroidApp, { items, secrets }: Stores, ask: Fetch, isOpen = true) {
   const errors: string[] = [];
   const drawnWidgets: object[] = [];
   const doneTasks: number[] = [];
-  const planned = new Map<string, PlannedNotification>();
   let openRequests = 0;
   let changes = 0;
 
@@ -58,8 +45,6 @@ export function startPhone(
     secrets,
     config,
     isOpen,
-    planned,
-    rights: { granted: mayNotify },
     async fetch(address, options) {
       openRequests++;
       try {
@@ -124,18 +109,12 @@ export function startPhone(
     errors,
     drawnWidgets,
     doneTasks,
-    /** The kinds of all notifications that the phone holds for later. */
-    plannedKinds: () => [...planned.values()].map(({ content }) => JSON.parse(content.dataString ?? "null")?.type),
     shown: display.shown,
     settle,
     show: () => callable.AppRegistry().runApplication("main", { rootTag: 1, initialProps: {}, fabric: true }),
     /** As a link or a notification does it. */
     openLink: (url: string) => callable.RCTDeviceEventEmitter().emit("url", { url }),
-    /** As the home screen does it, whether or not the app is open. */
-    async callForWidget(id: number, data: object) {
-      callable.AppRegistry().startHeadlessTask(id, "RNWidgetBackgroundTask", data);
-      await settle(() => doneTasks.includes(id));
-    },
+    startTask: (id: number, name: string, data: object) => callable.AppRegistry().startHeadlessTask(id, name, data),
   };
 }
 

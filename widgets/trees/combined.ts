@@ -1,11 +1,16 @@
 import type { WidgetBox } from "@/platform/home-widgets";
 import {
   ACCENT,
+  across,
   column,
+  dhikrWords,
   edges,
-  ends,
+  type Has,
+  inMiddle,
   isWide,
+  mainText,
   type NextPrayer,
+  nextPrayerLine,
   ONE_LINE,
   piecesOf,
   positionText,
@@ -15,6 +20,7 @@ import {
   type TipPosition,
   type WidgetLook,
   within,
+  withRoomFor,
 } from "../look";
 import type { CombinedSection, WidgetContent } from "../settings";
 
@@ -33,21 +39,29 @@ export type CombinedWidgetInput = WidgetLook &
 const BOLD_LINE = { bold: true, ...ONE_LINE };
 
 /** The next prayer, the date, a dhikr and a goal, as far as the user chose them. */
-export const buildCombinedWidgetTree = (input: CombinedWidgetInput): WidgetBox =>
-  isWide(input) ? besideEachOther(input) : belowEachOther(input);
+export function buildCombinedWidgetTree(input: CombinedWidgetInput): WidgetBox {
+  const draw = isWide(input) ? besideEachOther : belowEachOther;
+  return withRoomFor(input, EXTRAS, (hasRoom) => draw(input, hasRoom));
+}
 
-function chosenOf({ content, countdown, event }: CombinedWidgetInput) {
+const EXTRAS = ["prayer", "hijri", "goal", "countdown", "event", "tips", "meaning"] as const;
+type HasRoom = Has<(typeof EXTRAS)[number]>;
+
+function chosenOf({ content, countdown, event, dhikrText }: CombinedWidgetInput, hasRoom: HasRoom) {
   const { combinedSections, prayerShowCountdown, hijriShowEvent } = content;
+  // Whoever chose one section alone gets it in any case.
+  const needs = (section: CombinedSection) => section === "dhikr" || combinedSections.length === 1 || hasRoom(section);
   return {
-    has: (section: CombinedSection) => combinedSections.includes(section),
-    countdown: prayerShowCountdown ? countdown : "",
-    event: hijriShowEvent && event ? `✦ ${event}` : "",
+    has: (section: CombinedSection) => combinedSections.includes(section) && needs(section),
+    countdown: prayerShowCountdown && hasRoom("countdown") ? countdown : "",
+    event: hijriShowEvent && event && hasRoom("event") ? `✦ ${event}` : "",
+    dhikr: dhikrWords(dhikrText, hasRoom("meaning")),
   };
 }
 
-function besideEachOther(input: CombinedWidgetInput) {
-  const { frame, text, fixed, chip, tint } = piecesOf(input, 8);
-  const { has, countdown, event } = chosenOf(input);
+function besideEachOther(input: CombinedWidgetInput, hasRoom: HasRoom) {
+  const { frame, text, fixed, chip, tint } = piecesOf(input);
+  const { has, countdown, event, dhikr } = chosenOf(input, hasRoom);
   return frame(
     [
       has("prayer") &&
@@ -69,16 +83,10 @@ function besideEachOther(input: CombinedWidgetInput) {
         ),
       column(
         [
-          has("dhikr") &&
-            column([text(input.dhikrText, 13, undefined, { bold: true, align: "center", ...within(5) })], {
-              fills: "width",
-              padding: 4,
-              radius: 8,
-              background: tint("06"),
-            }),
+          has("dhikr") && mainText(text(dhikr, 13), { padding: 4, radius: 8, background: tint("06") }),
           has("goal") && text(input.goalText, 12, tint("CC"), { align: "center", ...within(4) }),
         ],
-        { grows: true, spread: "center", gap: 6 },
+        { fills: "height", grows: 1, gap: 6 },
       ),
       column(
         [
@@ -98,39 +106,25 @@ function besideEachOther(input: CombinedWidgetInput) {
   );
 }
 
-function belowEachOther(input: CombinedWidgetInput) {
-  const { frame, text, fixed, chip, tint, borderLine } = piecesOf(input, 10);
-  const { has, countdown, event } = chosenOf(input);
+function belowEachOther(input: CombinedWidgetInput, hasRoom: HasRoom) {
+  const { frame, text, fixed, control, chip, tint, borderLine } = piecesOf(input);
+  const { has, countdown, event, dhikr } = chosenOf(input, hasRoom);
   const faint = tint("70");
   return frame(
     [
       has("prayer") &&
-        ends(
-          countdown !== "" ? text(countdown, 13, ACCENT, BOLD_LINE) : spacer(9),
-          row(
-            [text(input.nextPrayerTime, 16, undefined, BOLD_LINE), text(input.nextPrayerAr, 16, undefined, BOLD_LINE)],
-            { gap: 6 },
-          ),
+        across(
+          [
+            countdown !== "" ? text(countdown, 13, ACCENT, BOLD_LINE) : spacer(9),
+            text(nextPrayerLine(input), 16, undefined, BOLD_LINE),
+          ],
           { padding: { x: 10, y: 4 }, radius: 10, background: tint("12"), action: "OPEN_APP" },
         ),
       has("hijri") &&
-        row([event !== "" && text(event, 13, ACCENT, BOLD_LINE), text(input.hijriDate, 15, undefined, BOLD_LINE)], {
-          fills: "width",
-          spread: "center",
-          gap: 6,
-        }),
-      has("dhikr") &&
-        column([text(input.dhikrText, 15, undefined, { bold: true, align: "center", lines: 10, shrinks: true })], {
-          fills: "width",
-          grows: true,
-          spread: "center",
-          padding: 4,
-          radius: 8,
-          background: tint("06"),
-          action: "OPEN_APP",
-        }),
+        inMiddle([event !== "" && text(event, 13, ACCENT, BOLD_LINE), text(input.hijriDate, 15, undefined, BOLD_LINE)]),
+      has("dhikr") && mainText(text(dhikr, 15), { padding: 4, radius: 8, background: tint("06"), action: "OPEN_APP" }),
       has("goal") &&
-        column([text(input.goalText, 18, tint("CC"), { align: "center", lines: 4, shrinks: true })], {
+        column([text(input.goalText, 18, tint("CC"), { align: "center", ...within(4) })], {
           fills: "width",
           divider: { side: "top", color: borderLine },
         }),
@@ -138,21 +132,22 @@ function belowEachOther(input: CombinedWidgetInput) {
         [
           row(
             [
-              chip("NEXT_DHIKR", tint("12"), fixed("→", 16)),
-              fixed(positionText("dhikr", input.dhikrIndex, input.dhikrTotal), 13, tint("60")),
-              chip("PREV_DHIKR", `${ACCENT}18`, fixed("←", 16, ACCENT)),
+              chip("NEXT_DHIKR", tint("12"), control(fixed("→", 16))),
+              control(fixed(positionText("dhikr", input.dhikrIndex, input.dhikrTotal), 13, tint("60"))),
+              chip("PREV_DHIKR", `${ACCENT}18`, control(fixed("←", 16, ACCENT))),
             ],
             { gap: 6 },
           ),
-          chip("REFRESH_WIDGET", tint("10"), fixed("↻", 18)),
-          row(
-            [
-              chip("NEXT_TIP", tint("10"), fixed("→", 16, faint)),
-              fixed(positionText("tip", input.tipIndex, input.tipTotal), 13, tint("50")),
-              chip("PREV_TIP", tint("10"), fixed("←", 16, faint)),
-            ],
-            { gap: 6 },
-          ),
+          chip("REFRESH_WIDGET", tint("10"), control(fixed("↻", 18))),
+          hasRoom("tips") &&
+            row(
+              [
+                chip("NEXT_TIP", tint("10"), control(fixed("→", 16, faint))),
+                control(fixed(positionText("tip", input.tipIndex, input.tipTotal), 13, tint("50"))),
+                chip("PREV_TIP", tint("10"), control(fixed("←", 16, faint))),
+              ],
+              { gap: 6 },
+            ),
         ],
         { divider: { side: "top", color: tint("10") }, padding: { x: 0, y: 3 } },
       ),

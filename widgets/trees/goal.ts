@@ -2,12 +2,15 @@ import { type Language, tx } from "@/lib/i18n/tx";
 import type { WidgetBox } from "@/platform/home-widgets";
 import {
   ACCENT,
+  across,
   column,
   edges,
-  ends,
+  type Has,
   isKnown,
   isWide,
+  mainText,
   type NextPrayer,
+  nextPrayerLine,
   ONE_LINE,
   piecesOf,
   positionText,
@@ -17,6 +20,7 @@ import {
   type TipPosition,
   type WidgetLook,
   within,
+  withRoomFor,
 } from "../look";
 import type { WidgetGoalData } from "../readers";
 import type { WidgetContent } from "../settings";
@@ -29,32 +33,41 @@ export type GoalWidgetInput = WidgetGoalData &
 const BOLD = { bold: true };
 const BOLD_LINE = { ...BOLD, ...ONE_LINE };
 
-/** The day's goal for the children. A tap beside the arrows opens the app. */
-export const buildGoalWidgetTree = (input: GoalWidgetInput): WidgetBox =>
-  isWide(input) ? besideEachOther(input) : belowEachOther(input);
+const EXTRAS = ["label", "child", "progress", "next", "tip", "date", "category", "countdown"] as const;
+type HasExtra = Has<(typeof EXTRAS)[number]>;
 
-const shownProgress = ({ content, progressText }: GoalWidgetInput) => content.goalShowProgress && progressText;
-const shownChild = ({ content, childName }: GoalWidgetInput) => content.goalShowChildName && childName;
+/** The day's goal for the children. A tap beside the arrows opens the app. */
+export function buildGoalWidgetTree(input: GoalWidgetInput): WidgetBox {
+  const draw = isWide(input) ? besideEachOther : belowEachOther;
+  return withRoomFor(input, EXTRAS, (has) => draw(input, has));
+}
+
+const shownProgress = ({ content, progressText }: GoalWidgetInput, has: HasExtra) =>
+  content.goalShowProgress && has("progress") && progressText;
+const shownChild = ({ content, childName }: GoalWidgetInput, has: HasExtra) =>
+  content.goalShowChildName && has("child") && childName;
 
 const longLabel = (lang: Language) =>
   tx(lang, "Opvoedingsdoel van de dag", "Today's parenting goal", "هدف اليوم التربوي");
 
-function besideEachOther(input: GoalWidgetInput) {
-  const { frame, text, fixed, chip, tint, badge } = piecesOf(input, 8);
-  const progress = shownProgress(input);
-  const child = shownChild(input);
+function besideEachOther(input: GoalWidgetInput, has: HasExtra) {
+  const { frame, text, fixed, chip, tint, badge } = piecesOf(input);
+  const progress = shownProgress(input, has);
+  const child = shownChild(input, has);
   return frame(
     [
       column(
         [
-          text(tx(input.lang, "Doel van de dag", "Today's goal", "هدف اليوم"), 12, ACCENT, {
-            ...BOLD,
-            align: "center",
-            ...within(2),
-          }),
-          text(input.category, 10, tint("70"), ONE_LINE),
-          !!progress && badge(text(progress, 10, ACCENT, BOLD)),
+          has("label") &&
+            text(tx(input.lang, "Doel van de dag", "Today's goal", "هدف اليوم"), 12, ACCENT, {
+              ...BOLD,
+              align: "center",
+              ...within(2),
+            }),
+          has("category") && text(input.category, 10, tint("70"), { align: "center", ...within(2) }),
+          !!progress && badge(text(progress, 10, ACCENT, { ...BOLD, align: "center", ...within(2) })),
           isKnown(input) &&
+            has("next") &&
             column([text(input.nextPrayerAr, 10, ACCENT), text(input.nextPrayerTime, 11, ACCENT, BOLD)]),
           chip("REFRESH_WIDGET", tint("12"), fixed("↻", 16, ACCENT, BOLD)),
         ],
@@ -62,67 +75,68 @@ function besideEachOther(input: GoalWidgetInput) {
       ),
       column(
         [
-          text(input.goalText, 14, undefined, { bold: true, align: "center", lines: 6, shrinks: true }),
+          mainText(text(input.goalText, 14)),
           !!child && text(child, 11, tint("70")),
-          !!input.tarbiyaTip && text(`✦ ${input.tarbiyaTip}`, 10, tint("60"), { align: "center", ...within(3) }),
+          !!input.tarbiyaTip &&
+            has("tip") &&
+            text(`✦ ${input.tarbiyaTip}`, 10, tint("60"), { align: "center", ...within(3) }),
         ],
-        { grows: true, spread: "center", gap: 4 },
+        { grows: 1, fills: "height", gap: 4 },
       ),
     ],
     { row: true, align: "center", gap: 12, padding: 10, action: "OPEN_APP" },
   );
 }
 
-function belowEachOther(input: GoalWidgetInput) {
-  const { frame, text, control, chip, tint, badge } = piecesOf(input, 10);
+function belowEachOther(input: GoalWidgetInput, has: HasExtra) {
+  const { frame, text, control, chip, tint, badge } = piecesOf(input);
   const { lang, countdown, tarbiyaTip } = input;
-  const progress = shownProgress(input);
-  const child = shownChild(input);
+  const progress = shownProgress(input, has);
+  const child = shownChild(input, has);
+  const next = isKnown(input) && has("next");
   const line = tint("15");
   return frame(
     [
-      ends(
-        text(input.hijriDate || input.dayName, 16, tint("70"), ONE_LINE),
-        isKnown(input)
-          ? row([text(input.nextPrayerTime, 13, ACCENT, BOLD_LINE), text(input.nextPrayerAr, 13, ACCENT, BOLD_LINE)], {
-              gap: 4,
-            })
-          : spacer(),
-        { divider: { side: "bottom", color: line } },
-      ),
-      ends(text(input.category, 13, tint("80"), ONE_LINE), text(longLabel(lang), 18, ACCENT, BOLD_LINE)),
-      column([text(input.goalText, 13, undefined, { bold: true, align: "center", shrinks: true })], {
-        fills: "width",
-        grows: true,
-        spread: "center",
-      }),
-      ends(
-        progress ? badge(text(progress, 16, ACCENT, BOLD_LINE)) : spacer(),
-        child ? text(child, 13, tint("70"), ONE_LINE) : spacer(),
-      ),
+      (has("date") || next) &&
+        across(
+          [
+            has("date") ? text(input.hijriDate || input.dayName, 16, tint("70"), ONE_LINE) : spacer(),
+            next ? text(nextPrayerLine(input), 13, ACCENT, BOLD_LINE) : spacer(),
+          ],
+          { divider: { side: "bottom", color: line } },
+        ),
+      has("label") && text(longLabel(lang), 18, ACCENT, BOLD_LINE),
+      has("category") && text(input.category, 13, tint("80"), ONE_LINE),
+      mainText(text(input.goalText, 13)),
+      (!!progress || !!child) &&
+        across([
+          progress ? badge(text(progress, 16, ACCENT, BOLD_LINE)) : spacer(),
+          child ? text(child, 13, tint("70"), ONE_LINE) : spacer(),
+        ]),
       !!tarbiyaTip &&
+        has("tip") &&
         column([text(`✦ ${tarbiyaTip}`, 16, tint("70"), { align: "center", ...within(2) })], {
           fills: "width",
           padding: 4,
           radius: 8,
           background: tint("05"),
         }),
-      countdown !== "" && column([text(countdown, 16, ACCENT, ONE_LINE)], { fills: "width" }),
+      countdown !== "" && has("countdown") && text(countdown, 16, ACCENT, ONE_LINE),
       edges(
         [
           row(
             [
-              chip("NEXT_TIP", tint("12"), control("→", 16)),
-              control(positionText("tip", input.tipIndex, input.tipTotal), 13, tint("60")),
-              chip("PREV_TIP", `${ACCENT}20`, control("←", 16, ACCENT)),
+              chip("NEXT_TIP", tint("12"), control(text("→", 16))),
+              control(text(positionText("tip", input.tipIndex, input.tipTotal), 13, tint("60"))),
+              chip("PREV_TIP", `${ACCENT}20`, control(text("←", 16, ACCENT))),
             ],
             { gap: 6 },
           ),
-          chip("REFRESH_WIDGET", tint("10"), control("↻", 18)),
+          chip("REFRESH_WIDGET", tint("10"), control(text("↻", 18))),
         ],
         { divider: { side: "top", color: line }, padding: { x: 0, y: 3 } },
       ),
     ],
-    { spread: "between", padding: 12, action: "OPEN_APP" },
+    { align: "center", gap: 4, padding: 12, action: "OPEN_APP" },
   );
 }

@@ -4,15 +4,17 @@ import {
   ACCENT,
   column,
   edges,
+  type Has,
+  inMiddle,
   isKnown,
   isWide,
   type NextPrayer,
   ONE_LINE,
   piecesOf,
-  row,
   sideWidth,
   type WidgetLook,
   within,
+  withRoomFor,
 } from "../look";
 import type { WidgetHijriData } from "../readers";
 import type { WidgetContent } from "../settings";
@@ -29,37 +31,43 @@ export type HijriWidgetInput = WidgetHijriData &
 const BOLD = { bold: true };
 const BOLD_CENTRED = { bold: true, align: "center" } as const;
 
-/** The day by its name, its Hijri and its Gregorian date. A tap opens the app. */
-export const buildHijriWidgetTree = (input: HijriWidgetInput): WidgetBox =>
-  isWide(input) ? besideEachOther(input) : belowEachOther(input);
+const EXTRAS = ["gregorian", "next", "countdown", "note", "word"] as const;
+type HasExtra = Has<(typeof EXTRAS)[number]>;
 
-const noteOf = ({ event, tarbiyaTip }: HijriWidgetInput) => {
+/** The day by its name, its Hijri and its Gregorian date. A tap opens the app. */
+export function buildHijriWidgetTree(input: HijriWidgetInput): WidgetBox {
+  const draw = isWide(input) ? besideEachOther : belowEachOther;
+  return withRoomFor(input, EXTRAS, (has) => draw(input, has));
+}
+
+const noteOf = ({ event, tarbiyaTip }: HijriWidgetInput, has: HasExtra) => {
   const words = event || tarbiyaTip;
-  return words ? `✦ ${words}` : "";
+  return words && has("note") ? `✦ ${words}` : "";
 };
 
-function besideEachOther(input: HijriWidgetInput) {
-  const { frame, text, fixed, chip, tint, badge } = piecesOf(input, 8);
-  const note = noteOf(input);
+function besideEachOther(input: HijriWidgetInput, has: HasExtra) {
+  const { frame, text, fixed, chip, tint, badge } = piecesOf(input);
+  const note = noteOf(input, has);
+  const next = isKnown(input) && has("next");
   return frame(
     [
       column(
         [
           text(input.dayName, 14, tint("80"), { ...BOLD, ...ONE_LINE }),
           text(input.hijriDate || "--", 16, undefined, { ...BOLD_CENTRED, ...ONE_LINE }),
-          input.content.hijriShowGregorian && text(input.gregorianDate, 11, tint("60"), ONE_LINE),
+          input.content.hijriShowGregorian && has("gregorian") && text(input.gregorianDate, 11, tint("60"), ONE_LINE),
         ],
-        { width: sideWidth(input, 0.34), gap: 4 },
+        { ...(note ? { width: sideWidth(input, 0.34) } : { grows: 1 }), gap: 4 },
       ),
-      column([note !== "" && badge(text(note, 12, ACCENT, { ...BOLD_CENTRED, ...within(5) }))], {
-        grows: true,
-        spread: "center",
-      }),
+      note !== "" && column([badge(text(note, 12, ACCENT, { ...BOLD_CENTRED, ...within(5) }))], { grows: 1 }),
       column(
         [
-          isKnown(input) && text(input.nextPrayerAr, 12, ACCENT, BOLD),
-          isKnown(input) && text(input.nextPrayerTime, 13, ACCENT),
-          isKnown(input) && input.countdown !== "" && text(input.countdown, 10, tint("60"), ONE_LINE),
+          next && text(input.nextPrayerAr, 12, ACCENT, { ...BOLD, ...ONE_LINE }),
+          next && text(input.nextPrayerTime, 13, ACCENT, ONE_LINE),
+          next &&
+            has("countdown") &&
+            input.countdown !== "" &&
+            text(input.countdown, 10, tint("60"), { align: "center", ...within(2) }),
           chip("REFRESH_WIDGET", tint("12"), fixed("↻", 10, ACCENT, BOLD)),
         ],
         {
@@ -70,43 +78,51 @@ function besideEachOther(input: HijriWidgetInput) {
         },
       ),
     ],
-    { row: true, align: "center", spread: "between", gap: 12, padding: 10, action: "OPEN_APP" },
+    { row: true, align: "center", gap: 12, padding: 10, action: "OPEN_APP" },
   );
 }
 
-function belowEachOther(input: HijriWidgetInput) {
-  const { frame, text, control, chip, tint, badge } = piecesOf(input, 8);
+function belowEachOther(input: HijriWidgetInput, has: HasExtra) {
+  const { frame, text, control, chip, tint, badge } = piecesOf(input);
   const { countdown } = input;
-  const note = noteOf(input);
+  const note = noteOf(input, has);
   const line = tint("15");
   return frame(
     [
       isKnown(input) &&
-        row(
+        has("next") &&
+        inMiddle(
           [
-            countdown !== "" && text(countdown, 16, tint("70"), ONE_LINE),
+            has("countdown") && countdown !== "" && text(countdown, 16, tint("70"), ONE_LINE),
             text(`${input.nextPrayerAr} ${input.nextPrayerTime}`, 18, ACCENT, { ...BOLD, ...ONE_LINE }),
           ],
-          { fills: "width", spread: "center", gap: 8, divider: { side: "bottom", color: line } },
+          { gap: 8, divider: { side: "bottom", color: line } },
         ),
-      text(input.dayName, 16, tint("80"), BOLD),
-      text(input.hijriDate || "--", 16, undefined, BOLD_CENTRED),
-      input.content.hijriShowGregorian && text(input.gregorianDate, 18, tint("70"), { align: "center" }),
-      note !== "" && badge(text(note, 13, ACCENT, { ...BOLD_CENTRED, ...within(3) })),
+      column(
+        [
+          text(input.dayName, 16, tint("80"), { ...BOLD, ...ONE_LINE }),
+          text(input.hijriDate || "--", 16, undefined, { ...BOLD_CENTRED, ...ONE_LINE }),
+          input.content.hijriShowGregorian &&
+            has("gregorian") &&
+            text(input.gregorianDate, 18, tint("70"), { align: "center", ...ONE_LINE }),
+          note !== "" && badge(text(note, 13, ACCENT, { ...BOLD_CENTRED, ...within(3) })),
+        ],
+        { fills: "width", grows: 1, spread: "evenly" },
+      ),
       edges(
         [
-          chip("REFRESH_WIDGET", tint("10"), control("→", 16)),
+          chip("REFRESH_WIDGET", tint("10"), control(text("→", 16))),
           chip(
             "REFRESH_WIDGET",
             tint("08"),
-            control("↻", 15, ACCENT, BOLD),
-            control(tx(input.lang, "Vernieuwen", "Refresh", "تحديث"), 16, tint("70")),
+            control(text("↻", 15, ACCENT, BOLD)),
+            has("word") && control(text(tx(input.lang, "Vernieuwen", "Refresh", "تحديث"), 16, tint("70"))),
           ),
-          chip("REFRESH_WIDGET", `${ACCENT}20`, control("←", 16, ACCENT)),
+          chip("REFRESH_WIDGET", `${ACCENT}20`, control(text("←", 16, ACCENT))),
         ],
         { divider: { side: "top", color: line }, padding: { x: 0, y: 3 } },
       ),
     ],
-    { align: "center", spread: "between", padding: 14, action: "OPEN_APP" },
+    { padding: 14, action: "OPEN_APP" },
   );
 }

@@ -1,6 +1,20 @@
 import { type Language, tx } from "@/lib/i18n/tx";
 import type { WidgetBox } from "@/platform/home-widgets";
-import { ACCENT, column, edges, isWide, narrowPadding, ONE_LINE, piecesOf, row, type WidgetLook } from "../look";
+import {
+  ACCENT,
+  across,
+  column,
+  edges,
+  type Has,
+  isWide,
+  narrowPadding,
+  ONE_LINE,
+  piecesOf,
+  row,
+  type WidgetLook,
+  within,
+  withRoomFor,
+} from "../look";
 import type { WidgetPrayerData, WidgetPrayerEntry } from "../readers";
 import type { WidgetContent } from "../settings";
 
@@ -14,18 +28,25 @@ const INVISIBLE = "#00000000";
 const nextLabel = (lang: Language) => tx(lang, "Volgende gebed", "Next prayer", "الصلاة القادمة");
 const sunriseLabel = (lang: Language) => tx(lang, "Shuroeq", "Sunrise", "الشروق");
 
+const EXTRAS = ["next", "countdown", "sunrise", "date", "city", "word"] as const;
+type HasExtra = Has<(typeof EXTRAS)[number]>;
+
 /** The five prayers, or only the next one; the arrows switch between the two. */
 export function buildPrayerWidgetTree(input: PrayerWidgetInput): WidgetBox {
-  if (!input.content.prayerShowAll) return nextPrayerCard(input);
-  return isWide(input) ? prayersInRow(input) : prayersInList(input);
+  const draw = !input.content.prayerShowAll ? nextPrayerCard : isWide(input) ? prayersInRow : prayersInList;
+  return withRoomFor(input, EXTRAS, (has) => draw(input, has));
 }
+
+const countdownOf = ({ content, countdown }: PrayerWidgetInput, has: HasExtra) =>
+  content.prayerShowCountdown && has("countdown") ? countdown : "";
 
 /** What comes between fajr and dhuhr, if it is to be shown. */
 const withSunrise = <T>(entries: T[], sunrise: T | false): T[] =>
   entries.flatMap((entry, at) => (at === 0 && sunrise ? [entry, sunrise] : [entry]));
 
-function nextPrayerCard(input: PrayerWidgetInput) {
-  const { content, countdown, lang } = input;
+function nextPrayerCard(input: PrayerWidgetInput, has: HasExtra) {
+  const { lang } = input;
+  const countdown = countdownOf(input, has);
   const { frame, text, chip, tint } = piecesOf(input);
   const toggle = (arrow: string) => chip("TOGGLE_PRAYER_VIEW", tint("08"), text(arrow, 13, ACCENT, BOLD));
   return frame(
@@ -34,64 +55,73 @@ function nextPrayerCard(input: PrayerWidgetInput) {
       text(nextLabel(lang), 12, ACCENT, BOLD),
       text(input.nextPrayerAr, 18, undefined, BOLD),
       text(input.nextPrayerTime, 16),
-      content.prayerShowCountdown && countdown !== "" && text(countdown, 12, ACCENT),
+      countdown !== "" && text(countdown, 12, ACCENT),
       row([toggle("→"), toggle("←")], { spread: "center", gap: 12 }),
     ],
     { align: "center", spread: "center", gap: 4, padding: narrowPadding(input) },
   );
 }
 
-function prayersInRow(input: PrayerWidgetInput) {
-  const { content, countdown, lang, nextPrayerAr } = input;
+function prayersInRow(input: PrayerWidgetInput, has: HasExtra) {
+  const { content, lang, nextPrayerAr } = input;
+  const countdown = countdownOf(input, has);
   const { frame, text, chip, tint, borderLine } = piecesOf(input);
   const toggle = (arrow: string) => chip("TOGGLE_PRAYER_VIEW", tint("08"), text(arrow, 12, ACCENT, BOLD));
-  const next =
-    content.prayerShowCountdown && countdown !== ""
-      ? [text(countdown, 10, ACCENT, BOLD_LINE), text(nextPrayerAr, 11, ACCENT, BOLD_LINE)]
-      : [text(`${nextPrayerAr} ${input.nextPrayerTime}`, 11, ACCENT, BOLD_LINE)];
+  const next = countdown === "" ? `${nextPrayerAr} ${input.nextPrayerTime}` : `${countdown} ${nextPrayerAr}`;
+  const showsSunrise = content.prayerShowSunrise && has("sunrise");
+  const width = Math.floor((0.98 * (input.width ?? 0) - 2 * narrowPadding(input)) / (showsSunrise ? 6 : 5));
   const prayer = ({ nameAr, time, isNext }: WidgetPrayerEntry) => {
     const color = isNext ? undefined : tint("CC");
     const look = { ...CENTRED_LINE, bold: isNext };
     return column([text(nameAr, 12, color, look), text(time, 13, color, look)], {
-      grows: true,
+      width,
       padding: { x: 4, y: 3 },
       radius: 6,
       background: isNext ? tint("10") : INVISIBLE,
     });
   };
   const sunrise =
-    content.prayerShowSunrise &&
+    showsSunrise &&
     column([text(sunriseLabel(lang), 11, ACCENT, CENTRED_LINE), text(input.sunrise, 12, ACCENT, CENTRED_LINE)], {
-      grows: true,
+      width,
+      padding: { x: 4, y: 3 },
     });
 
   return frame(
     [
-      edges(
+      row(
         [
           chip("REFRESH_WIDGET", tint("12"), text("↻", 10, ACCENT, BOLD)),
-          text(input.city, 10, tint("70"), ONE_LINE),
-          text(input.hijriDate, 11, undefined, BOLD_LINE),
-          row(next, { gap: 4 }),
+          across(
+            [
+              has("city") && text(input.city, 10, tint("70"), ONE_LINE),
+              has("date") && text(input.hijriDate, 11, undefined, BOLD_LINE),
+              text(next, 11, ACCENT, BOLD_LINE),
+            ],
+            { grows: 1 },
+          ),
         ],
-        { divider: { side: "bottom", color: borderLine }, padding: { x: 0, y: 3 } },
+        { fills: "width", gap: 6, divider: { side: "bottom", color: borderLine }, padding: { x: 0, y: 3 } },
       ),
-      row(withSunrise(input.prayers.map(prayer), sunrise), { fills: "width", grows: true }),
+      row(withSunrise(input.prayers.map(prayer), sunrise), { fills: "width", grows: 1, spread: "center" }),
       row([toggle("→"), toggle("←")], { fills: "width", spread: "center", gap: 12 }),
     ],
     { gap: 4, padding: narrowPadding(input) },
   );
 }
 
-function prayersInList(input: PrayerWidgetInput) {
-  const { content, countdown, lang } = input;
+function prayersInList(input: PrayerWidgetInput, has: HasExtra) {
+  const { content, lang } = input;
+  const countdown = countdownOf(input, has);
   const { frame, text, chip, tint, borderLine } = piecesOf(input);
   const toggle = (arrow: string) => chip("TOGGLE_PRAYER_VIEW", tint("08"), text(arrow, 12, ACCENT, BOLD));
   const prayer = ({ nameAr, time, isNext }: WidgetPrayerEntry) => {
-    const part = (words: string, align?: "right") =>
-      text(words, 17, isNext ? undefined : tint("CC"), { bold: isNext, align, ...ONE_LINE });
-    return edges([part(time), part(nameAr, "right")], {
-      grows: true,
+    const part = (words: string, align?: "right") => {
+      const whole = text(words, 17, isNext ? undefined : tint("CC"), { bold: isNext, align });
+      return { ...whole, ...within(1, whole.size * 0.65) };
+    };
+    return across([part(time), part(nameAr, "right")], {
+      grows: 1,
       padding: { x: 8, y: 0 },
       radius: 6,
       background: isNext ? tint("10") : INVISIBLE,
@@ -99,7 +129,8 @@ function prayersInList(input: PrayerWidgetInput) {
   };
   const sunrise =
     content.prayerShowSunrise &&
-    edges([text(input.sunrise, 12, ACCENT, ONE_LINE), text(sunriseLabel(lang), 12, ACCENT, ONE_LINE)], {
+    has("sunrise") &&
+    across([text(input.sunrise, 12, ACCENT, ONE_LINE), text(sunriseLabel(lang), 12, ACCENT, ONE_LINE)], {
       padding: { x: 8, y: 0 },
     });
 
@@ -107,14 +138,15 @@ function prayersInList(input: PrayerWidgetInput) {
     [
       column(
         [
-          text(input.hijriDate, 11, undefined, BOLD),
-          text(input.city, 10, tint("70")),
-          text(`${nextLabel(lang)}: ${input.nextPrayerAr} ${input.nextPrayerTime}`, 12, ACCENT, BOLD_LINE),
-          content.prayerShowCountdown && countdown !== "" && text(countdown, 11, ACCENT, ONE_LINE),
+          has("date") && text(input.hijriDate, 11, undefined, BOLD_LINE),
+          has("city") && text(input.city, 10, tint("70"), ONE_LINE),
+          has("next") &&
+            text(`${nextLabel(lang)}: ${input.nextPrayerAr} ${input.nextPrayerTime}`, 12, ACCENT, BOLD_LINE),
+          countdown !== "" && text(countdown, 11, ACCENT, ONE_LINE),
         ],
         { fills: "width", divider: { side: "bottom", color: borderLine }, padding: { x: 0, y: 2 } },
       ),
-      column(withSunrise(input.prayers.map(prayer), sunrise), { fills: "width", grows: true }),
+      column(withSunrise(input.prayers.map(prayer), sunrise), { fills: "width", grows: 1 }),
       edges(
         [
           toggle("→"),
@@ -122,13 +154,13 @@ function prayersInList(input: PrayerWidgetInput) {
             "REFRESH_WIDGET",
             tint("08"),
             text("↻", 11, ACCENT, BOLD),
-            text(tx(lang, "Vernieuwen", "Refresh", "تحديث"), 10, tint("70")),
+            has("word") && text(tx(lang, "Vernieuwen", "Refresh", "تحديث"), 10, tint("70")),
           ),
           toggle("←"),
         ],
         { divider: { side: "top", color: borderLine }, padding: { x: 0, y: 3 } },
       ),
     ],
-    { spread: "between", padding: narrowPadding(input) },
+    { padding: narrowPadding(input) },
   );
 }

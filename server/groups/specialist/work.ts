@@ -22,6 +22,7 @@ import {
 import {
   type Assignment,
   goals,
+  long,
   NOTE_TYPES,
   newPlan,
   notes,
@@ -29,7 +30,6 @@ import {
   plans,
   profileOf,
   STATUSES,
-  text,
 } from "./records";
 
 const describeAssignment = (
@@ -222,7 +222,7 @@ export const workProcedures = {
       z.object({
         treatmentPlanId: z.int(),
         type: z.enum(NOTE_TYPES),
-        content: text,
+        content: long,
         visibleToParents: z.boolean(),
       }),
     )

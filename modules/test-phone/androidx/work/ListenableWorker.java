@@ -1,3 +1,0 @@
-package androidx.work;
-
-public abstract class ListenableWorker {}

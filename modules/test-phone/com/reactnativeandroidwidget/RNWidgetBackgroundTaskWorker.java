@@ -1,5 +1,0 @@
-package com.reactnativeandroidwidget;
-
-import androidx.work.ListenableWorker;
-
-public class RNWidgetBackgroundTaskWorker extends ListenableWorker {}
