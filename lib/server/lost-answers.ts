@@ -1,4 +1,4 @@
-import { TRPCClientError, type TRPCLink } from "@trpc/client";
+import { type Operation, TRPCClientError, type TRPCLink } from "@trpc/client";
 import { observable, observableToPromise, tap } from "@trpc/server/observable";
 import { SECOND_MS } from "@/constants/time";
 import { withTimeout } from "@/lib/async/with-timeout";
@@ -8,16 +8,11 @@ import { BOOK_LIST, CHECKS, type Check } from "./change-checks";
 import { countClearings } from "./query-persistence";
 import { authedFetch } from "./requests";
 
+type Answer = { result: { type: "data"; data: unknown } };
+type Send = (asked: Operation) => Promise<{ result: object }>;
+
 /** Who waits for a change that got no answer has waited for long already. */
 const LOOK_MS = 8 * SECOND_MS;
-
-const checkOf = (path: string) => (CHECKS as Record<string, Check<unknown> | undefined>)[path];
-
-/** Absent where the server said nothing. */
-const codeOf = (error: unknown): string | undefined =>
-  error instanceof TRPCClientError ? error.data?.code : undefined;
-
-const isUnanswered = (error: unknown) => codeOf(error) === undefined;
 
 /**
  * A change without an answer may have been made all the same. So before anybody is told that it failed, and before the
@@ -28,72 +23,79 @@ export const findLostAnswers: TRPCLink<AppRouter> = () => {
   /** Changes of which nobody knows whether they were made, and since when. */
   const open = new Map<string, number>();
 
+  async function settle(change: Operation, check: Check<unknown>, send: Send) {
+    const key = JSON.stringify([countClearings(), change.path, change.input]);
+    const since = open.get(key) ?? known.now();
+    const find = () => withTimeout(findOutcome(change, check, send, since), LOOK_MS);
+
+    // While that can't be seen, sending it again could make it twice.
+    const made = open.has(key) && (await find().catch(unlessUnanswered));
+    const answer = made || (await send(change).catch(recover));
+    open.delete(key);
+    return answer;
+
+    async function recover(error: unknown) {
+      if (isUnanswered(error)) open.set(key, since);
+      // Deleting what has gone is refused, and so is registering once more.
+      else if (check.kind === "added") throw error;
+      const found = await find().catch(() => null);
+      if (!found) throw error;
+      return found;
+    }
+  }
+
+  /** What the change left behind; null when it wasn't made. */
+  async function findOutcome(change: Operation, check: Check<unknown>, send: Send, since: number) {
+    const items = await readItems(change, check, send);
+    known.add(check.source, items);
+    const its = items.filter((item) => check.isIt(item as never, change.input));
+    if (check.kind === "gone") return its.length === 0 ? answerWith(undefined) : null;
+    const found = its.find((item) => check.kind === "set" || !known.had(check.source, item, since));
+    return found === undefined ? null : answerWith(found);
+  }
+
   return ({ op, next }) => {
-    const { type, path, input } = op;
-    if (type === "query") return next(op).pipe(tap({ next: (sent) => known.add(path, itemsIn(sent)) }));
-    const check = type === "mutation" && checkOf(path);
+    if (op.type === "query") return next(op).pipe(tap({ next: (answer) => known.add(op.path, itemsIn(answer)) }));
+    const check = (CHECKS as Record<string, Check<unknown> | undefined>)[op.path];
     if (!check) return next(op);
 
-    async function readItems({ source, inputFor }: Check<unknown>): Promise<unknown[]> {
-      if (source === BOOK_LIST) return (await authedFetch(BOOK_LIST)).json();
-      const asked = { ...op, type: "query", path: source, input: inputFor(input) } as const;
-      return observableToPromise(next(asked)).then(itemsIn, (error) => {
-        if (codeOf(error) === "NOT_FOUND") return [];
-        throw error;
-      });
-    }
-
-    /** What the change left behind; null when it wasn't made. */
-    async function find(change: Check<unknown>, since: number) {
-      const items = await withTimeout(readItems(change), LOOK_MS);
-      const its = items.filter((item) => change.isIt(item as never, input));
-      if (change.kind === "gone") return its.length === 0 ? { data: undefined } : null;
-      const one = its.find((item) => change.kind === "set" || !known.had(change.source, item, since));
-      return one === undefined ? null : { data: one };
-    }
-
-    async function settle(change: Check<unknown>) {
-      const key = JSON.stringify([countClearings(), path, input]);
-      const earlier = open.get(key);
-      const since = earlier ?? known.now();
-      const sendOnce = () => observableToPromise(next(op));
-      const conclude = <T>(outcome: T) => {
-        open.delete(key);
-        return outcome;
-      };
-
-      if (earlier !== undefined) {
-        // While that can't be seen, sending it again could make it twice.
-        const found = await find(change, since).catch((error) => {
-          if (isUnanswered(error)) throw error;
-        });
-        if (found) return conclude(asAnswer(found));
-      }
-      try {
-        return conclude(await sendOnce());
-      } catch (error) {
-        if (isUnanswered(error)) open.set(key, since);
-        // Removing what has gone is refused, and so is registering once more.
-        else if (change.kind === "added") throw error;
-        const found = await find(change, since).catch(() => null);
-        if (!found) throw error;
-        return conclude(asAnswer(found));
-      }
-    }
-
     return observable((observer) => {
-      settle(check).then(
-        (answer) => {
-          observer.next(answer);
-          observer.complete();
-        },
-        (error) => observer.error(TRPCClientError.from(error)),
+      const session = countClearings();
+      // Who has left meanwhile is told nothing, and neither is the next one.
+      const tell = (news: () => void) => session === countClearings() && news();
+      settle(op, check, (asked) => observableToPromise(next(asked))).then(
+        (answer) =>
+          tell(() => {
+            observer.next(answer as Answer);
+            observer.complete();
+          }),
+        (error) => tell(() => observer.error(TRPCClientError.from(error))),
       );
     });
   };
 };
 
-const asAnswer = ({ data }: { data: unknown }) => ({ result: { type: "data" as const, data } });
+const answerWith = (data: unknown): Answer => ({ result: { type: "data", data } });
+
+/** Absent where the server said nothing. */
+const codeOf = (error: unknown): string | undefined =>
+  error instanceof TRPCClientError ? error.data?.code : undefined;
+
+const isUnanswered = (error: unknown) => codeOf(error) === undefined;
+
+function unlessUnanswered(error: unknown): null {
+  if (isUnanswered(error)) throw error;
+  return null;
+}
+
+async function readItems(change: Operation, { source, inputFor }: Check<unknown>, send: Send): Promise<unknown[]> {
+  if (source === BOOK_LIST) return (await authedFetch(BOOK_LIST)).json();
+  const asked = { ...change, type: "query", path: source, input: inputFor(change.input) } as const;
+  return send(asked).then(itemsIn, (error) => {
+    if (codeOf(error) === "NOT_FOUND") return [];
+    throw error;
+  });
+}
 
 /** What a query answered, as a list. */
 function itemsIn({ result }: { result: object }): unknown[] {
@@ -101,7 +103,7 @@ function itemsIn({ result }: { result: object }): unknown[] {
   return data === null || data === undefined ? [] : [data].flat();
 }
 
-/** When an item was first seen among the answers to a query. */
+/** When each item was first seen among the answers to a query. */
 function createKnownItems() {
   const firstSeen = new Map<string, number>();
   let moment = 0;
