@@ -62,9 +62,13 @@ const config: ExpoConfig = {
       "android.permission.ACCESS_FINE_LOCATION",
       "android.permission.VIBRATE",
       "android.permission.REQUEST_IGNORE_BATTERY_OPTIMIZATIONS",
-      // The store leaves alarms over the lock screen to the apps of clocks and calls.
+      // The store leaves the last two to the apps of clocks, calendars and calls: there the user is asked for alarms.
       ...(distribution === "github"
-        ? ["android.permission.REQUEST_INSTALL_PACKAGES", "android.permission.USE_FULL_SCREEN_INTENT"]
+        ? [
+            "android.permission.REQUEST_INSTALL_PACKAGES",
+            "android.permission.USE_FULL_SCREEN_INTENT",
+            "android.permission.USE_EXACT_ALARM",
+          ]
         : []),
     ],
     // The project's template and some packages ask for these; the app has no use for them.
@@ -146,7 +150,10 @@ const withSounds = (base: ExpoConfig) =>
     },
   ]);
 
-/** Seeing which apps a child uses takes a right that the user grants in the phone's settings, and the apps' names. */
+/**
+ * Seeing which apps a child uses takes a right that the user grants in the phone's settings, and the apps' names. The
+ * store takes such an app only when it says what it is for.
+ */
 const withUsageOfApps = (base: ExpoConfig) =>
   withAndroidManifest(base, (project) => {
     const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
@@ -157,6 +164,8 @@ const withUsageOfApps = (base: ExpoConfig) =>
       category: [{ $: { "android:name": "android.intent.category.LAUNCHER" } }],
     };
     manifest.queries = [...(manifest.queries ?? []), { intent: [launcher] }];
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, "isMonitoringTool", "child_monitoring");
     return project;
   });
 

@@ -1,3 +1,4 @@
+import { NOTIFICATION_ICON } from "expo-notifications/plugin/build/withNotificationsAndroid";
 import notifyKit, { AlarmType } from "react-native-notify-kit";
 
 jest.mock("react-native-notify-kit", () => jest.requireActual("react-native-notify-kit/jest-mock"));
@@ -16,4 +17,10 @@ test("a phone that refuses an alarm like its clock's gets another kind of the sa
       expect.objectContaining({ timestamp: at.getTime(), alarmManager: { type } }),
     ]),
   );
+});
+
+test("the status bar shows the app's sign, not a solid blob", async () => {
+  const display = jest.mocked(notifyKit.displayNotification);
+  await planAlarm({ title: "Dentist", body: "", channel: "c", at: "now" });
+  expect(display.mock.lastCall?.[0].android?.smallIcon).toBe(NOTIFICATION_ICON);
 });

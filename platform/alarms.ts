@@ -70,6 +70,9 @@ export async function planAlarm({ id, title, body, data, channel, fullScreen, lo
     ...(data && { data }),
     android: {
       channelId: channel,
+      // As the app's other notifications have them, by the name under which the build keeps that picture.
+      smallIcon: "notification_icon",
+      color: "#1B4332",
       importance: AndroidImportance.HIGH,
       category: AndroidCategory.ALARM,
       autoCancel: true,

@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from "expo";
 import * as BackgroundTask from "expo-background-task";
 import * as TaskManager from "expo-task-manager";
 
@@ -16,3 +17,11 @@ export const registerBackgroundTask = (name: string, minutes: number) =>
 
 export const unregisterBackgroundTask = (name: string) => BackgroundTask.unregisterTaskAsync(name);
 export const isBackgroundTaskRegistered = (name: string) => TaskManager.isTaskRegisteredAsync(name);
+
+const caller = requireOptionalNativeModule<{ callDaily: () => Promise<void> }>("DailyCall");
+
+/**
+ * The tasks above wait for a connection. From now on the phone also calls the app once a day without one, as if a widget
+ * had to be drawn, and whenever its clock is set.
+ */
+export const callDaily = async () => caller?.callDaily();

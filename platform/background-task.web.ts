@@ -19,3 +19,5 @@ export async function unregisterBackgroundTask(name: string) {
 }
 
 export const isBackgroundTaskRegistered = async (name: string) => scheduler.registered.has(name);
+
+export async function callDaily() {}

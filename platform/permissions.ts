@@ -5,6 +5,7 @@ import { Magnetometer } from "expo-sensors";
 import { Linking } from "react-native";
 import notifyKit from "react-native-notify-kit";
 import { VolumeManager } from "react-native-volume-manager";
+import { getItem, setItem } from "./store";
 
 export type PermissionStatus = "granted" | "denied" | "undetermined";
 
@@ -18,8 +19,17 @@ const services = {
     ask: () => Location.requestForegroundPermissionsAsync(),
   },
   notifications: {
-    read: () => Notifications.getPermissionsAsync(),
-    ask: () => Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true, allowSound: true } }),
+    async read() {
+      const answer = await Notifications.getPermissionsAsync();
+      // Since Android 13 a phone says no before it has asked anybody.
+      const isAnswered = answer.granted || !answer.canAskAgain || (await getItem("@notifications_asked")) !== null;
+      return isAnswered ? answer : { ...answer, status: "undetermined" as const };
+    },
+    async ask() {
+      const answer = await Notifications.requestPermissionsAsync();
+      await setItem("@notifications_asked", "1");
+      return answer;
+    },
   },
   motion: {
     read: () => Magnetometer.getPermissionsAsync(),

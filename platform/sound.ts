@@ -1,4 +1,5 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { AppState } from "react-native";
 
 export type SoundEvents = {
   onEnd: () => void;
@@ -54,6 +55,18 @@ export async function playSound(source: number, onEnd: () => void): Promise<() =
   return stop;
 }
 
+/** The phone interrupts what sounds while the user is away, but would let something new begin. */
+function untilOpen(): Promise<void> {
+  if (AppState.currentState !== "background") return Promise.resolve();
+  return new Promise((resolve) => {
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state !== "active") return;
+      subscription.remove();
+      resolve();
+    });
+  });
+}
+
 /** Gets the sound at an address ready to play. Fails when it can't be had. */
 export async function loadSound(address: string, { onEnd, onError }: SoundEvents): Promise<LoadedSound> {
   await prepare();
@@ -66,6 +79,7 @@ export async function loadSound(address: string, { onEnd, onError }: SoundEvents
     };
     const sound: LoadedSound = {
       async play() {
+        await untilOpen();
         if (state === "over") throw new Error("This sound is over.");
         player.play();
       },

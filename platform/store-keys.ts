@@ -106,6 +106,7 @@ export const STORE_KEYS = {
   "@comm_chat_notifications": "phone",
   "@comm_auto_accept_links": "phone",
   "@battery_opt_prompted": "phone",
+  "@notifications_asked": "phone",
   "@notifications_planned_on": "phone",
   "@push_address": "phone",
   "@last_night_reminder_date": "phone",

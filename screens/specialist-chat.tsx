@@ -61,7 +61,7 @@ export default function SpecialistChatScreen() {
   return (
     <ScreenContainer>
       <Header name={params.name || "Educational Supervisor"} roles={params.roles} />
-      <Chat returnSends onSend={send} empty={<NoAnswer of={reading} empty={empty} />}>
+      <Chat returnSends maxLength={2000} onSend={send} empty={<NoAnswer of={reading} empty={empty} />}>
         {messages.map(({ id, senderId, content, createdAt }) => (
           <ChatBubble
             key={id}

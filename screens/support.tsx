@@ -38,7 +38,6 @@ export default function SupportScreen() {
         // The text leaves the field at once: it stands in the conversation, answered or not.
         onSend={(text) => void send(text)}
         waiting={waiting}
-        maxLength={10_000}
         placeholder={tx("Typ uw technische vraag…", "Type your technical question…", "اكتب سؤالك التقنيّ…")}
         above={<TeamButton isUrgent={needsHuman} onPress={() => openChat(lastQuestion ? `:\n${lastQuestion}` : ".")} />}
       >

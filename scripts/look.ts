@@ -14,6 +14,7 @@ const usage = `npm run look -- /route [/another ...]
   --whole                             as high as the content   --size 360x640
   --account father@veltari.test|none  --new: a phone just out of its box
   --allow notifications               a right that the user gave the app
+  --fail links.coParents              a procedure that the server can't answer
   --out folder                        instead of build/look`;
 
 const FOLDER = "build/look";
@@ -48,6 +49,7 @@ function readOptions() {
       account: { type: "string" },
       new: { type: "boolean", default: false },
       allow: { type: "string", multiple: true, default: [] },
+      fail: { type: "string", multiple: true, default: [] },
       out: { type: "string", default: FOLDER },
     },
   });
@@ -121,6 +123,8 @@ async function takePicture(browser: Browser, server: TestServer, look: Look, opt
   const page = await openPage(browser, server, look, options);
   await page.waitForLoadState("networkidle", { timeout: 3000 }).catch(() => {});
   await takeSteps(page, look, options);
+  // The app tries twice before it says so.
+  if (options.fail.length > 0) await page.waitForTimeout(2500);
   if (options.steps.length > 0) await page.waitForTimeout(400);
   if (options.text !== "1") await page.evaluate(enlargeText, Number(options.text));
   const picture = await page.screenshot({ path: fileOf(look, options) });
@@ -156,6 +160,7 @@ async function look() {
   );
 
   const server = await startServer({ pageFolder: process.env.VELTARI_PAGE, at: options.at });
+  for (const name of options.fail) server.controls.fail(name, Number.POSITIVE_INFINITY);
   const browser = await launchBrowser();
   const taken: Awaited<ReturnType<typeof takePicture>>[] = [];
   const waiting = looks.entries();

@@ -78,7 +78,7 @@ async function androidBytecode() {
 
 /** Opens every screen, in that same code, on phones that are made of stand-ins. */
 const androidScreens = () =>
-  command("tsx", ["tests/android/open-all.ts", androidFolder], { env: { TZ: "Europe/Amsterdam" } });
+  command("tsx", ["tests/android/run.ts", androidFolder], { env: { TZ: "Europe/Amsterdam" } });
 
 /** Makes the native project in a copy, so that this folder stays as it is. */
 async function nativeProject() {

@@ -46,6 +46,7 @@ export function OpenTalk({ chat, attachments, draft }: Props) {
         draft={draft}
         waiting={chat.sending}
         hasMore={pending.length > 0}
+        maxLength={2000}
         placeholder={tx("Stel je opvoedvraag...", "Ask your parenting question...", "اكتب سؤالك عن التربية...")}
         empty={<Suggestions chat={chat} onChoose={send} />}
         onFocus={() => setMenuOpen(false)}

@@ -27,7 +27,7 @@ export type ComposerProps = {
 
 /** The field in which a message is written, and the button that sends it. */
 export function Composer({ onSend, waiting = false, hasMore = false, draft, leading, ...field }: ComposerProps) {
-  const { placeholder, maxLength = 2000, returnSends = false, onFocus } = field;
+  const { placeholder, maxLength, returnSends = false, onFocus } = field;
   const { tx, isRTL } = useTexts();
   const colors = useColors();
   const { busy, run } = useBusy();

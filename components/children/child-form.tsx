@@ -31,7 +31,6 @@ export function ChildForm({ child, isFirstRun = false }: Props) {
         <LabelledInput
           label={`${tx("Naam van het kind", "Child's name", "اسم الطفل")} *`}
           placeholder={tx("Bijv. Ahmed", "E.g. Ahmed", "مثال: أحمد")}
-          maxLength={100}
           value={entry.name}
           onChangeText={(name) => change({ name })}
         />
@@ -86,7 +85,6 @@ function PublicIdField({ value, onChange }: FieldProps) {
       )}
       autoCapitalize="characters"
       autoCorrect={false}
-      maxLength={60}
       value={value}
       onChangeText={onChange}
     />

@@ -52,7 +52,6 @@ export function CorrectionForm({ child, correction: { wanted, change, clear }, o
       <LabelledInput
         label={t("network.name")}
         placeholder={tx("Naam van het kind", "Child's name", "اسم الطفل")}
-        maxLength={100}
         value={wanted.name}
         onChangeText={(name) => change({ name })}
       />

@@ -28,7 +28,7 @@ export function PartnerActivity({ partner }: { partner: { partnerId: number } | 
   const { data: review } = trpc.links.getPartnerDailyDiagnostic.useQuery(partner, live);
   if (!profile || !isFullPartnerProfile(profile)) return null;
 
-  const days = review?.access === "full" ? review.rows : [];
+  const days = (review?.access === "full" && review.rows) || [];
   return (
     <ExpandableSection
       startsOpen

@@ -33,7 +33,7 @@ export function DirectChat({ person, draft, onBack }: Props) {
   return (
     <>
       <ChatHeader person={person} onBack={onBack} />
-      <Chat returnSends draft={draft} onSend={send} empty={<NoAnswer of={reading} empty={empty} />}>
+      <Chat returnSends maxLength={2000} draft={draft} onSend={send} empty={<NoAnswer of={reading} empty={empty} />}>
         {messages.map((message) => (
           <ChatMessage key={message.id} message={message} isOwn={message.senderId === user?.id} />
         ))}

@@ -14,7 +14,7 @@ export function FullProfile({ profile, name }: { profile: PartnerProfile; name: 
   const { tx, language, dig } = useTexts();
   const isHusband = profile.gender === "man";
   const rows = profileRows(profile, language);
-  const { children, issues } = profile;
+  const { children = [], issues = [] } = profile;
 
   return (
     <>

@@ -24,8 +24,8 @@ export function AyahSheet({ sheet, theme }: { sheet: Sheet; theme: MushafTheme }
   return (
     <ReaderSheet visible={sheet.visible} onClose={sheet.close} theme={theme}>
       <Tabs tab={tab} onChange={sheet.show} />
-      {tab === "tafsir" && <Sources sheet={sheet} />}
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+        {tab === "tafsir" && <Sources sheet={sheet} />}
         {ayah && tab !== "surah" && <VerseBox ayah={ayah} />}
         {loading ? <LoadingNotice /> : <Explanation text={text} />}
         {isByAi && !loading && text !== "" && (

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ArabicText } from "@/components/ui/arabic-text";
 import { Button } from "@/components/ui/button";
@@ -51,13 +51,10 @@ export function TextPage({ ayahs, theme, fontSize, onAyahHeld }: TextPageProps) 
     <ScrollView style={styles.text} contentContainerStyle={{ padding: 12, paddingBottom: bottom + 20 }}>
       <View style={[styles.frame, { borderColor: chromeOf(theme).frame }]}>
         {ayahs.map((ayah) => (
-          <ArabicText
-            key={`${ayah.surahNumber}:${ayah.numberInSurah}`}
-            style={[styles.ayah, letters]}
-            onLongPress={() => onAyahHeld(ayah)}
-          >
-            {withSign(ayah)}
-          </ArabicText>
+          // In a browser a text alone can't be held.
+          <Pressable key={`${ayah.surahNumber}:${ayah.numberInSurah}`} onLongPress={() => onAyahHeld(ayah)}>
+            <ArabicText style={[styles.ayah, letters]}>{withSign(ayah)}</ArabicText>
+          </Pressable>
         ))}
       </View>
     </ScrollView>

@@ -58,22 +58,22 @@ export function ReaderSettings({ visible, onClose, settings, onChange, autoTurn,
             onChange={(name) => onChange({ theme: name })}
           />
         </View>
-        <SwitchRow
+        <Toggle
           title={tx("Scherm aan houden", "Keep screen on", "منع إطفاء الشاشة")}
           value={settings.keepAwake}
           onChange={(keepAwake) => onChange({ keepAwake })}
         />
-        <SwitchRow
+        <Toggle
           title={tx("Luisterknop verbergen", "Hide listen button", "إخفاء زرّ التسميع")}
           value={settings.hideListen}
           onChange={(hideListen) => onChange({ hideListen })}
         />
-        <SwitchRow
+        <Toggle
           title={tx("Twee pagina's (liggend)", "Two pages (landscape)", "صفحتان في الوضع الأفقي")}
           value={settings.twoPageLandscape}
           onChange={(twoPageLandscape) => onChange({ twoPageLandscape })}
         />
-        <SwitchRow
+        <Toggle
           title={tx("Automatisch doorbladeren", "Auto page-turn", "تصفُّح تلقائي")}
           value={autoTurn}
           onChange={onAutoTurn}
@@ -89,4 +89,9 @@ export function ReaderSettings({ visible, onClose, settings, onChange, autoTurn,
       </Dialog>
     </OwnScheme>
   );
+}
+
+function Toggle({ value, ...row }: { title: string; value: boolean; onChange: (isOn: boolean) => void }) {
+  const { tx } = useTexts();
+  return <SwitchRow value={value} hint={value ? tx("Aan", "On", "مفعّل") : tx("Uit", "Off", "معطّل")} {...row} />;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SheetFrame } from "@/components/ui/bottom-sheet";
 import { Button } from "@/components/ui/button";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -26,13 +26,15 @@ export const ReaderSheet = ({ theme, ...sheet }: Props) => (
 function Sheet({ visible, onClose, onBack, background, children }: Omit<Props, "theme"> & { background: string }) {
   const { tx } = useTexts();
   const colors = useColors();
+  // A phone held sideways has no room to show the page as well.
+  const isLow = useWindowDimensions().height < 500;
   return (
     <SheetFrame
       visible={visible}
       onBack={onBack}
       onTapOutside={onClose}
       minHeight="50%"
-      maxHeight="80%"
+      maxHeight={isLow ? "96%" : "80%"}
       background={background}
     >
       <View style={[styles.handle, { backgroundColor: colors.border }]} />

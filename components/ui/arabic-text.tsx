@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, type TextProps } from "react-native";
-import { ARABIC_FONTS, Text, type TextTone } from "./text";
+import { ARABIC_FONTS } from "@/lib/theme/fonts";
+import { Text, type TextTone } from "./text";
 
 /** Quoted Arabic: it runs from right to left in every language, with room for its vowel marks. */
 export function ArabicText({ style, ...text }: Omit<TextProps, "className"> & { tone?: TextTone }) {

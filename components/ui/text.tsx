@@ -1,6 +1,7 @@
 import { Text as NativeText, Platform, StyleSheet, type TextProps, type TextStyle } from "react-native";
 import { afterName, runningFrom } from "@/lib/i18n/bidi";
 import { ON_PRIMARY } from "@/lib/theme/colors";
+import { ARABIC_FONTS } from "@/lib/theme/fonts";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { useDirection } from "./use-direction";
 
@@ -61,8 +62,6 @@ function largestScale(size: "display" | "title", title: unknown): number {
   return Math.max(1, Math.min(fitting, LARGEST_SCALE[size]));
 }
 
-/** A browser's own choice for Arabic letters may lack the marks of a verse; a phone's has them. */
-export const ARABIC_FONTS = '"Noto Naskh Arabic", "Noto Sans Arabic", "Geeza Pro", "Sakkal Majalla", sans-serif';
 const fonts = Platform.OS === "web" && {
   fontFamily: `-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, system-ui, "Noto Sans Arabic", ${ARABIC_FONTS}`,
 };

@@ -57,11 +57,14 @@ test("a return from letting the app silence the phone renews what is announced",
   expect(plannedTimes("iqamah_restore").length).toBeGreaterThan(30);
 });
 
-test("what was planned while the clock was wrong is planned anew once it is right", async () => {
+test.each([
+  ["and the user returns", renewOnReturn],
+  ["also while the app stays closed", planAhead],
+])("what was planned while the clock was wrong is planned anew once it is right, %s", async (_when, renew) => {
   jest.setSystemTime(new Date(2026, 0, 14, 20, 0));
   await initializeNotifications();
   jest.setSystemTime(new Date(2026, 0, 14, 12, 0));
-  await renewOnReturn();
+  await renew();
   expect(plannedTimes("prayer")[0]).toBe("2026-01-14 12:44");
 });
 

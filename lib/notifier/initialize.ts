@@ -27,6 +27,7 @@ import {
   scheduleWeeklyGoalsNotification,
   scheduleWeeklyReminder,
 } from "@/lib/weekly/weekly-reminders";
+import { callDaily } from "@/platform/background-task";
 import { listPlannedNotifications } from "@/platform/notifications";
 import { getAlarmSetting, getPermission, hasDoNotDisturbAccess, requestPermission } from "@/platform/permissions";
 import { getItem, setItem } from "@/platform/store";
@@ -90,7 +91,8 @@ async function planNotifications(language: Language) {
     await deleteLegacyNotificationChannels();
     await setupNotificationChannels();
     for (const plan of Object.values(PLANNERS)) await plan(language);
-    await setItem(PLANNED_ON_KEY, dayAndZone());
+    await callDaily().catch(() => {});
+    await notePlanned();
     await recount();
   } catch (error) {
     console.error("Notification init error:", error);
@@ -103,25 +105,33 @@ async function planNotifications(language: Language) {
   }
 }
 
-/** The day and time zone for which all that follows a clock was last planned. */
+/** The day and time zone for which all that follows a clock was last planned, and the moment at which it was. */
 const PLANNED_ON_KEY = "@notifications_planned_on";
 
 const dayAndZone = () => `${isoToday()} ${new Date().getTimezoneOffset()}`;
 
+const notePlanned = () => setItem(PLANNED_ON_KEY, `${dayAndZone()} ${Date.now()}`);
+
+/** A clock that was ahead then has left out what seemed to be over. */
+async function isPlannedForToday() {
+  const [, noted, at] = /^(.*) (\d+)$/.exec((await getItem(PLANNED_ON_KEY)) ?? "") ?? [];
+  return noted === dayAndZone() && Number(at) <= Date.now();
+}
+
 /**
  * Once a day and in each new time zone, while the app stays closed: the calls to prayer are planned for a week and would
- * stop after it, and appointments go by the phone's clock. What asks the user to come back isn't put off by this. Each
- * widget calls it, at the same moment.
+ * stop after it, and appointments go by the phone's clock. What asks the user to come back isn't put off by this. The
+ * phone has it called every day and whenever its clock is set, and each widget does so too, all at the same moment.
  */
 export const planAhead = createSharedRun(planOnceADay);
 
 async function planOnceADay() {
-  if ((await getItem(PLANNED_ON_KEY)) === dayAndZone() || !(await readEligibility())) return;
+  if ((await isPlannedForToday()) || !(await readEligibility())) return;
   if ((await getPermission("notifications")) !== "granted") return;
   const language = await readStoredLanguage();
   for (const planner of ["prayers", "worship", "faith", "silences", "appointments"] as const)
     await PLANNERS[planner](language);
-  await setItem(PLANNED_ON_KEY, dayAndZone());
+  await notePlanned();
   await clearUnlessEligible();
 }
 

@@ -96,9 +96,9 @@ export function useAppointmentEditor({ selectedDate, select, place, method, conf
     showAlert(
       tx("Alarmtoestemming", "Alarm permission", "إذن المنبّه"),
       tx(
-        "Sta 'Wekkers en herinneringen' toe zodat de afspraakalarm op tijd afgaat.",
-        "Allow 'Alarms & reminders' so the appointment alarm rings on time.",
-        "اسمح بـ«المنبّهات والتذكيرات» ليعمل منبّه الموعد في وقته.",
+        "Sta 'Wekkers en herinneringen' toe zodat de afspraakalarm en de gebedsoproepen op tijd komen.",
+        "Allow 'Alarms & reminders' so the appointment alarm and the calls to prayer come on time.",
+        "اسمح بـ«المنبّهات والتذكيرات» ليعمل منبّه الموعد والأذان في وقتهما.",
       ),
       [
         { text: tx("Later", "Later", "لاحقًا"), style: "cancel" },

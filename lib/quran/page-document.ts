@@ -1,4 +1,5 @@
 import { escapeHtml, scriptValue } from "@/lib/sharing/share-page";
+import { ARABIC_FONTS } from "@/lib/theme/fonts";
 import { fontAddress, type MushafWord } from "./mushaf-page";
 import { linesOfPage, type PageLine, type PlacedWord } from "./page-lines";
 import { FIT_SCRIPT, GESTURE_SCRIPT } from "./page-scripts";
@@ -97,7 +98,7 @@ body {
 }
 .frame > div { flex: none; width: max-content; text-align: center; white-space: nowrap; }
 .line {
-  color: ${textColor}; font-family: "${font}", serif; font-size: ${size(1)};
+  color: ${textColor}; font-family: "${font}", ${ARABIC_FONTS}; font-size: ${size(1)};
   line-height: 1.6; letter-spacing: 0; word-spacing: -2px;
 }
 .surah-header {

@@ -64,6 +64,7 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: Check<Sent<Path>> } = {
     ({ recipientId }) => ({ otherParentId: recipientId }),
     (message, { recipientId, content }) => message.content === content && message.senderId !== recipientId,
   ),
+  "links.confirmLink": added("links.coParents", nothing, ({ id }, { senderId }) => id === senderId),
   "links.removeLink": gone(
     "links.incomingLinkRequests",
     nothing,

@@ -84,7 +84,6 @@ function WriteUpdate({ childId }: { childId: number }) {
         onChangeText={setContent}
         multiline
         numberOfLines={4}
-        maxLength={5000}
       />
       <Row gap={8} align="stretch">
         <Button title={t("shared_updates.send")} busy={create.isPending} onPress={send} style={{ flex: 1 }} />

@@ -12,7 +12,12 @@ type Given = Stores & {
   isOpen: boolean;
   onWidgetDrawn: (drawing: object) => void;
   onTaskDone: (id: number) => void;
+  /** What the user lets the app do about notifications. */
+  rights: { granted: boolean };
+  planned: Map<string, PlannedNotification>;
 };
+
+export type PlannedNotification = { identifier: string; content: { dataString?: string }; trigger: unknown };
 
 type Module = Record<string, unknown>;
 
@@ -86,8 +91,9 @@ export class SharedObject extends EventEmitter {
   release() {}
 }
 
-function expoModules({ items, secrets, config, fetch }: Given): Record<string, Module> {
-  const planned = new Map<string, object>();
+function expoModules({ items, secrets, config, fetch, rights, planned }: Given): Record<string, Module> {
+  // A phone that has asked nobody yet says no, too.
+  const answer = () => ({ status: rights.granted ? "granted" : "denied", canAskAgain: true, ...rights });
   return {
     UsageStats: { isPermissionGranted: () => true, getDailyUsage: async () => [] },
     ExpoApplication: {
@@ -107,7 +113,11 @@ function expoModules({ items, secrets, config, fetch }: Given): Record<string, M
       getNotificationChannelAsync: async () => ({ importance: 5 }),
     },
     ExpoNotificationPermissionsModule: {
-      getPermissionsAsync: async () => ({ status: "granted", granted: true, canAskAgain: true }),
+      getPermissionsAsync: async () => answer(),
+      async requestPermissionsAsync() {
+        rights.granted = true;
+        return answer();
+      },
     },
     ExpoNotificationPresenter: { getPresentedNotificationsAsync: async () => [] },
     ExpoNotificationScheduler: {

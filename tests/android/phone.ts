@@ -4,7 +4,14 @@ import type vm from "node:vm";
 import type { getConfig } from "expo/config";
 import { createDisplay } from "./display";
 import { createEngine } from "./engine";
-import { createFacilities, EventEmitter, type Fetch, SharedObject, type Stores } from "./facilities";
+import {
+  createFacilities,
+  EventEmitter,
+  type Fetch,
+  type PlannedNotification,
+  SharedObject,
+  type Stores,
+} from "./facilities";
 
 type AppConfig = ReturnType<typeof getConfig>["exp"];
 
@@ -32,10 +39,16 @@ const DEAD_TURNS = 100;
 const LONGEST_MS = 15_000;
 
 /** An Android phone on which the app's bundle runs as it is shipped, on stand-ins of all that the phone itself does. */
-export function startPhone({ bundle, config }: AndroidApp, { items, secrets }: Stores, ask: Fetch, isOpen = true) {
+export function startPhone(
+  { bundle, config }: AndroidApp,
+  { items, secrets }: Stores,
+  ask: Fetch,
+  { isOpen = true, mayNotify = true } = {},
+) {
   const errors: string[] = [];
   const drawnWidgets: object[] = [];
   const doneTasks: number[] = [];
+  const planned = new Map<string, PlannedNotification>();
   let openRequests = 0;
   let changes = 0;
 
@@ -45,6 +58,8 @@ export function startPhone({ bundle, config }: AndroidApp, { items, secrets }: S
     secrets,
     config,
     isOpen,
+    planned,
+    rights: { granted: mayNotify },
     async fetch(address, options) {
       openRequests++;
       try {
@@ -109,12 +124,18 @@ export function startPhone({ bundle, config }: AndroidApp, { items, secrets }: S
     errors,
     drawnWidgets,
     doneTasks,
+    /** The kinds of all notifications that the phone holds for later. */
+    plannedKinds: () => [...planned.values()].map(({ content }) => JSON.parse(content.dataString ?? "null")?.type),
     shown: display.shown,
     settle,
     show: () => callable.AppRegistry().runApplication("main", { rootTag: 1, initialProps: {}, fabric: true }),
     /** As a link or a notification does it. */
     openLink: (url: string) => callable.RCTDeviceEventEmitter().emit("url", { url }),
-    startTask: (id: number, name: string, data: object) => callable.AppRegistry().startHeadlessTask(id, name, data),
+    /** As the home screen does it, whether or not the app is open. */
+    async callForWidget(id: number, data: object) {
+      callable.AppRegistry().startHeadlessTask(id, "RNWidgetBackgroundTask", data);
+      await settle(() => doneTasks.includes(id));
+    },
   };
 }
 

@@ -63,3 +63,18 @@ test("an open book shows its odd page at the right, and turns by two", async () 
   await swipe(page, 200, 700);
   await atPage(page, 51);
 });
+
+test("what a held surah opens stays when the finger lifts, with room for its text on a phone held sideways", async () => {
+  const app = await startApp();
+  const page = await openPhone(app, "/concepts", { language: "en", size: { width: 844, height: 390 } });
+  await page.getByRole("button", { name: "Index" }).click();
+  const row = (await page.getByRole("button", { name: /الفاتحة/ }).boundingBox())!;
+  const touch = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: row.x + 60, y: row.y + 20 }];
+  await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+  await page.getByRole("tab", { name: "Tafsir" }).waitFor();
+  await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await page.getByRole("tab", { name: "Tafsir" }).click();
+  const text = (await page.getByText(/تفسير السعدي/).boundingBox())!;
+  expect(text.y).toBeLessThan(300);
+});

@@ -52,7 +52,7 @@ export function ReachPreview({ audience }: { audience: BroadcastAudience }) {
 export function IncompleteChildren({ audience }: { audience: BroadcastAudience }) {
   const { tx } = useTexts();
   const { data } = trpc.admin.broadcastAudience.useQuery(audience, { enabled: audience.incompleteChildren });
-  const parents = data?.recipients?.filter(({ incompleteChildren }) => incompleteChildren.length > 0) ?? [];
+  const parents = data?.recipients?.filter(({ incompleteChildren }) => incompleteChildren?.length) ?? [];
   if (!audience.incompleteChildren || parents.length === 0) return null;
   return (
     <Card>

@@ -4,7 +4,6 @@ import android.app.Notification
 import android.app.NotificationChannel
 import android.content.Intent
 import android.os.Bundle
-import android.service.notification.StatusBarNotification
 import com.veltari.testphone.expect
 import com.veltari.testphone.finish
 
@@ -18,11 +17,13 @@ private fun AlarmActivity.ring() = open(Intent(this, AlarmActivity::class.java).
 
 fun main() {
   with(AlarmActivity()) {
-    notifications.shown += StatusBarNotification(null, "cal_alarm_7".hashCode(), 0)
+    val ringing = Notification().apply { flags = Notification.FLAG_INSISTENT }
+    notifications.notify(null, "cal_alarm_7".hashCode(), ringing)
     ring()
-    val title = dialog?.title
+    expect("says what rings", dialog?.title, expected = "School meeting")
     dialog?.pressPositive()
-    expect("the button stops what rings", title, notifications.shown.size, isFinished, expected = "School meeting 0 true")
+    val left = notifications.shown.map { with(it.notification) { "$flags $isHeard $coversScreen" } }
+    expect("the button stops what rings, which can still be read", left, isFinished, expected = "[0 false false] true")
   }
   with(AlarmActivity()) {
     notifications.channels["appointments"] = NotificationChannel(Notification.VISIBILITY_PRIVATE)

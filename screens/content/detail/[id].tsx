@@ -44,7 +44,7 @@ export default function ContentDetailScreen() {
   );
 }
 
-function ItemPage({ item: { contentType, category, translations, mediaUrl, files = [] } }: { item: Item }) {
+function ItemPage({ item: { contentType, category, translations = [], mediaUrl, files = [] } }: { item: Item }) {
   const { tx, language } = useTexts();
   const inLanguage = (wanted: string) => translations.find((translation) => translation.language === wanted);
   const text = inLanguage(language) ?? inLanguage("nl") ?? translations[0];

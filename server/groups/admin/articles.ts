@@ -42,12 +42,12 @@ const writeArabic = () =>
     "وإن فاتت مرة فابدؤوا في الغد من جديد دون عتاب.",
   ].join("\n\n");
 
-const text = z.string().max(1_000_000);
+const text = z.string();
 
 export const articleProcedures = {
   /** Only written: it is kept once the item in which it stands is saved. */
   generateArticleFromHidayat: consoleProcedure
-    .input(z.object({ topic: z.string().trim().min(1).max(1000), category: text.optional() }))
+    .input(z.object({ topic: z.string().trim().min(1), category: text.optional() }))
     .mutation(({ input: { topic } }): { titleAr?: string; contentAr?: string } => ({
       titleAr: topic,
       contentAr: writeArabic(),

@@ -11,7 +11,7 @@ const text = z.string().trim().min(1);
 export const bookProcedures = {
   /** Every paragraph is a passage from which the advisor could draw. */
   addBook: consoleProcedure
-    .input(z.object({ title_ar: text.max(1000), category: text.max(200), text }))
+    .input(z.object({ title_ar: text, category: text, text }))
     .mutation(({ ctx, input: { title_ar, category, text } }): Promise<{ chunksAdded?: number }> => {
       const chapters = chaptersOf(text);
       if (!isReadable(chapters)) {

@@ -54,7 +54,7 @@ function compose(records: Records, to: Account, category: Category): Omit<Push, 
 }
 
 const reach = { roles: z.array(z.string()), audience };
-const text = z.string().trim().min(1).max(10_000);
+const text = z.string().trim().min(1);
 const message = z.union([
   z.strictObject({ category: z.enum(CATEGORIES), ...reach }),
   z.strictObject({ subject: text, message: text, ...reach }),

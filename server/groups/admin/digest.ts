@@ -4,7 +4,7 @@ import { keep, nextId, type Records } from "../../records";
 import { consoleProcedure } from "../../trpc";
 import { publishedItems } from "../content/managed";
 
-const text = z.string().max(10_000);
+const text = z.string();
 
 /** The name of each setting in the stored row, and in what the console saves. */
 const NAMES = {

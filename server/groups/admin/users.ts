@@ -131,8 +131,8 @@ export const userProcedures = {
   createSpecialist: consoleProcedure
     .input(
       z.object({
-        name: z.string().trim().min(1).max(200),
-        email: z.string().trim().toLowerCase().min(1).max(200),
+        name: z.string().trim().min(1),
+        email: z.string().trim().toLowerCase().min(1),
         password: z.string().min(6),
       }),
     )

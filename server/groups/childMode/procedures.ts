@@ -27,7 +27,7 @@ const accountId = z.int().min(0);
 const ofAccount = z.object({ childAccountId: accountId });
 const latestOf = ofAccount.extend({ limit: z.int().positive() });
 const ofDay = ofAccount.extend({ date: dayKey });
-const content = z.string().trim().min(1).max(5000);
+const content = z.string().trim().min(1);
 
 const newestFirst = <T extends { createdAt: string }>(list: T[]) =>
   [...list].sort((one, other) => other.createdAt.localeCompare(one.createdAt));
@@ -219,7 +219,7 @@ export const customTasks = {
   create: signedInProcedure
     .input(
       ofAccount.extend({
-        title: z.string().trim().min(1).max(300),
+        title: z.string().trim().min(1),
         category: z.enum(["prayer", "quran", "study", "chores", "sport", "other"]),
         priority: z.string(),
       }),

@@ -55,7 +55,7 @@ export const sharedUpdates = {
       z.object({
         childId: z.int().min(0),
         updateType: z.enum(UPDATE_TYPES),
-        content: z.string().trim().min(1).max(5000),
+        content: z.string().trim().min(1),
       }),
     )
     .mutation(({ ctx: { service, account }, input: { childId, ...update } }) =>

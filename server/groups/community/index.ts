@@ -6,8 +6,8 @@ import { Refusal } from "../../refusal";
 import { verifiedProcedure } from "../../trpc";
 import { familyOf } from "../family/procedures";
 
-const title = z.string().trim().min(1).max(200);
-const description = z.string().trim().max(2000).optional();
+const title = z.string().trim().min(1);
+const description = z.string().trim().optional();
 const ofFamily = z.object({ familyId: z.int().positive() });
 
 type Reminder = { id: number; title: string; reminderType: string; scheduledAt?: string };

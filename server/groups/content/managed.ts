@@ -11,7 +11,7 @@ import type { CmsItem } from "./items";
 export const TYPES = ["weekly_goal", "article", "hadith", "dua", "tip", "concept"] as const;
 export const AGES = ["0-2", "3-5", "5-7", "7-10", "10-12", "12-16", "all"] as const;
 
-const text = z.string().max(100_000).optional();
+const text = z.string().optional();
 const texts = {
   titleNl: text,
   titleEn: text,

@@ -23,9 +23,9 @@ const message = z.object({
   kind: z.enum(["suggestion", "contact"]),
   source: z.enum(["app", "web"]),
   language: z.enum(["nl", "en", "ar"]),
-  message: z.string().trim().min(1).max(10_000),
-  name: z.string().max(200).optional(),
-  email: z.string().max(200).optional(),
+  message: z.string().trim().min(1),
+  name: z.string().optional(),
+  email: z.string().optional(),
 });
 
 export const feedback = {

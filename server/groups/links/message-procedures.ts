@@ -73,7 +73,7 @@ export const messageProcedures = {
         completedGoals: count,
         totalGoals: count,
         progressPercent: z.number(),
-        summary: z.string().max(20_000).optional(),
+        summary: z.string().optional(),
       }),
     )
     .mutation(({ ctx: { service, account }, input: { summary, ...week } }) =>

@@ -7,7 +7,7 @@ import { LETTERS, type Newsletter, type NewsletterElement } from "./letters";
 
 export const lettersOf = keep<Newsletter[]>("newsletters", LETTERS);
 
-const text = z.string().max(100_000).optional();
+const text = z.string().optional();
 const texts = { titleNl: text, titleEn: text, titleAr: text, contentNl: text, contentEn: text, contentAr: text };
 
 const options = z.array(z.string());

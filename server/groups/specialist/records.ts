@@ -8,19 +8,18 @@ const LANGUAGES = ["nl", "ar", "en", "fr", "tr"] as const;
 export const STATUSES = ["active", "paused", "completed", "archived"] as const;
 export const NOTE_TYPES = ["feedback", "progress", "guidance", "observation", "milestone", "concern"] as const;
 
-const short = z.string().trim().min(1).max(200);
-export const long = z.string().trim().min(1).max(10_000);
+export const text = z.string().trim().min(1);
 const day = z.iso.date();
 
 /** What a supervisor says of themselves. */
 export const newProfile = z.object({
-  displayName: short,
-  bio: long.optional(),
+  displayName: text,
+  bio: text.optional(),
   expertise: z.array(z.enum(EXPERTISE)).min(1),
   languages: z.array(z.enum(LANGUAGES)).min(1),
-  country: short.optional(),
-  city: short.optional(),
-  phone: short.optional(),
+  country: text.optional(),
+  city: text.optional(),
+  phone: text.optional(),
 });
 
 export type Profile = z.infer<typeof newProfile> & {
@@ -90,15 +89,15 @@ export const dismiss = (records: Records, { id }: Account) =>
   keepOnly(assignments(records), ({ specialistId }) => specialistId !== id);
 
 /** Whatever else a goal carries stays with it. */
-const goal = z.looseObject({ text: z.string().trim().min(1), completed: z.boolean() });
-export const goals = z.array(goal).max(100);
+const goal = z.looseObject({ text, completed: z.boolean() });
+export const goals = z.array(goal);
 
 export const newPlan = z.object({
   familyId: z.int().positive(),
   childId: z.int().positive(),
-  title: short,
-  issueDescription: long.optional(),
-  planContent: long.optional(),
+  title: text,
+  issueDescription: text.optional(),
+  planContent: text.optional(),
   priority: z.enum(["low", "medium", "high", "urgent"]),
   category: z.enum(["behavior", "emotional", "social", "academic", "faith", "health"]).optional(),
   goals: goals.optional(),

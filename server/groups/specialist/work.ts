@@ -22,7 +22,6 @@ import {
 import {
   type Assignment,
   goals,
-  long,
   NOTE_TYPES,
   newPlan,
   notes,
@@ -30,6 +29,7 @@ import {
   plans,
   profileOf,
   STATUSES,
+  text,
 } from "./records";
 
 const describeAssignment = (
@@ -222,7 +222,7 @@ export const workProcedures = {
       z.object({
         treatmentPlanId: z.int(),
         type: z.enum(NOTE_TYPES),
-        content: long,
+        content: text,
         visibleToParents: z.boolean(),
       }),
     )

@@ -10,7 +10,7 @@ const question = z.object({
     .array(
       z.object({
         role: z.enum(["user", "assistant"]),
-        content: z.string().max(10_000),
+        content: z.string(),
         signature: z.string().optional(),
       }),
     )

@@ -25,6 +25,11 @@ public class NotificationManager {
     return channels.get(id);
   }
 
+  public void notify(@Nullable String tag, int id, Notification notification) {
+    cancel(tag, id);
+    shown.add(new StatusBarNotification(tag, id, notification));
+  }
+
   public void cancel(int id) {
     cancel(null, id);
   }

@@ -22,10 +22,25 @@ class AlarmActivity : Activity() {
       .setCancelable(false)
       .setPositiveButton(android.R.string.ok) { _, _ ->
         // The service that rings shows an alarm under the hash of its id.
-        manager.cancel(alarm.getString("id").hashCode())
+        silence(alarm.getString("id").hashCode())
         finish()
       }
       .show()
+  }
+
+  /** It only stops ringing when it is taken away. So it comes back without a sound: who unlocks the phone can read it. */
+  private fun silence(id: Int) {
+    val alarm = manager.activeNotifications.find { it.id == id }?.notification
+    manager.cancel(id)
+    if (alarm == null || Build.VERSION.SDK_INT < Build.VERSION_CODES.O) return
+    val quiet = Notification.Builder.recoverBuilder(this, alarm)
+      .setFullScreenIntent(null, false)
+      // One of a group that leaves the sound to its summary is silent, whatever its channel says.
+      .setGroup("silenced")
+      .setGroupAlertBehavior(Notification.GROUP_ALERT_SUMMARY)
+      .build()
+    quiet.flags = quiet.flags and Notification.FLAG_INSISTENT.inv()
+    manager.notify("silenced", id, quiet)
   }
 
   private fun isPrivate(channel: String?) =

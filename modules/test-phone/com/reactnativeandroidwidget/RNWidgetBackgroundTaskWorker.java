@@ -1,0 +1,5 @@
+package com.reactnativeandroidwidget;
+
+import androidx.work.ListenableWorker;
+
+public class RNWidgetBackgroundTaskWorker extends ListenableWorker {}
