@@ -10,6 +10,7 @@ import { useToday } from "@/lib/calendar/use-today";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 import { getUpcomingEvents, type UpcomingEvent } from "@/lib/special-days/coming-days";
 import { type Fasting, getParentDayInfo, type ParentDayInfo } from "@/lib/special-days/parent-days";
 
@@ -22,9 +23,11 @@ const FASTING: Record<Fasting, { title: Texts; tone: "error" | "success" | "prim
 /** What makes today special; an ordinary day has no card. */
 export function TodayForParents() {
   const { t, language } = useTexts();
-  const today = noonOf(useToday());
+  const date = useToday();
+  const isExcused = useExcusedDays()(date);
+  const today = noonOf(date);
   const { month, day } = gregorianToHijri(today);
-  const days = getParentDayInfo(month, day, today.getDay(), language);
+  const days = getParentDayInfo(month, day, today.getDay(), language, isExcused);
   if (days.length === 0) return null;
   return (
     <>
@@ -74,7 +77,7 @@ function Fact({ label, text, italic = false }: { label: string; text: string; it
 export function ComingDays() {
   const { tx, language } = useTexts();
   const { numeralSystem } = useI18n();
-  const events = getUpcomingEvents(noonOf(useToday()), language, numeralSystem);
+  const events = getUpcomingEvents(noonOf(useToday()), language, numeralSystem, useExcusedDays());
   if (events.length === 0) return null;
   const count = events.length;
   return (

@@ -7,8 +7,10 @@ import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useDirection } from "@/components/ui/use-direction";
+import { useToday } from "@/lib/calendar/use-today";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { checkNightAppOpen } from "@/lib/notifications/islamic-reminders";
+import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 
 const GOLD = "#E3C77A";
 
@@ -25,7 +27,8 @@ export function NightPrompt() {
       () => {},
     );
   }, []);
-  if (!isShown) return null;
+  const isExcused = useExcusedDays()(useToday());
+  if (!isShown || isExcused) return null;
 
   function open() {
     setShown(false);

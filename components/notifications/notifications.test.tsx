@@ -90,6 +90,25 @@ test("on a journey prayers, adhkar, the night reminder and the silences follow t
   expect(first().filter((time, at) => time === atHome[at])).toEqual([]);
 });
 
+test("nothing calls a woman to prayer on her excused days, and all of it comes back when they end", async () => {
+  const calls = ["prayer", "qiyam_reminder", "ikhlas_reminder", "khushoo_reminder", "iqamah_silence"];
+  const firstDays = () => calls.map((type) => plannedTimes(type)[0]?.slice(0, 10));
+  const { server } = await openSettings({ account: "mother@veltari.test" });
+  // Her habit of six days ends with the 17th; what is planned for three days only doesn't reach beyond it.
+  expect(firstDays()).toEqual(["2026-01-18", "2026-01-19", undefined, "2026-01-18", "2026-01-18"]);
+  expect(silencer.planned).toHaveLength(15);
+  expect(plannedTimes("adhkaar")[0]).toMatch(/^2026-01-14/);
+  expect(plannedTimes("dua_children_reminder")).toEqual(["daily 22:00"]);
+  await receiveNotification({ id: "early", title: "Humility", body: "", data: { type: "khushoo_reminder" } });
+  await settle();
+  expect(screen.queryByText("Humility")).toBeNull();
+
+  const woman = await server.clientFor("mother@veltari.test");
+  await woman.cycle.upsertDay.mutate({ date: "2026-01-14", flow: "dry", ghusl: true });
+  await returnToApp();
+  expect(firstDays()).toEqual(["2026-01-14", "2026-01-15", "2026-01-14", "daily 12:0", "2026-01-14"]);
+});
+
 test("the goal of the day names a child as it is called now", async () => {
   const plan = { id: "plan_1", childId: "yusuf_20150312", childName: "Yusuf", content: "- Read a story", savedAt: "" };
   const stored = { "@advisor_action_plans": JSON.stringify([plan]) };
@@ -143,11 +162,14 @@ test("a mother notes her period on the card: no prayer is called on these days, 
   await (await server.clientFor(account)).cycle.saveSettings.mutate({ enabled: true });
   await openSettings({ account, server });
   await receiveNotification({ id: "1", title: "Dhuhr in 5 min", body: "", data: { type: "prayer", ruling: "واجب" } });
+  await receiveNotification({ id: "2", title: "Humility", body: "", data: { type: "khushoo_reminder" } });
   await settle();
   expect(screen.getByText("Obligatory")).toBeTruthy();
   await press("I'm on my period");
+  // The card that waited behind it doesn't take its place.
+  await act(() => new Promise((resume) => setTimeout(resume, 600)));
   await settle();
-  expect(screen.queryByText("Obligatory")).toBeNull();
+  expect(screen.queryByText(/Obligatory|Humility/)).toBeNull();
   expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-1[5-9]/);
   expect(plannedTimes("adhkaar")[0]).toMatch(/^2026-01-14/);
 });

@@ -1,4 +1,5 @@
 import { router, usePathname } from "expo-router";
+import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
@@ -8,6 +9,7 @@ import { Overlay } from "@/components/ui/overlay";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { CONFIRMED_SUNNAH, isRuling, RULING_BG_COLORS, RULING_COLORS, rulingLabel } from "@/data/rulings";
+import { useToday } from "@/lib/calendar/use-today";
 import { isChildsPath } from "@/lib/child-mode/childs-screen";
 import { useGateOpen } from "@/lib/gate/use-gate";
 import { usePeriodDay } from "@/lib/haid/use-period-day";
@@ -20,6 +22,7 @@ import {
   type Popup,
   type PopupNotification,
 } from "@/lib/notifications/popup";
+import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 import { useSharedState } from "@/lib/store/shared-state";
 import { useColors } from "@/lib/theme/theme-provider";
 import { showAlert } from "@/platform/alert";
@@ -30,7 +33,11 @@ export function PrayerPopupModal() {
   const current = useSharedState(currentPopup);
   const isChilds = isChildsPath(usePathname());
   // Nobody sees the app yet while its splash or the gate covers it, and a child has nothing to do with a parent's cards.
-  const popup = useGateOpen() && !isChilds ? current : null;
+  const rests = useExcusedDays()(useToday()) && current?.notification.callsToPrayer === true;
+  const popup = useGateOpen() && !isChilds && !rests ? current : null;
+  useEffect(() => {
+    if (rests && current) dismissCurrent();
+  }, [rests, current]);
   // Read beforehand, so that the button knows at once what to do.
   const period = usePeriodDay();
   const { surface, border } = useColors();

@@ -23,7 +23,7 @@ export function DayDetail({ planner }: { planner: Planner }) {
     <>
       <DayTitle day={planner.selectedDate} />
       <PrayerTimesCard times={planner.times} />
-      <Occasions day={planner.selectedDate} />
+      <Occasions day={planner.selectedDate} isExcused={planner.isExcused(planner.selectedDate)} />
       <SectionTitle
         title={tx("Mijn afspraken", "My appointments", "مواعيدي")}
         action={
@@ -91,9 +91,9 @@ function PrayerTimesCard({ times }: Pick<Planner, "times">) {
   );
 }
 
-function Occasions({ day }: { day: string }) {
+function Occasions({ day, isExcused }: { day: string; isExcused: boolean }) {
   const { t } = useI18n();
-  const occasions = occasionsToShow(noonOf(day));
+  const occasions = occasionsToShow(noonOf(day), isExcused);
   if (occasions.length === 0) {
     return (
       <Card style={{ gap: 4 }}>

@@ -40,7 +40,7 @@ export function MonthView({ planner }: { planner: Planner }) {
 function DayCell({ day, isOfMonth, planner }: { day: string; isOfMonth: boolean; planner: Planner }) {
   const { language, numeralSystem, dig } = useI18n();
   const { gold } = useMeanings();
-  const markWords = useMarkWords(planner.eventDays);
+  const markWords = useMarkWords(planner);
   const isToday = day === planner.effectiveToday;
 
   function open() {
@@ -63,7 +63,7 @@ function DayCell({ day, isOfMonth, planner }: { day: string; isOfMonth: boolean;
           {dig(partsOf(day).date)}
         </Text>
       </View>
-      <DayMarks day={day} eventDays={planner.eventDays} />
+      <DayMarks day={day} planner={planner} />
     </Tappable>
   );
 }

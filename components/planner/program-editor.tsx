@@ -155,7 +155,7 @@ function OffsetField({ form, change }: FormProps) {
 function Preview({ form, planner }: { form: ProgramForm; planner: Planner }) {
   const { tx } = useTexts();
   const clock = useClockText();
-  const { selectedDate, times, conflictPrefs } = planner;
+  const { selectedDate, times, conflictPrefsOn } = planner;
   const minutes = resolveItemMinutes(placeOf(form), times);
   const time = clockAt(minutes ?? 0);
   const offset = useDayOffsetLabel(time.dayOffset);
@@ -165,7 +165,7 @@ function Preview({ form, planner }: { form: ProgramForm; planner: Planner }) {
   return (
     <>
       <Text strong>{`${tx("Verwachte tijd:", "Expected time:", "الوقت المتوقَّع:")} ${expected}`}</Text>
-      {isInTheWay(selectedDate, { ...time, anchor: form.anchor }, times, conflictPrefs) && (
+      {isInTheWay(selectedDate, { ...time, anchor: form.anchor }, times, conflictPrefsOn(selectedDate)) && (
         <ConflictLine title={tx("Botst met een gebedstijd", "Collides with a prayer time", "يتعارض مع وقت صلاة")} />
       )}
       {!itemRecursOn(form, weekdayOf(selectedDate)) && (

@@ -119,8 +119,13 @@ function ActivityRow({ resolved, planner }: { resolved: ResolvedProgramItem; pla
   const { muted } = useReadableColors();
   const offset = useDayOffsetLabel(resolved.dayOffset);
   const { item, hour, minute } = resolved;
-  const { selectedDate, times, conflictPrefs } = planner;
-  const collides = isInTheWay(selectedDate, { hour, minute, anchor: item.anchor }, times, conflictPrefs);
+  const { selectedDate, times, conflictPrefsOn } = planner;
+  const collides = isInTheWay(
+    selectedDate,
+    { hour, minute, anchor: item.anchor },
+    times,
+    conflictPrefsOn(selectedDate),
+  );
   const { glyph } = PLAN_TYPES.find(({ value }) => value === item.type) ?? PLAN_TYPES[0];
 
   return (
@@ -201,7 +206,7 @@ function DayCard({ day, planner }: { day: string; planner: Planner }) {
         <ShortRow
           key={each.item.id}
           resolved={each}
-          collides={isInTheWay(day, { ...each, anchor: each.item.anchor }, times, planner.conflictPrefs)}
+          collides={isInTheWay(day, { ...each, anchor: each.item.anchor }, times, planner.conflictPrefsOn(day))}
         />
       ))}
     </Card>

@@ -16,7 +16,7 @@ export function WeekView({ planner }: { planner: Planner }) {
   const { language, numeralSystem, dig } = useI18n();
   const colors = useColors();
   const weekdays = useShortWeekdays();
-  const markWords = useMarkWords(planner.eventDays);
+  const markWords = useMarkWords(planner);
 
   return (
     <>
@@ -39,7 +39,7 @@ export function WeekView({ planner }: { planner: Planner }) {
               <Text size="heading" align="center" tone={isChosen ? "onPrimary" : isToday ? "warning" : "text"}>
                 {dig(partsOf(day).date)}
               </Text>
-              <DayMarks day={day} eventDays={planner.eventDays} />
+              <DayMarks day={day} planner={planner} />
             </Tappable>
           );
         })}

@@ -51,7 +51,7 @@ function SmallMonth({ year, month0, planner }: { year: number; month0: number; p
                 <Text align="center" style={styles.number} allowFontScaling={false}>
                   {dig(partsOf(day).date)}
                 </Text>
-                <DayMarks small day={day} eventDays={planner.eventDays} />
+                <DayMarks small day={day} planner={planner} />
               </View>
             ) : (
               <View key={day} style={styles.cell} />

@@ -102,14 +102,14 @@ export const OCCASION_CONTENT = {
       "«صِيَامُ يَوْمِ عَرَفَةَ أَحْتَسِبُ عَلَى اللَّهِ أَنْ يُكَفِّرَ السَّنَةَ الَّتِي قَبْلَهُ وَالسَّنَةَ الَّتِي بَعْدَهُ» — صحيح مسلم",
     ],
     parentAction: [
-      "Vast met het gezin en doe samen veel du'aa",
-      "Fast with the family, and make much du'aa together",
-      "صوموا مع الأسرة وأكثروا معًا من الدعاء",
+      "Doe met het gezin veel du'aa, en vast wie kan",
+      "Make much du'aa with the family, and fast if you can",
+      "أكثروا مع الأسرة من الدعاء، وليصم من استطاع",
     ],
     preparation: [
-      "De intentie om te vasten; veel du'aa",
-      "The intention to fast; much du'aa",
-      "نيّة الصيام؛ كثرة الدعاء",
+      "De intentie om te vasten, voor wie kan; veel du'aa",
+      "The intention to fast, if you can; much du'aa",
+      "نيّة الصيام لمن استطاع؛ كثرة الدعاء",
     ],
   },
   "eid-al-adha": {

@@ -199,9 +199,9 @@ export const PARENT_DAYS = {
       source: BUKHARI,
     },
     parentAction: [
-      "Laat grotere kinderen een deel van de nacht met u meebidden.",
-      "Let older children pray a part of the night with you.",
-      "أيقظ من كبر من أبنائك ليصلّوا معك جزءًا من الليل.",
+      "Wek grotere kinderen om een deel van de nacht te bidden.",
+      "Wake older children to pray a part of the night.",
+      "أيقظ من كبر من أبنائك ليصلّوا جزءًا من الليل.",
     ],
   },
   eidFitr: {
@@ -265,9 +265,9 @@ export const PARENT_DAYS = {
   arafah: {
     reward: ["Vasten wist de zonden van twee jaar uit", "Fasting expiates two years of sins", "صيامه يكفّر سنتين"],
     reason: [
-      "De pelgrims staan vandaag in 'Arafah; wie thuis is, vast.",
-      "The pilgrims stand at 'Arafah today; whoever is at home fasts.",
-      "الحجاج اليوم بعرفة، ومن لم يحجّ يصوم.",
+      "De pelgrims staan vandaag in 'Arafah; wie thuis is en kan, vast.",
+      "The pilgrims stand at 'Arafah today; whoever is at home and can, fasts.",
+      "الحجاج اليوم بعرفة، ومن لم يحجّ واستطاع صام.",
     ],
     evidence: {
       quote: "صِيَامُ يَوْمِ عَرَفَةَ أَحْتَسِبُ عَلَى اللَّهِ أَنْ يُكَفِّرَ السَّنَةَ الَّتِي قَبْلَهُ وَالسَّنَةَ الَّتِي بَعْدَهُ",

@@ -1,8 +1,8 @@
 import { tipsOfDay } from "./daily-tips";
 
 const hijri = (month: number, day: number) => ({ month, day, year: 1447, monthName: "", monthNameAR: "" });
-const idsOn = (day: string, date = hijri(5, 5), city = "") =>
-  tipsOfDay({ now: new Date(`${day}T12:00`), hijri: date, city }).map(({ id }) => id);
+const idsOn = (day: string, date = hijri(5, 5), city = "", isExcused = false) =>
+  tipsOfDay({ now: new Date(`${day}T12:00`), hijri: date, city, isExcused }).map(({ id }) => id);
 
 test("an ordinary day has six tips, a Friday in winter on a white day fourteen", () => {
   expect(idsOn("2026-04-07")).toHaveLength(6);
@@ -16,6 +16,17 @@ test.each([
   ["a white day that follows it, a Thursday in winter", "2026-01-08", hijri(12, 13)],
 ])("nothing asks to fast on %s", (_why, day, date) => {
   expect(idsOn(day, date).filter((id) => id.includes("fast"))).toEqual([]);
+});
+
+test("a woman who is excused keeps the tips that call neither to fasting nor to prayer", () => {
+  const [all, hers] = [false, true].map((isExcused) => idsOn("2026-01-08", hijri(7, 14), "Amsterdam", isExcused));
+  expect(all.filter((id) => !hers.includes(id))).toEqual([
+    "sunnah_fasting",
+    "white_days_fasting",
+    "place_mosque",
+    "season_short_fast",
+    "season_long_night",
+  ]);
 });
 
 test.each([

@@ -6,7 +6,16 @@ import type { Texts } from "@/lib/i18n/tx";
 export type DailyTip = { id: string; category: TipCategory } & TipTexts;
 export type Season = "spring" | "summer" | "autumn" | "winter";
 
-type Day = { now: Date; hijri: HijriDate; city?: string | null };
+type Day = {
+  now: Date;
+  hijri: HijriDate;
+  city?: string | null;
+  /** From prayer and fasting. */
+  isExcused?: boolean;
+};
+
+/** These wait until a woman prays again. */
+const CALLS_TO_PRAYER: readonly string[] = ["place_mosque", "season_long_night"] satisfies TipId[];
 
 const SEASONS: readonly Season[] = ["winter", "spring", "summer", "autumn"];
 export const seasonOf = (now: Date): Season => SEASONS[Math.floor(((now.getMonth() + 1) % 12) / 3)];
@@ -21,20 +30,21 @@ export const SEASON_NAMES: Record<Season, Texts> = {
 const PARENTING_A_DAY = 3;
 
 /** The small deeds of a day, in the order in which they are shown. */
-export function tipsOfDay({ now, hijri, city }: Day): DailyTip[] {
+export function tipsOfDay({ now, hijri, city, isExcused = false }: Day): DailyTip[] {
   // In Ramadan one fasts anyway.
-  const mayFast = hijri.month !== 9 && !isFastingProhibited(hijri.month, hijri.day);
+  const mayFast = !isExcused && hijri.month !== 9 && !isFastingProhibited(hijri.month, hijri.day);
   const start = dayOfYear(now);
   const parenting = Array.from({ length: PARENTING_A_DAY }, (_, next): DailyTip => {
     const tip = PARENTING_TIPS[(start + next) % PARENTING_TIPS.length];
     return { category: "parenting", ...tip };
   });
-  return [
+  const tips = [
     ...tipsFor("islamic", islamicTips(now, hijri, mayFast)),
     ...parenting,
     ...tipsFor("place", city ? ["place_gaze", "place_mosque"] : []),
     ...tipsFor("season", seasonTips(seasonOf(now), mayFast)),
   ];
+  return isExcused ? tips.filter(({ id }) => !CALLS_TO_PRAYER.includes(id)) : tips;
 }
 
 type TipId = keyof typeof TIPS;

@@ -8,7 +8,6 @@ import { clearUnlessEligible } from "@/lib/notifications/clear";
 import type { NotificationKind } from "@/lib/notifications/kinds";
 import { HAID_NOTIFICATION_TYPES } from "@/lib/notifications/kinds";
 import { replaceReminders, tryReminder } from "@/lib/notifications/planning";
-import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
 import { clearExcusedState, type ExcusedState, haidExcusedKey, writeExcusedState } from "@/lib/prayer/excused-state";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { getItem } from "@/platform/store";
@@ -37,7 +36,8 @@ let newest: CycleSync | null = null;
 let running: Promise<ExcusedState> | null = null;
 
 /**
- * Brings the calls to prayer and the cycle's own reminders in line with a woman's days, after every change of them.
+ * Brings the phone in line with a woman's days, after every change of them: what it knows of her excuse, which all calls
+ * to prayer and fasting follow by themselves, and the cycle's own reminders.
  * Of calls that come close together the newest counts, and all get its outcome.
  */
 export function syncHaidNotifications(input: CycleSync): Promise<ExcusedState> {
@@ -69,7 +69,6 @@ async function sync({ userId, days, settings, language, today = isoToday() }: Cy
   if (!(await isStillSignedIn(userId))) return state;
   if (state.excused) await writeExcusedState(userId, state);
   else await clearExcusedState(userId);
-  await scheduleAllNotifications(language);
   await replaceReminders([purityCheck, ghuslReminder], async () => {
     if (!state.excused || !(await isStillSignedIn(userId))) return;
     const { until = today } = state;

@@ -1,10 +1,12 @@
 import { DUA_FOR_CHILDREN, IKHLAS_ADHKAR, KHUSHOO_ADHKAR, MURAQABA_ADHKAR } from "@/data/adhkar/short-lists";
 import type { AdhkarItem } from "@/data/adhkar/types";
+import { addDays, noonOf } from "@/lib/calendar/dates";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
-import { kindsOf, type NotificationKind } from "./kinds";
+import { loadExcuse } from "@/lib/prayer/excused-state";
+import { kindsOf, type NotificationKind, plannedKind } from "./kinds";
 import { replaceReminders, tryReminder } from "./planning";
 import { loadPrayerDays, type PrayerDay } from "./prayer-days";
-import { enqueue } from "./queue";
+import { enqueue, scheduleDays } from "./queue";
 import { type UnifiedNotifPrefs, unifiedNotifPrefs } from "./unified-prefs";
 
 type ClockTime = { hour: number; minute: number; weekday?: number };
@@ -122,22 +124,39 @@ export const scheduleImanNotifications = (language: Language) =>
       const prefs = await unifiedNotifPrefs.load();
       if (!prefs.masterEnabled) return 0;
 
-      const days = await loadPrayerDays("iman");
-      const now = new Date();
+      const timesFor = await findTimes();
       let count = 0;
       for (const reminder of remindersOf(prefs).filter(({ isOn }) => isOn)) {
-        const { type, at } = reminder;
-        const times =
-          typeof at === "function"
-            ? days.map((day) => ({ date: day.at(at(day)) })).filter(({ date }) => date > now)
-            : [at];
-        for (const time of times) {
+        const { type } = reminder;
+        for (const time of timesFor(reminder)) {
           if (await tryReminder(type, { ...write(reminder, language), at: time }, type.replaceAll("_", " "))) count++;
         }
       }
       return count;
     }),
   );
+
+async function findTimes() {
+  const days = await loadPrayerDays("iman");
+  const { until } = await loadExcuse();
+  const now = new Date();
+  return ({ type, at }: FaithReminder) => {
+    const { callsToPrayer } = plannedKind(type);
+    if (typeof at === "function") {
+      const meant = days.filter(({ isExcused }) => !(callsToPrayer && isExcused));
+      return meant.map((day) => ({ date: day.at(at(day)) })).filter(({ date }) => date > now);
+    }
+    // What repeats can't leave out days: until she prays again it has dates, right after those days.
+    return callsToPrayer && until ? daysAfter(until, at) : [at];
+  };
+}
+
+const daysAfter = (day: string, { hour, minute }: ClockTime) =>
+  Array.from({ length: scheduleDays("iman") }, (_, index) => {
+    const date = noonOf(addDays(day, index + 1));
+    date.setHours(hour, minute);
+    return { date };
+  });
 
 /** What is drawn comes back each time until the reminder is planned anew. */
 function write({ title, body, withReward }: FaithReminder, language: Language) {

@@ -81,7 +81,10 @@ async function planSilences(language: Language) {
   if (days.length === 0) return 0;
 
   const now = new Date();
-  const silences = days.flatMap((day) => silencesOf(day, prefs)).filter(({ start }) => start > now);
+  const silences = days
+    .filter(({ isExcused }) => !isExcused)
+    .flatMap((day) => silencesOf(day, prefs))
+    .filter(({ start }) => start > now);
   const isByItself = await silencesByItself();
   let count = 0;
   for (const silence of silences) count += await announce(silence, isByItself, language);

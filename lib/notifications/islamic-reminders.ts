@@ -1,13 +1,14 @@
 import { ISTIGHFAR_TEXTS } from "@/data/adhkar/istighfar";
 import { QIYAM_HADITH, QIYAM_INSTRUCTIONS } from "@/data/night-prayer";
-import { dayOfYear, isoToday, noonOf } from "@/lib/calendar/dates";
+import { addDays, dayOfYear, isoToday, noonOf } from "@/lib/calendar/dates";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
+import { loadExcuse } from "@/lib/prayer/excused-state";
 import { loadCalcMethod } from "@/lib/prayer/methods";
 import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
 import { calculatePrayerTimes } from "@/lib/prayer/times";
 import { createPreferences, layOver } from "@/lib/store/preferences";
 import { getItem, setItem } from "@/platform/store";
-import { kindsOf } from "./kinds";
+import { kindsOf, plannedKind } from "./kinds";
 import { replaceReminders, tryReminder } from "./planning";
 import { loadPrayerDays, loadUsablePlace, type PrayerDay } from "./prayer-days";
 import { enqueue } from "./queue";
@@ -39,7 +40,7 @@ export const scheduleIslamicReminders = (language: Language) =>
       for (const day of await loadPrayerDays("islamic")) {
         for (const { type, minutes, texts, failure } of remindersOf(day, prefs)) {
           const date = day.at(minutes);
-          if (date <= now) continue;
+          if (date <= now || (day.isExcused && plannedKind(type).callsToPrayer)) continue;
           const [title, body] = texts.map((each) => tx(language, ...each));
           if (await tryReminder(type, { title, body, at: { date } }, failure)) count++;
         }
@@ -137,6 +138,8 @@ export async function checkNightAppOpen(language: Language) {
   const today = now.toDateString();
   if ((await getItem(LAST_NIGHT_KEY)) === today) return null;
   if (now.getHours() >= (await hourOfFajr())) return null;
+  // The night belongs to the day before it.
+  if ((await loadExcuse(addDays(isoToday(), -1))).excused) return null;
 
   await setItem(LAST_NIGHT_KEY, today);
   return { shouldShow: true, hadith: QIYAM_HADITH, instructions: QIYAM_INSTRUCTIONS[language] };

@@ -15,6 +15,8 @@ type Kind = {
   /** The group of the settings by which it comes up as a card while the app is open; without one it never does. */
   category?: NotificationCategory | "always";
   ruling?: Ruling;
+  /** It rests on the days on which a woman is excused from prayer, and so does its card. */
+  callsToPrayer?: true;
 };
 
 /** One that the app plans itself. */
@@ -57,7 +59,7 @@ const SILENCES = {
 const CYCLE = { channel: HAID_CHANNEL_ID, category: "reminders", thenOpens: "/haid?purityCheck=1" } as const;
 
 const PLANNED = {
-  prayer: { planner: "prayers", category: "prayer", ...INSISTENT },
+  prayer: { planner: "prayers", category: "prayer", ...INSISTENT, callsToPrayer: true },
   adhkaar: {
     planner: "prayers",
     channel: "adhkaar_reminders_v2",
@@ -69,11 +71,11 @@ const PLANNED = {
   istighfar_reminder: { ...WORSHIP, category: "iman", priority: "high", opens: adhkar("istighfar") },
   morning_adhkar_reminder: { ...WORSHIP, category: "adhkar", opens: adhkar("morning") },
   evening_adhkar_reminder: { ...WORSHIP, category: "adhkar", opens: adhkar("evening") },
-  qiyam_reminder: { ...WORSHIP, category: "night", opens: "/qiyam" },
+  qiyam_reminder: { ...WORSHIP, category: "night", opens: "/qiyam", callsToPrayer: true },
 
   muraqaba_reminder: { ...FAITH, ...INSISTENT, category: "iman", opens: adhkar("muraqaba") },
-  ikhlas_reminder: { ...FAITH, category: "iman", ruling: OBLIGATORY, opens: adhkar("ikhlas") },
-  khushoo_reminder: { ...FAITH, ...INSISTENT, category: "iman", opens: adhkar("khushoo") },
+  ikhlas_reminder: { ...FAITH, category: "iman", ruling: OBLIGATORY, opens: adhkar("ikhlas"), callsToPrayer: true },
+  khushoo_reminder: { ...FAITH, ...INSISTENT, category: "iman", opens: adhkar("khushoo"), callsToPrayer: true },
   dua_children_reminder: { ...FAITH, ...INVITING, category: "tarbiya", opens: adhkar("dua-children") },
   tarbiya_moment_reminder: { ...FAITH, ...INVITING, category: "tarbiya", opens: WEEK },
   spouse_moment_reminder: { ...FAITH, ...INVITING, category: "tarbiya", opens: FAMILY },
@@ -87,7 +89,7 @@ const PLANNED = {
   friday_salat_prophet: { ...FAITH, category: "iman", priority: "high", ruling: CONFIRMED_SUNNAH },
   daily_goal_after_fajr: { ...FAITH, category: "tarbiya", ruling: RECOMMENDED, opens: WEEK },
 
-  iqamah_silence: { ...SILENCES, ...INSISTENT, does: "silence" },
+  iqamah_silence: { ...SILENCES, ...INSISTENT, does: "silence", callsToPrayer: true },
   iqamah_restore: { ...SILENCES, ...INVITING, does: "restore" },
 
   weekly_reminder: { planner: "week", channel: "weekly_reminders_v2", category: "weekly", ...INVITING, opens: WEEK },

@@ -3,6 +3,7 @@ import { MINUTE_MS } from "@/constants/time";
 import { RECOMMENDED } from "@/data/rulings";
 import { createSharedState } from "@/lib/store/shared-state";
 import type { ShownNotification } from "@/platform/notifications";
+import { kindOf } from "./kinds";
 
 /** A notification as a card in the middle of the screen. */
 export type PopupNotification = {
@@ -16,6 +17,8 @@ export type PopupNotification = {
   deepLink?: string;
   /** Whether it can come back later. */
   followUpEnabled: boolean;
+  /** It rests once a woman is excused from prayer, also when it waits already. */
+  callsToPrayer?: boolean;
 };
 
 export type Popup = { notification: PopupNotification; isFollowUp: boolean };
@@ -86,6 +89,7 @@ export const popupOf = ({ id, title, body, data }: ShownNotification): PopupNoti
   icon: textOf(data?.icon) as GlyphName | undefined,
   deepLink: textOf(data?.url),
   followUpEnabled: true,
+  callsToPrayer: kindOf(data).callsToPrayer,
 });
 
 const textOf = (value: unknown) => (typeof value === "string" && value ? value : undefined);

@@ -1,6 +1,7 @@
 import { HOUR_MS, MINUTE_MS } from "@/constants/time";
 import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
 import { getTimezoneOffsetHours } from "@/lib/calendar/zones";
+import { loadExcuse } from "@/lib/prayer/excused-state";
 import { loadCalcMethod } from "@/lib/prayer/methods";
 import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
 import { PRAYER_LOCATION_KEY, parsePrayerLocation } from "@/lib/prayer/place";
@@ -22,6 +23,8 @@ export type PrayerDay = {
   date: string;
   /** 0 is today. */
   index: number;
+  /** The user is excused from prayer, also in the night that follows. */
+  isExcused: boolean;
   times: PrayerTimes;
   /** Of each prayer, from the midnight that begins the day: an isha after the next midnight is above 1440. */
   minutes: Record<PrayerKey, number>;
@@ -47,6 +50,7 @@ export async function loadPrayerDays(kind: DatedScheduler): Promise<PrayerDay[]>
   const { lat, lng, tz } = place;
   const method = await loadCalcMethod();
   const today = isoToday();
+  const { until = "" } = await loadExcuse(addDays(today, -1));
   return Array.from({ length: scheduleDays(kind) + 1 }, (_, at) => {
     const date = addDays(today, at - 1);
     const times = calculatePrayerTimes(noonOf(date), lat, lng, method, tz);
@@ -54,6 +58,7 @@ export async function loadPrayerDays(kind: DatedScheduler): Promise<PrayerDay[]>
     return {
       date,
       index: at - 1,
+      isExcused: date <= until,
       times,
       minutes: minutesFromMidnight(times),
       at: (minutes) => new Date(midnight + minutes * MINUTE_MS),

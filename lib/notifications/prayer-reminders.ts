@@ -1,8 +1,6 @@
 import { translate } from "@/lib/i18n/translate";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
-import { readExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_KEYS, type PrayerKey } from "@/lib/prayer/times";
-import { getUserInfo } from "@/lib/session/session-store";
 import { createPreferences } from "@/lib/store/preferences";
 import { prayerChannelId } from "./channels";
 import { scheduleDailyAdviceUnqueued, scheduleDailyCheckinNotification } from "./daily-reminders";
@@ -70,20 +68,14 @@ export const scheduleAllNotifications = (language: Language) =>
   });
 
 async function planDays(days: PrayerDay[], language: Language) {
-  const lastSkipped = (await excusedUntil()) ?? "";
   const prefs = await notificationPrefs.load();
   const now = new Date();
   let count = 0;
   for (const day of days) {
-    if (day.date > lastSkipped) count += await callToPrayers(day, prefs, language, now);
+    if (!day.isExcused) count += await callToPrayers(day, prefs, language, now);
     count += await remindOfAdhkar(day, prefs, language, now);
   }
   return count;
-}
-
-async function excusedUntil() {
-  const user = await getUserInfo();
-  return user && (await readExcusedState(user.id)).until;
 }
 
 async function callToPrayers(day: PrayerDay, prefs: NotificationPrefs, language: Language, now: Date) {

@@ -1,7 +1,7 @@
 import { addDays } from "@/lib/calendar/dates";
 import { DEFAULT_SETTINGS } from "@/lib/haid/cycle-data";
 import { syncHaidNotifications } from "@/lib/haid/cycle-reminders";
-import { readExcusedState } from "@/lib/prayer/excused-state";
+import { readExcusedState, writeExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { phone } from "@/platform/notifications.web";
@@ -49,6 +49,12 @@ test("the invitation to pray at night comes once a night, before fajr", async ()
   expect(await checkNightAppOpen("en")).toBeNull();
   jest.setSystemTime(new Date(2026, 0, 16, 7, 0));
   expect(await checkNightAppOpen("en")).toBeNull();
+  // Not on the nights of a woman's excused days, the last one included.
+  await writeExcusedState(1, { excused: true, until: "2026-01-16" });
+  jest.setSystemTime(new Date(2026, 0, 17, 3, 0));
+  expect(await checkNightAppOpen("en")).toBeNull();
+  jest.setSystemTime(new Date(2026, 0, 18, 3, 0));
+  expect(await checkNightAppOpen("en")).toMatchObject({ shouldShow: true });
 });
 
 describe("the reminders of faith and upbringing", () => {
@@ -100,11 +106,10 @@ describe("a woman's days", () => {
     }));
   const settings = { ...DEFAULT_SETTINGS, enabled: true, habitLength: 5 };
 
-  test("no prayer is called until she is pure again, and mornings ask whether she is", async () => {
+  test("mornings ask whether she is pure again, for as long as she is excused", async () => {
     await startPhone(AFTERNOON);
     const state = await syncHaidNotifications({ userId: 1, days: period(2), settings, language: "en" });
     expect(state).toEqual({ excused: true, until: "2026-01-17" });
-    expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-18/);
     expect(plannedTimes(HAID_NOTIFICATION_TYPES.purityCheck)).toEqual(
       ["15", "16", "17"].map((day) => `2026-01-${day} 08:00`),
     );
@@ -132,13 +137,12 @@ describe("a woman's days", () => {
     ]);
   });
 
-  test("of calls made together the newest counts for all, and pure days bring every prayer back", async () => {
+  test("of calls made together the newest counts for all, and pure days end what the others said", async () => {
     await startPhone(AFTERNOON);
     const sync = (length: number) =>
       syncHaidNotifications({ userId: 1, days: period(length), settings, language: "en" });
     expect(await Promise.all([sync(1), sync(2), sync(0)])).toEqual(Array(3).fill({ excused: false }));
     expect(await readExcusedState(1)).toEqual({ excused: false });
-    expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-14/);
     expect(plannedTimes(HAID_NOTIFICATION_TYPES.purityCheck)).toEqual([]);
   });
 });

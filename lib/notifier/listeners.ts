@@ -6,8 +6,7 @@ import { canSilenceNow } from "@/lib/notifications/iqamah-silence";
 import { isPlannedKind, kindOf, routeOf } from "@/lib/notifications/kinds";
 import { popupOf, showNotification } from "@/lib/notifications/popup";
 import { unifiedNotifPrefs } from "@/lib/notifications/unified-prefs";
-import { readExcusedState } from "@/lib/prayer/excused-state";
-import { getUserInfo } from "@/lib/session/session-store";
+import { loadExcuse } from "@/lib/prayer/excused-state";
 import { getLaunchAlarm, type TappedAlarm } from "@/platform/alarms";
 import {
   dismissShownNotifications,
@@ -41,8 +40,7 @@ async function showAsCard(notification: ShownNotification) {
 /** Shows those of the notifications as cards for which the user chose that. */
 async function showAsPopups(notifications: ShownNotification[]) {
   const { displayModes } = await unifiedNotifPrefs.load();
-  const user = await getUserInfo().catch(() => null);
-  const excused = user !== null && (await readExcusedState(user.id)).excused;
+  const { excused } = await loadExcuse();
   for (const notification of notifications) {
     if (resolveShouldShowPopup(notification.data, displayModes, excused)) await showAsCard(notification);
   }

@@ -9,6 +9,7 @@ import { useAuth } from "@/lib/auth/auth-provider";
 import { childHasPhone, isChildsPath } from "@/lib/child-mode/childs-screen";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { clearUnlessEligible } from "@/lib/notifications/clear";
+import { haidExcusedKey } from "@/lib/prayer/excused-state";
 import { PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { trpc } from "@/lib/server/trpc";
@@ -33,7 +34,7 @@ export function NotificationLifecycle() {
   // Appointments are of one account; some notifications name a child, and count the goals of all.
   const family = [user?.id, ...state.children.map(({ id, name }) => `${id} ${name}`)].join();
 
-  usePlannedNotifications(isKnown, isEligible, isSetUp, family);
+  usePlannedNotifications(isKnown, isEligible, isSetUp, family, user?.id ?? 0);
   useStaleOnReturn(isAuthenticated);
 
   const isChilds = isChildsPath(usePathname());
@@ -66,7 +67,13 @@ export function NotificationLifecycle() {
 /** What most of the notifications depend on. */
 const SHARED_KEYS = [PRAYER_LOCATION_KEY, PRAYER_METHOD_KEY, LANGUAGE_KEY] as const;
 
-function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp: boolean, family: string) {
+function usePlannedNotifications(
+  isKnown: boolean,
+  isEligible: boolean,
+  isSetUp: boolean,
+  family: string,
+  userId: number,
+) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the set-up may have given the right to notify
   useEffect(() => {
     if (!isKnown) return;
@@ -84,11 +91,13 @@ function usePlannedNotifications(isKnown: boolean, isEligible: boolean, isSetUp:
         console.error("[Notifications] Adult notification initialization failed:", error),
       );
     plan();
-    const stops = [rescheduleOnForeground(initializeNotifications), ...SHARED_KEYS.map((key) => watchItem(key, plan))];
+    // What calls to prayer rests while a woman is excused from it, and comes again after that.
+    const watched = [...SHARED_KEYS, haidExcusedKey(userId)];
+    const stops = [rescheduleOnForeground(initializeNotifications), ...watched.map((key) => watchItem(key, plan))];
     return () => {
       for (const stop of stops) stop();
     };
-  }, [isKnown, isEligible, isSetUp, family]);
+  }, [isKnown, isEligible, isSetUp, family, userId]);
 
   useForeground(() => {
     if (isKnown && isEligible) renewOnReturn().catch(() => {});

@@ -28,7 +28,8 @@ describe("the card in the middle of the screen", () => {
   });
 
   test("no prayer calls a woman who is excused, but a test always shows", () => {
-    expect(resolveShouldShowPopup({ type: "prayer" }, displayModes, true)).toBe(false);
+    const calls = ["prayer", "qiyam_reminder", "khushoo_reminder", "friday_salat_prophet"];
+    expect(calls.filter((type) => resolveShouldShowPopup({ type }, displayModes, true))).toEqual([calls[3]]);
     expect(resolveShouldShowPopup({ type: "test_reminder" }, {}, true)).toBe(true);
   });
 });

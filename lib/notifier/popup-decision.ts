@@ -8,9 +8,9 @@ export function resolveShouldShowPopup(
   displayModes: Partial<Record<NotificationCategory, DisplayMode>>,
   excused = false,
 ): boolean {
-  const { category } = kindOf(data);
+  const { category, callsToPrayer } = kindOf(data);
   if (category === "always") return true;
-  if (!category || (excused && category === "prayer")) return false;
+  if (!category || (excused && callsToPrayer)) return false;
   const mode = displayModes[category];
   return mode === "popup" || mode === "both";
 }

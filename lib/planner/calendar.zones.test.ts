@@ -69,6 +69,12 @@ test.each([
   expect(occasions.month.map(({ id }) => id).join(" ")).toBe(ofMonth);
 });
 
+test("a woman who is excused isn't told to fast, and still hears of the day", () => {
+  const [arafah, ...others] = getDayOccasions(find(9, 12, THURSDAY), true).day;
+  expect([arafah.id, arafah.fasting, others]).toEqual(["arafah", undefined, []]);
+  expect(getDayOccasions(find(12, 12, MONDAY), true).day[0].fasting).toBe("prohibited");
+});
+
 test("only what has something to tell is shown, with its collection in every proof", () => {
   const [friday, ashura, placeholder] = getDayOccasions(find(10, 1, FRIDAY)).day;
   expect([friday, ashura, placeholder].map(isContentComplete)).toEqual([true, true, false]);

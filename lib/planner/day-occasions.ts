@@ -1,4 +1,5 @@
 import { OCCASION_CONTENT, type OccasionContent } from "@/data/planner/day-occasions";
+import { noonOf } from "@/lib/calendar/dates";
 import { getIslamicDate, isFastingProhibited } from "@/lib/calendar/hijri";
 import type { Texts } from "@/lib/i18n/tx";
 
@@ -14,7 +15,7 @@ export type DayOccasion = Partial<Omit<OccasionContent, "proof">> & {
 
 export type DayOccasions = { day: DayOccasion[]; month: DayOccasion[] };
 
-/** A day by the Hijri calendar and its weekday, and whether one may fast on it. */
+/** A day by the Hijri calendar and its weekday, and whether its reader may fast on it. */
 type HijriDay = { day: number; month: number; weekday: number; mayFast: boolean };
 
 type Rule = Pick<DayOccasion, "fasting"> & {
@@ -182,24 +183,31 @@ const RULES: readonly Rule[] = [
 
 const CONTENT: Readonly<Record<string, OccasionContent | undefined>> = OCCASION_CONTENT;
 
-function describe({ id, title, fasting, scope = "day", kind = "fadila" }: Rule, day: number): DayOccasion {
+function describe(
+  { id, title, fasting, scope = "day", kind = "fadila" }: Rule,
+  day: number,
+  isExcused: boolean,
+): DayOccasion {
   const { proof, ...content } = CONTENT[id] ?? {};
   return {
     id,
     scope,
     kind,
     title: typeof title === "function" ? title(day) : title,
-    ...(fasting && { fasting }),
+    ...(fasting && !(isExcused && fasting === "recommended") && { fasting }),
     ...content,
     proofs: proof ? [proof] : [],
   };
 }
 
-/** The occasions of the date's day on the phone's calendar; they don't move at maghrib. */
-export function getDayOccasions(date: Date): DayOccasions {
+/**
+ * The occasions of the date's day on the phone's calendar; they don't move at maghrib. A woman who is excused then isn't
+ * told to fast.
+ */
+export function getDayOccasions(date: Date, isExcused = false): DayOccasions {
   const { day, month } = getIslamicDate(date);
-  const on = { day, month, weekday: date.getDay(), mayFast: !isFastingProhibited(month, day) };
-  const occasions = RULES.filter(({ falls }) => falls(on)).map((rule) => describe(rule, day));
+  const on = { day, month, weekday: date.getDay(), mayFast: !isExcused && !isFastingProhibited(month, day) };
+  const occasions = RULES.filter(({ falls }) => falls(on)).map((rule) => describe(rule, day, isExcused));
   return {
     day: occasions.filter(({ scope }) => scope === "day"),
     month: occasions.filter(({ scope }) => scope === "month"),
@@ -210,15 +218,16 @@ export function getDayOccasions(date: Date): DayOccasions {
 export const isContentComplete = ({ detail, proofs }: DayOccasion) => detail !== undefined || proofs.length > 0;
 
 /** Those to show: what the day itself gives before what the month does. */
-export function occasionsToShow(date: Date): DayOccasion[] {
-  const { day, month } = getDayOccasions(date);
+export function occasionsToShow(date: Date, isExcused = false): DayOccasion[] {
+  const { day, month } = getDayOccasions(date, isExcused);
   return [...day, ...month].filter(isContentComplete);
 }
 
 const daysWithOccasions = new Map<string, ReadonlySet<number>>();
 
 /** Whether a day "YYYY-MM-DD" has any. A month is worked out once: calendars ask for each of their days at each drawing. */
-export function hasOccasion(day: string): boolean {
+export function hasOccasion(day: string, isExcused = false): boolean {
+  if (isExcused) return occasionsToShow(noonOf(day), isExcused).length > 0;
   const [month, date] = [day.slice(0, 7), Number(day.slice(8))];
   let dates = daysWithOccasions.get(month);
   if (!dates) {

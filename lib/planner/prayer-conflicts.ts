@@ -19,6 +19,13 @@ export const DEFAULT_PRAYER_CONFLICT_PREFS: PrayerConflictPrefs = {
   jumuahWindowMinutes: 90,
 };
 
+/** For the days on which a woman doesn't pray. */
+export const NO_WARNINGS: PrayerConflictPrefs = {
+  ...DEFAULT_PRAYER_CONFLICT_PREFS,
+  enabled: false,
+  blockJumuah: false,
+};
+
 /** A stored length within its limits; what is no number counts as never set. */
 function readWindow(value: unknown, longest: number, standard: number) {
   const isReadable = typeof value === "number" || typeof value === "string" || value === null;

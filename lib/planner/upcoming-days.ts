@@ -42,7 +42,12 @@ const REGULAR_DEEDS: Texts = [
 const NAMES: Readonly<Record<string, string | undefined>> = { jumuah: "Jumu'ah", ashura: "'Aashoeraa" };
 
 /** The five days after today, counted on the phone's calendar, each with what makes it special. */
-export function getDetailedDays(today: Date, language: Language, numeralSystem: NumeralSystem): UpcomingDay[] {
+export function getDetailedDays(
+  today: Date,
+  language: Language,
+  numeralSystem: NumeralSystem,
+  isExcused: (day: string) => boolean = () => false,
+): UpcomingDay[] {
   const say = (texts: Texts | undefined) => texts && tx(language, ...texts);
 
   function describe({ id, title, detail, proofs, fasting, parentAction, preparation }: DayOccasion): UpcomingOccasion {
@@ -57,8 +62,9 @@ export function getDetailedDays(today: Date, language: Language, numeralSystem: 
   }
 
   return DISTANCES.map((distance, index) => {
-    const date = noonOf(addDays(isoDate(today), index + 1));
-    const events = getDayOccasions(date).day.filter(isContentComplete).map(describe);
+    const day = addDays(isoDate(today), index + 1);
+    const date = noonOf(day);
+    const events = getDayOccasions(date, isExcused(day)).day.filter(isContentComplete).map(describe);
     const regular = { name: tx(language, ...REGULAR_DAY), detail: tx(language, ...REGULAR_DEEDS) };
     return {
       dayName: WEEKDAYS[language][date.getDay()],

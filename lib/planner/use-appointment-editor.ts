@@ -27,13 +27,13 @@ type Planner = {
   select: (day: string) => void;
   place: PrayerLocation | null;
   method: CalcMethod;
-  conflictPrefs: PrayerConflictPrefs;
+  conflictPrefsOn: (day: string) => PrayerConflictPrefs;
 };
 
 export type AppointmentEditor = ReturnType<typeof useAppointmentEditor>;
 
 /** The appointment that is being planned or changed, and all that can happen to appointments. */
-export function useAppointmentEditor({ selectedDate, select, place, method, conflictPrefs }: Planner) {
+export function useAppointmentEditor({ selectedDate, select, place, method, conflictPrefsOn }: Planner) {
   const { t, language, tx } = useTexts();
   const confirm = useConfirm();
   const { busy, run } = useBusy();
@@ -54,7 +54,8 @@ export function useAppointmentEditor({ selectedDate, select, place, method, conf
   async function staysDespitePrayer(): Promise<boolean> {
     if (!place || form.allDay) return true;
     const times = calculatePrayerTimes(noonOf(form.date), place.lat, place.lng, method, place.tz);
-    const conflict = detectPrayerConflict(form.date, form.start.hour, form.start.minute, times, conflictPrefs);
+    const { hour, minute } = form.start;
+    const conflict = detectPrayerConflict(form.date, hour, minute, times, conflictPrefsOn(form.date));
     if (conflict.kind === "none") return true;
     if (conflict.kind === "daily") return confirm(prayerTimeQuestion(language, t(`prayer.${conflict.prayer}`)));
     if (form.travelCity.trim()) return true;

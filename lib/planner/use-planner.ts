@@ -6,12 +6,13 @@ import { isoDateInTimezone } from "@/lib/calendar/zones";
 import type { CalcMethod } from "@/lib/prayer/methods";
 import type { PrayerLocation } from "@/lib/prayer/place";
 import { calculatePrayerTimes, type PrayerTimes } from "@/lib/prayer/times";
+import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 import { usePreferences } from "@/lib/store/preferences";
 import { useStored } from "@/lib/store/use-stored";
 import { appointments, eventsOn } from "./appointments";
 import { parseISODate } from "./calendar-grid";
 import { type Span, shiftedDay } from "./calendar-labels";
-import { DEFAULT_PRAYER_CONFLICT_PREFS, prayerConflictPrefs } from "./prayer-conflicts";
+import { DEFAULT_PRAYER_CONFLICT_PREFS, NO_WARNINGS, prayerConflictPrefs } from "./prayer-conflicts";
 import { programItems } from "./programme";
 import { useActivityEditor } from "./use-activity-editor";
 import { useAppointmentEditor } from "./use-appointment-editor";
@@ -68,6 +69,8 @@ export function usePlanner({ place, method, ...route }: Options) {
   const storedItems = useStored(programItems.key, programItems.parse);
   const events = storedEvents ?? [];
   const conflictPrefs = usePreferences(prayerConflictPrefs) ?? DEFAULT_PRAYER_CONFLICT_PREFS;
+  const isExcused = useExcusedDays();
+  const conflictPrefsOn = (day: string) => (isExcused(day) ? NO_WARNINGS : conflictPrefs);
 
   const spans: Record<PlannerView, Span> = {
     day: "day",
@@ -92,14 +95,17 @@ export function usePlanner({ place, method, ...route }: Options) {
     times: prayerTimesOn(selectedDate, place, method),
     timesOn: (other: string) => prayerTimesOn(other, place, method),
     hasPlace: place !== null,
+    /** From prayer and fasting: nothing on such a day calls her to either. */
+    isExcused,
     conflictPrefs,
+    conflictPrefsOn,
     programme: storedItems ?? [],
     /** Before that nobody can say that nothing is planned. */
     isRead: storedEvents !== undefined && storedItems !== undefined,
     dayEvents: eventsOn(events, selectedDate),
     /** The days on which something is planned. */
     eventDays: new Set(events.map(({ dateISO }) => dateISO)),
-    appointment: useAppointmentEditor({ selectedDate, select, place, method, conflictPrefs }),
+    appointment: useAppointmentEditor({ selectedDate, select, place, method, conflictPrefsOn }),
     activity: useActivityEditor(),
   };
 }

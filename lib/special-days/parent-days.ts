@@ -16,6 +16,10 @@ export type ParentDayInfo = {
   lang: Language;
 };
 
+/** What a day says of fasting to its reader: a woman who is excused then isn't told to. */
+export const fastFor = (isExcused: boolean, fasting?: Fasting) =>
+  isExcused && fasting !== "prohibited" ? undefined : fasting;
+
 type Day = { name: Texts; fasting?: Fasting; content: DayContent };
 
 const same = (name: string): Texts => [name, name, name];
@@ -35,21 +39,25 @@ export const whiteDayName = (day: number): Texts => [
 const isWithin = (day: number, first: number, last: number) => day >= first && day <= last;
 
 /** In the order in which they are shown. */
-function daysOn(month: number, day: number, weekday: number): Day[] {
+function daysOn(month: number, day: number, weekday: number, isExcused: boolean): Day[] {
   const voluntary: Fasting = isFastingProhibited(month, day) ? "prohibited" : "recommended";
   const days: Day[] = [];
-  const add = (name: Texts, content: DayContent, fasting?: Fasting) => days.push({ name, content, fasting });
+  const add = (name: Texts, content: DayContent, fasting?: Fasting) =>
+    days.push({ name, content, fasting: fastFor(isExcused, fasting) });
+  /** A day that is known for its fast alone. */
+  const addFast = (name: Texts, content: DayContent, fasting: Fasting = "recommended") =>
+    isExcused || add(name, content, fasting);
 
   if (weekday === 5) add(same("Jumu'ah"), PARENT_DAYS.friday);
-  if (weekday === 1) add(["Maandag — vasten", "Monday — fasting", "الاثنين — صيام"], PARENT_DAYS.monday, voluntary);
+  if (weekday === 1) addFast(["Maandag — vasten", "Monday — fasting", "الاثنين — صيام"], PARENT_DAYS.monday, voluntary);
   if (weekday === 4) {
-    add(["Donderdag — vasten", "Thursday — fasting", "الخميس — صيام"], PARENT_DAYS.thursday, voluntary);
+    addFast(["Donderdag — vasten", "Thursday — fasting", "الخميس — صيام"], PARENT_DAYS.thursday, voluntary);
   }
-  if (isWithin(day, 13, 15)) add(whiteDayName(day), PARENT_DAYS.whiteDay, voluntary);
+  if (isWithin(day, 13, 15)) addFast(whiteDayName(day), PARENT_DAYS.whiteDay, voluntary);
 
   if (month === 1) {
     if (day === 10) add(same("'Aashoeraa"), PARENT_DAYS.ashura, "recommended");
-    else if (day === 9) add(same("Taasoe'aa"), PARENT_DAYS.tasua, "recommended");
+    else if (day === 9) addFast(same("Taasoe'aa"), PARENT_DAYS.tasua);
     else add(["Muharram", "Muharram", "المحرّم"], PARENT_DAYS.muharram, "recommended");
   }
   if (month === 8) {
@@ -62,7 +70,7 @@ function daysOn(month: number, day: number, weekday: number): Day[] {
   if (month === 10) {
     if (day === 1) add(["'Ied al-Fitr", "'Ied al-Fitr", "عيد الفطر"], PARENT_DAYS.eidFitr, "prohibited");
     if (isWithin(day, 2, 7)) {
-      add(["6 dagen Shawwaal", "6 days Shawwaal", "٦ أيام شوال"], PARENT_DAYS.shawwal, "recommended");
+      addFast(["6 dagen Shawwaal", "6 days Shawwaal", "٦ أيام شوال"], PARENT_DAYS.shawwal);
     }
   }
   if (month === 12) {
@@ -106,8 +114,14 @@ function describe({ name, fasting, content }: Day, lang: Language): ParentDayInf
 }
 
 /** What is special about a day, by its Hijri date and its weekday (0 is Sunday). */
-export function getParentDayInfo(month: number, day: number, weekday: number, lang: Language): ParentDayInfo[] {
-  const days = daysOn(month, day, weekday).map((special) => describe(special, lang));
+export function getParentDayInfo(
+  month: number,
+  day: number,
+  weekday: number,
+  lang: Language,
+  isExcused = false,
+): ParentDayInfo[] {
+  const days = daysOn(month, day, weekday, isExcused).map((special) => describe(special, lang));
   const fasts = days.filter(({ fasting }) => fasting === "recommended").map(({ name }) => name);
   if (fasts.length < 2) return days;
 

@@ -29,6 +29,15 @@ describe("today's special days", () => {
     expect(getParentDayInfo(month, day, weekday, "en").map((info) => info.fasting)).toEqual(fasting);
   });
 
+  test("a woman who is excused isn't told to fast, and still hears of the day", () => {
+    const marks = getParentDayInfo(12, 9, MONDAY, "en", true).map(({ name, fasting }) => [name, fasting]);
+    expect(marks).toEqual([
+      ["First 10 Dhul-Hijjah", undefined],
+      ["Day of 'Arafah", undefined],
+      ["Preparation 'Ied al-Adhaa", undefined],
+    ]);
+  });
+
   test("evidence is quoted in Arabic letters only for who reads them", () => {
     const [arabic] = getParentDayInfo(9, 2, SUNDAY, "ar");
     const [dutch] = getParentDayInfo(9, 2, SUNDAY, "nl");
@@ -57,6 +66,16 @@ describe("the coming days", () => {
     expect(on(9)).not.toContain("9th Dhul-Hijjah");
     expect(on(10).at(-1)).toBe("'Ied al-Adhaa");
     expect(on(13)).toEqual(expect.not.arrayContaining(["White day (13th)", "Monday fasting"]));
+  });
+
+  test("no day on which she is excused is named for its fast, and the one after it is", () => {
+    const events = getUpcomingEvents(new Date("2026-05-24T12:00"), "en", undefined, (day) => day <= "2026-05-27");
+    expect(events.slice(0, 4).map(({ name, fasting }) => [name, fasting])).toEqual([
+      ["8th Dhul-Hijjah", undefined],
+      ["'Arafah", undefined],
+      ["'Ied al-Adhaa", "prohibited"],
+      ["Tashreeq day 1 of 3 (11 DH)", "prohibited"],
+    ]);
   });
 
   test("the day's label follows the numeral system, the name doesn't", () => {

@@ -8,10 +8,11 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { getCityAR } from "@/data/places";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { utcDate } from "@/lib/calendar/dates";
+import { isoDate, utcDate } from "@/lib/calendar/dates";
 import { useNow } from "@/lib/calendar/use-now";
 import { type DailyTip, SEASON_NAMES, seasonOf, tipsOfDay } from "@/lib/daily-tips/daily-tips";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
 import { giveHaptic } from "@/platform/haptics";
 
@@ -22,7 +23,8 @@ export default function TipsTodayScreen() {
   const now = useNow();
   const { place, hijri } = usePrayerDay();
   const city = place?.city || state.locationSettings?.city;
-  const tips = tipsOfDay({ now, hijri, city });
+  const isExcused = useExcusedDays()(isoDate(now));
+  const tips = tipsOfDay({ now, hijri, city, isExcused });
 
   // Ticks count by the UTC day, as in the family's record.
   const today = utcDate(now);

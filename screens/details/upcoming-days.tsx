@@ -12,11 +12,13 @@ import { Text } from "@/components/ui/text";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { getDetailedDays, type UpcomingOccasion } from "@/lib/planner/upcoming-days";
+import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 
 /** What the coming five days bring, so that a family can prepare. */
 export default function UpcomingDaysScreen() {
   const { tx } = useTexts();
   const { language, numeralSystem } = useI18n();
+  const isExcused = useExcusedDays();
   const [today] = useState(() => new Date());
   const [open, setOpen] = useState<number | null>(0);
 
@@ -24,21 +26,23 @@ export default function UpcomingDaysScreen() {
     <ScreenContainer>
       <ScreenHeader title={tx("Komende 5 dagen", "Next 5 Days", "الأيام الخمسة القادمة")} />
       <ScreenScroll gap={12}>
-        {getDetailedDays(today, language, numeralSystem).map(({ relLabel, dayName, hijriDate, events }, index) => (
-          <Animated.View key={relLabel} layout={LinearTransition}>
-            <ExpandableSection
-              number={index + 1}
-              title={`${relLabel} — ${dayName}`}
-              hint={hijriDate}
-              open={index === open}
-              onToggle={(isOpen) => setOpen(isOpen ? index : null)}
-            >
-              {events.map((event) => (
-                <Occasion key={event.name} event={event} />
-              ))}
-            </ExpandableSection>
-          </Animated.View>
-        ))}
+        {getDetailedDays(today, language, numeralSystem, isExcused).map(
+          ({ relLabel, dayName, hijriDate, events }, index) => (
+            <Animated.View key={relLabel} layout={LinearTransition}>
+              <ExpandableSection
+                number={index + 1}
+                title={`${relLabel} — ${dayName}`}
+                hint={hijriDate}
+                open={index === open}
+                onToggle={(isOpen) => setOpen(isOpen ? index : null)}
+              >
+                {events.map((event) => (
+                  <Occasion key={event.name} event={event} />
+                ))}
+              </ExpandableSection>
+            </Animated.View>
+          ),
+        )}
       </ScreenScroll>
     </ScreenContainer>
   );
