@@ -28,14 +28,15 @@ export default function IdManagementScreen() {
       <ScreenScroll>
         <TextLink title="← Terug / Back / رجوع" onPress={() => goBackOr("/")} style={{ alignSelf: "flex-start" }} />
         <PageTitle title="Mijn ID & Koppelingen" hint="My ID & Links / معرّفي والروابط" />
-        <Card>
-          <Text size="heading" role="heading">
-            {"Mijn ID / My ID / معرّفي"}
-          </Text>
-          {own.code && <OwnId code={own.code} onShowQr={qr.open} />}
-          {!own.code && own.reading.isSuccess && <OwnIdForm own={own} />}
-        </Card>
         <NoAnswer of={[own.reading, children]} />
+        {own.reading.data !== undefined && (
+          <Card>
+            <Text size="heading" role="heading">
+              {"Mijn ID / My ID / معرّفي"}
+            </Text>
+            {own.code ? <OwnId code={own.code} onShowQr={qr.open} /> : <OwnIdForm own={own} />}
+          </Card>
+        )}
         <LinkChildForm />
         {children.data && <LinkedChildren family={children.data} onShowQr={qr.open} />}
       </ScreenScroll>

@@ -107,6 +107,19 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: Check<Sent<Path>> } = {
     ({ deeds }, { deedId, done }) => deeds.some((deed) => deed.id === deedId && deed.done === done),
   ),
 
+  "cycle.upsertDay": set("cycle.getMine", nothing, ({ days = [] }, sent) =>
+    days.some(
+      ({ date, flow, color, ghusl }) =>
+        date === sent.date &&
+        flow === sent.flow &&
+        (color ?? null) === (sent.color ?? null) &&
+        Boolean(ghusl) === Boolean(sent.ghusl),
+    ),
+  ),
+  "cycle.deleteDay": gone("cycle.getMine", nothing, ({ days = [] }, sent) =>
+    days.some(({ date }) => date === sent.date),
+  ),
+
   "admin.deleteUser": gone("admin.users", nothing, ({ id }, { userId }) => id === userId),
   "admin.deleteFamily": gone("admin.families", nothing, ({ id }, { familyId }) => id === familyId),
   "admin.deleteChild": gone("admin.children", nothing, ({ id }, { childId }) => id === childId),
