@@ -1,6 +1,5 @@
-import { findTwin, idsOf, isSameChild } from "@/lib/app-state/child-ids";
+import { findTwin, isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
-import { childIdFrom } from "@/lib/children/child-id";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { displayName } from "./accounts";
 import type { Account, ProfileData } from "./records";
@@ -22,8 +21,8 @@ export function mergePartnerData(
 ): MergedCounts {
   // The partner may have corrected the child's name since.
   const wasRemoved = (child: Child) =>
-    account.removedChildren.some(
-      (removed) => isSameChild(removed, child) || idsOf(child).includes(childIdFrom(removed.name, removed.birthDate)),
+    [child, ...(child.formerNames ?? [])].some((name) =>
+      account.removedChildren.some((removed) => isSameChild(removed, name)),
     );
 
   const before = { ...mine };

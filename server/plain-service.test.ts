@@ -8,18 +8,18 @@ const profileOf = async (traits: Parameters<typeof startLocalServer>[0]) => {
   const profileData = (await client.profile.get.query())!;
   return {
     client,
-    save: () => client.profile.save.mutate({ profileData: { ...profileData, changedAt: { children: 1 } } }),
+    save: () => client.profile.save.mutate({ profileData: { ...profileData, clearedAt: 1 } }),
   };
 };
 
 test("a plain service forgets a member that the app has added, or refuses it", async () => {
   const plain = await profileOf({ traits: ["strip"] });
   await plain.save();
-  expect(await plain.client.profile.get.query()).not.toHaveProperty("changedAt");
+  expect(await plain.client.profile.get.query()).not.toHaveProperty("clearedAt");
 
   const strict = await profileOf({ traits: ["refuse"] });
   await expect(strict.save()).rejects.toMatchObject({
-    message: expect.stringContaining("changedAt"),
+    message: expect.stringContaining("clearedAt"),
     data: { code: "BAD_REQUEST" },
   });
 });

@@ -74,7 +74,7 @@ export const profileData = z.looseObject({
   dailyCheckins: z.array(z.looseObject({ date: day, prayer: z.string(), mood: z.string() })),
   dailyTipCompletions: z.array(z.looseObject({ date: day, tipId: z.string(), completedAt: z.string() })),
   permissionsSetupCompleted: staysOnPhone,
-  changedAt: z.record(z.string(), z.number()).optional(),
+  clearedAt: z.number().optional(),
 }) as unknown as z.ZodType<ProfileData, ProfileData>;
 
 /** The record of a parent who hasn't entered anything yet. */

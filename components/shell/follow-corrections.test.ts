@@ -34,14 +34,13 @@ test("twins whose names were mixed up keep what is theirs", async () => {
 test("after a sign-in, what the phone kept under a former id follows, unless a brother goes by that id", () => {
   const corrected = { id: HUSAYN, formerIds: [HASAN] } as Child;
   expect(newIdsBetween([], [corrected])).toEqual({ [HASAN]: HUSAYN });
-  expect(newIdsBetween([], [corrected, { id: HASAN, formerIds: [`${HASAN}_`] } as Child])).toEqual({
-    [`${HASAN}_`]: HASAN,
-  });
+  expect(newIdsBetween([], [corrected, { id: HASAN } as Child])).toEqual({});
+  expect(newIdsBetween([corrected], [corrected, { id: HASAN } as Child])).toEqual({});
   expect(newIdsBetween([corrected], [corrected])).toEqual({});
 });
 
 test("what is left of a removed child doesn't pass to a brother who once went by its id", () => {
   const corrected = { id: HUSAYN, formerIds: [HASAN] } as Child;
-  const removed = { id: HASAN, formerIds: [`${HASAN}_`] } as Child;
+  const removed = { id: HASAN } as Child;
   expect(newIdsBetween([corrected, removed], [corrected])).toEqual({ [HASAN]: `${HASAN}_` });
 });

@@ -8,18 +8,20 @@ import { moveChildren } from "@/lib/store/own-data";
  * a sign-in, may have been corrected while it was away.
  */
 export function newIdsBetween(before: readonly Child[], after: readonly Child[]): Record<string, string> {
-  const known = new Map(before.map((child) => [childKey(child), child.id]));
+  const isIn = (children: readonly Child[], wanted: Child) =>
+    children.some((child) => child.id === wanted.id && childKey(child) === childKey(wanted));
   const present = after.map(({ id }) => id);
-  const changed = after.flatMap((child) => {
-    const knownId = known.get(childKey(child));
-    const oldIds = knownId ? [knownId] : (child.formerIds ?? []).filter((id) => !present.includes(id));
-    return oldIds.filter((id) => id !== child.id).map((id) => [id, child.id]);
-  });
+  const changed = after
+    .filter((child) => !isIn(before, child))
+    .flatMap((child) => {
+      const known = before.find((other) => childKey(other) === childKey(child) && !isIn(after, other));
+      const oldIds = known ? [known.id] : (child.formerIds ?? []).filter((id) => !present.includes(id));
+      return oldIds.map((id) => [id, child.id]);
+    });
   // What is left of a removed child must not be taken for that of a brother who once went by its id.
-  const keys = after.map(childKey);
-  const removed = before.filter((child) => !keys.includes(childKey(child)));
+  const removed = before.filter(({ id }) => !present.includes(id) && !changed.some(([oldId]) => oldId === id));
   const left = removed.filter(({ id }) => after.some(({ formerIds }) => formerIds?.includes(id)));
-  return Object.fromEntries([...left.map((child) => [child.id, childKey(child)]), ...changed]);
+  return Object.fromEntries([...left.map(({ id }) => [id, `${id}_`]), ...changed]);
 }
 
 /**

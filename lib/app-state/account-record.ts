@@ -1,14 +1,13 @@
 import { SECOND_MS } from "@/constants/time";
 import { createSerialQueue } from "@/lib/async/serial";
 import type { Action } from "./actions";
-import { latestOf } from "./change-times";
 import { isSame } from "./changes";
-import { isSameChild } from "./child-ids";
+import { isSameChild, type Named } from "./child-ids";
 import type * as cloudSync from "./cloud-sync";
 import { type KeyValueStore, saveAppState } from "./device-store";
 import { applyReconciledGender, mergeServerState } from "./merge";
-import { isSettled, notesOfMerge, type SyncNotes, settlingTime, withChanges } from "./sync-notes";
-import { type AppState, defaultAppState, type ServerCopy } from "./types";
+import { asSaved, asSent, isAllSent, type SyncNotes, settlingTime, withChanges } from "./sync-notes";
+import type { AppState } from "./types";
 
 /** A run of changes is sent once, when it has been quiet for so long. */
 const QUIET_MS = 2000;
@@ -60,10 +59,8 @@ export function openAccountRecord(
   onChange: () => void,
 ) {
   let kept = isStored ? { state, notes } : null;
-  /** The latest change that this phone knows of. Each is later than those before, also when the phone's clock is slow. */
-  let lastMoment = latestOf(notes.changedAt);
-  /** Whether the last look at the server's copy found everything in it. */
-  let isConfirmed = false;
+  /** Whether the last look at the server's copy found everything in it; unknown before the first. */
+  let isConfirmed: boolean | undefined;
   /** Changes of a locked record, for when the phone's store can be read after all. */
   const waiting: Action[] = [];
   let closed = false;
@@ -71,11 +68,6 @@ export function openAccountRecord(
   let cancelRewrite: (() => void) | null = null;
   let retryMs = FIRST_RETRY_MS;
   const inTurn = createSerialQueue();
-
-  function nextMoment() {
-    lastMoment = Math.max(clock.now().getTime(), lastMoment + 1);
-    return lastMoment;
-  }
 
   function show(next: AppState, nextNotes = notes) {
     if (next === state && isSame(nextNotes, notes)) return;
@@ -103,7 +95,7 @@ export function openAccountRecord(
     const next = action(state, clock.now());
     if (next === state) return false;
     if (locked) waiting.push(action);
-    show(next, withChanges(notes, state, next, nextMoment()));
+    show(next, withChanges(notes, state, next, clock.now()));
     await keep();
     retryMs = FIRST_RETRY_MS;
     plan(QUIET_MS);
@@ -123,7 +115,7 @@ export function openAccountRecord(
    * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. True when the server had
    * a finished record.
    */
-  const exchange = (): Promise<boolean> =>
+  const exchange = ({ isAfterPartnerSync = false } = {}): Promise<boolean> =>
     inTurn(async () => {
       cancelPlanned?.();
       cancelPlanned = null;
@@ -135,77 +127,72 @@ export function openAccountRecord(
       await saves.get(userId);
       const copy = await server.syncFromServer(state.locationSettings);
       const readAt = clock.now();
-      isConfirmed = false;
       if (copy !== "unread" && (await isOurSession())) {
-        const merged = mergeServerState(state, copy ?? defaultAppState, {
-          ...notes,
-          isSettled: isSettled(notes, state, readAt),
-        });
-        show(merged.state, notesOfMerge(notes, merged, readAt));
-        lastMoment = Math.max(lastMoment, latestOf(notes.changedAt));
+        const merged = mergeServerState(state, copy, notes, { now: readAt, isAfterPartnerSync });
         isConfirmed = !merged.isServerBehind;
+        show(merged.state, merged.notes);
         await keep();
-        if (notes.serverCopy === "behind") await send(copy, readAt);
+        if (!isConfirmed || notes.untold.length > 0) await send(readAt);
       }
       planNext();
-      return copy !== null && copy !== "unread" && copy.onboardingCompleted;
+      return copy !== null && copy !== "unread" && copy.onboardingCompleted === true;
     });
 
+  /** Whether the server has got every change, though another phone may have saved over it since. */
+  const isSent = () => notes.wasRead && isConfirmed !== false && isAllSent(notes);
+
   function planNext() {
-    const isOpen = notes.serverCopy === "unread" || notes.serverCopy === "behind";
     // A change made meanwhile has planned its own.
     // The record may have grown a little by then.
-    if (!cancelPlanned && isDue()) plan(isOpen ? retryMs : settlingTime(state) + SECOND_MS);
-    retryMs = isOpen ? Math.min(retryMs * 2, LONGEST_RETRY_MS) : FIRST_RETRY_MS;
+    if (!cancelPlanned && isDue()) plan(isSent() ? settlingTime(state) + SECOND_MS : retryMs);
+    retryMs = isSent() ? FIRST_RETRY_MS : Math.min(retryMs * 2, LONGEST_RETRY_MS);
   }
 
-  async function send(copy: ServerCopy | null, readAt: Date) {
-    const sent = { ...state, changedAt: notes.changedAt };
-    for (const removed of notes.removedChildren) {
-      const isIn = (record: AppState | null) => record?.children.some((child) => isSameChild(child, removed));
-      if (isIn(copy) && !isIn(sent) && (await isOurSession())) await server.deleteChildOnServer(removed);
+  async function send(readAt: Date) {
+    const isBack = (removed: Named) => state.children.some((child) => isSameChild(child, removed));
+    for (const removed of notes.untold) {
+      if (!(await isOurSession())) return;
+      const isDone = isBack(removed) || (await server.deleteChildOnServer(removed));
+      if (isDone) show(state, { ...notes, untold: notes.untold.filter((other) => other !== removed) });
     }
     const isFresh = Math.abs(clock.now().getTime() - readAt.getTime()) < FRESH_MS;
     if (!isFresh || !(await isOurSession())) return;
 
+    const sent = { ...state, clearedAt: notes.clearedAt };
+    show(state, asSent(notes));
+    await keep();
     let correction: string | undefined;
     const save = server.syncToServer(sent, (gender) => {
       correction = gender;
     });
     saves.set(userId, save);
     if (!(await save)) return;
-    const isAll = notes.changedAt === sent.changedAt;
-    show(correction ? applyReconciledGender(state, correction) : state, {
-      ...notes,
-      serverCopy: isAll ? "saved" : "behind",
-      savedAt: clock.now().getTime(),
-    });
+    isConfirmed = undefined;
+    show(correction ? applyReconciledGender(state, correction) : state, asSaved(notes, clock.now()));
     await keep();
   }
 
   /** The server merges the partner's data into its copy, so that has to hold everything of ours first. */
   const syncWithPartner = (): Promise<boolean> =>
     inTurn(async () => {
-      if (["unread", "behind"].includes(notes.serverCopy) || !(await isOurSession())) return false;
+      if (!isSent() || !(await isOurSession())) return false;
       return (await server.autoSyncWithPartner())?.changed === true;
     });
 
   /** Something was changed here that the server doesn't hold, or that another phone may still save over. */
-  const isUnsettled = () =>
-    notes.serverCopy === "unread" ? Object.keys(notes.changedAt).length > 0 : notes.serverCopy !== "settled";
-  const isDue = () => notes.serverCopy === "unread" || isUnsettled();
+  const isUnsettled = () => Object.keys(notes.changes).length > 0 || notes.untold.length > 0;
+  const isDue = () => !notes.wasRead || isUnsettled();
 
   return {
     userId,
     locked,
     waiting,
     state: () => state,
-    isDue,
     isUnsettled,
-    isConfirmed: () => isConfirmed && notes.serverCopy !== "behind",
-    wasServerRead: () => notes.serverCopy !== "unread",
+    isConfirmed: () => isConfirmed === true && isAllSent(notes),
+    isSent,
+    wasServerRead: () => notes.wasRead,
     keep,
-    nextMoment,
     change,
     exchange,
     syncWithPartner,

@@ -1,5 +1,5 @@
 import { utcDate } from "@/lib/calendar/dates";
-import { childKey, findChild, moveBelongings } from "./child-ids";
+import { findChild, moveBelongings, withFormer } from "./child-ids";
 import type {
   ActionPlan,
   AppState,
@@ -43,7 +43,7 @@ export const addChildren =
   (state) => {
     const children = [...state.children];
     for (const child of list) {
-      if (!children.some(({ id }) => id === child.id)) children.push(withFreeKey(child, children));
+      if (!children.some(({ id }) => id === child.id)) children.push(child);
     }
     if (children.length === state.children.length) return state;
     const { parentProfile } = state;
@@ -54,21 +54,14 @@ export const addChildren =
     };
   };
 
-/** A child that has the name which another one had before it was corrected isn't that other one. */
-function withFreeKey(child: Child, others: Child[]): Child {
-  let key = childKey(child);
-  while (others.some((other) => childKey(other) === key)) key += "_";
-  return key === childKey(child) ? child : { ...child, formerIds: [key] };
-}
-
 export const addChild = (child: Child): Action => addChildren([child]);
 
 /** A screen that was open while a child was corrected elsewhere still knows it by a former id. */
 const presentId = ({ children }: AppState, id: string) => findChild(children, id)?.id ?? id;
 
 /**
- * Corrects what is known of a child. One that gets another id keeps its former ones, and takes along all that belongs
- * to it. An id that another child has changes nothing.
+ * Corrects what is known of a child. Its former names and ids are noted, and all that belongs to it goes along to
+ * another id. An id that another child has changes nothing.
  */
 export const updateChild =
   (knownId: string, changes: Partial<Child>): Action =>
@@ -78,11 +71,9 @@ export const updateChild =
     const isRenamed = newId !== id;
     const isThere = (wanted: string) => state.children.some((child) => child.id === wanted);
     if (!isThere(id) || (isRenamed && isThere(newId))) return state;
-    const children = state.children.map((child) => {
-      if (child.id !== id) return child;
-      const formerIds = [...(child.formerIds ?? []), id];
-      return { ...child, ...changes, id: newId, ...(isRenamed && { formerIds }) };
-    });
+    const children = state.children.map((child) =>
+      child.id === id ? withFormer(child, { ...child, ...changes, id: newId }) : child,
+    );
     return { ...moveBelongings(state, { [id]: newId }), children };
   };
 

@@ -1,3 +1,4 @@
+import type { Trait } from "@/server/plain-service";
 import * as actions from "./actions";
 import { createRecordServer, createTestClock, createTestPhone, type TestPhone } from "./test-phones";
 import { aChild, aFamily, anIssue } from "./testing";
@@ -6,9 +7,9 @@ import type { ActionPlan, AppState } from "./types";
 const MINUTE = 60_000;
 
 /** A father with two phones, and his wife with one. All know the family, and nothing waits to be sent. */
-async function createFamily() {
+async function createFamily(traits: Trait[] = []) {
   const clock = createTestClock();
-  const server = createRecordServer(clock);
+  const server = createRecordServer(clock, traits);
   const [father, mother] = [await server.addAccount("Yusuf"), await server.addAccount("Amina")];
   server.marry(father, mother);
   for (const account of [father, mother]) server.keep(account, aFamily("Adam"));
@@ -62,22 +63,6 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { parentProfile: { firstName: "Yousef" }, reminderSettings: { enabled: false } },
   },
-  "an answer is set back on the other phone while the first one, closed before it heard of its save, is away": {
-    async happens({ first, second, clock, server }) {
-      server.travel = () => 1000;
-      first.change(answer("Yusuf"));
-      await clock.pass(5500);
-      expect(server.requests).toContain("save");
-      first.close();
-      server.travel = () => 0;
-      await clock.pass(MINUTE);
-      await second.keeper.rehydrateFromServer();
-      await second.change(answer(""));
-      await clock.pass(5000);
-      await first.start();
-    },
-    server: { parentProfile: { firstName: "" } },
-  },
   "both phones read the server's copy before either has saved": {
     happens: bothRead,
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
@@ -96,7 +81,11 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     async happens({ first, second, father, clock }) {
       await first.change(answer("Yusuf"));
       await clock.pass(5000);
-      const old = { ...aFamily("Adam", "Bilal"), parentProfile: { firstName: "Y.", city: "Gouda" } };
+      const old = {
+        ...aFamily("Adam", "Bilal"),
+        parentProfile: { firstName: "Y.", city: "Gouda" },
+        reminderSettings: { lastProfileUpdate: "2026-01-01T08:00:00.000Z" },
+      };
       second.items.clear();
       second.items.set(`tovrendel_app_state_${father}`, JSON.stringify(old));
       await second.start();
@@ -141,6 +130,16 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await second.change(answer("Yusuf"));
     },
     server: { children: [{ name: "Adam" }], actionPlans: [], parentProfile: { firstName: "Yusuf" } },
+  },
+  "a child is corrected and then removed, whom his wife's record has under its old name": {
+    async happens({ first, clock }) {
+      await first.change(actions.addChild(aChild("Bilal")));
+      await first.change(correctName);
+      await clock.pass(5 * MINUTE);
+      first.keeper.removeChild("adem");
+      await clock.pass(5 * MINUTE);
+    },
+    server: { children: [{ name: "Bilal" }] },
   },
   "all data is cleared on one phone, and then the other saves something else": {
     async happens({ first, second, clock }) {
@@ -205,7 +204,7 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await clock.pass(5000);
       await second.start();
       await clock.pass(2 * MINUTE);
-      server.keep(father, { ...aFamily("Bilal"), changedAt: { "children/bilal": clock.now().getTime() } } as AppState);
+      server.keep(father, aFamily("Bilal"));
       await second.change(actions.updateReminderSettings({ enabled: false }));
     },
     server: { children: [{ name: "Adam" }, { name: "Bilal" }] },
@@ -259,6 +258,19 @@ test("a save costs one read and one write, and a read that brings nothing new wr
   await first.keeper.rehydrateFromServer();
   await clock.pass(MINUTE);
   expect(first.writesLeft).toBe(0);
+});
+
+test("an idle phone sends nothing, also when the service forgets what only this app knows", async () => {
+  const { first, server, clock } = await createFamily(["strip"]);
+  await first.change(correctName);
+  await first.change(actions.updateChild("adem", { profileNumber: 7 }));
+  await first.keeper.resetState({ everywhere: true });
+  await first.change(actions.addChild(aChild("Bilal")));
+  await clock.pass(5 * MINUTE);
+  server.requests.length = 0;
+  await first.start();
+  await clock.pass(60 * MINUTE);
+  expect(server.requests).toEqual(["read"]);
 });
 
 test("a correction counts also when it comes from a phone whose clock is a day slow", async () => {

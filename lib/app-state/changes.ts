@@ -1,5 +1,5 @@
-import { byChildKey, childKey } from "./child-ids";
-import { type AppState, defaultAppState } from "./types";
+import { textHash } from "@/lib/store/text-hash";
+import { type AppState, type Child, defaultAppState, type GivenCopy } from "./types";
 
 /** What the phones of an account share. The permissions belong to the phone and are never sent. */
 export type SyncedState = Omit<AppState, "permissionsSetupCompleted">;
@@ -11,7 +11,7 @@ export type ItemOf<Name extends ListName> = AppState[Name][number];
 
 /** How the items of a list are told apart. */
 const KEY_OF: { [Name in ListName]: (item: ItemOf<Name>) => string } = {
-  children: childKey,
+  children: (child) => child.id,
   environments: (environment) => environment.childId,
   issues: (issue) => issue.id,
   actionPlans: (plan) => plan.id,
@@ -19,7 +19,7 @@ const KEY_OF: { [Name in ListName]: (item: ItemOf<Name>) => string } = {
   dailyTipCompletions: ({ date, tipId }) => `${date} ${tipId}`,
 };
 
-const PARTS: { [Name in Exclude<keyof SyncedState, ListName>]: true } = {
+const FIELDS: { [Name in Exclude<keyof SyncedState, ListName>]: true } = {
   onboardingCompleted: true,
   parentProfileCompleted: true,
   parentProfile: true,
@@ -27,60 +27,96 @@ const PARTS: { [Name in Exclude<keyof SyncedState, ListName>]: true } = {
   locationSettings: true,
 };
 
-/** Nothing of these is ever corrected: they come and go whole. */
-const WHOLE: readonly ListName[] = ["dailyCheckins", "dailyTipCompletions"];
+const NAMES = Object.keys({ ...FIELDS, ...KEY_OF }) as (keyof SyncedState)[];
 
-export const isOfDay = (path: string) => WHOLE.some((list) => path.startsWith(`${list}/`));
+const isList = (name: string): name is ListName => Object.hasOwn(KEY_OF, name);
+
+/** Nothing of these is ever corrected: they come and go whole. */
+export const isOfDay = (path: string) => /^daily/.test(path);
+
+/** The coordinates stay on this phone. */
+const STAYS = ["latitude", "longitude"];
 
 export const itemPath = <Name extends ListName>(list: Name, item: ItemOf<Name>) =>
   `${list}/${(KEY_OF[list] as (item: ItemOf<Name>) => string)(item)}`;
 
-export const fieldPath = (item: string, field: string) => `${item} ${field}`;
-export const itemOfField = (path: string) => path.slice(0, Math.max(0, path.lastIndexOf(" ")));
+/** No id holds a tab. */
+const FIELD = "\t";
+export const fieldPath = (item: string, field: string) => `${item}${FIELD}${field}`;
 
-/**
- * Names what an other record has changed, added or removed: items, and fields of items. Whoever changes a field of an
- * item, or what is written about a child, says with it that the item, or the child, is there.
- */
-export function differencesBetween(one: AppState, other: AppState): string[] {
-  const was = byChildKey(one);
-  const is = byChildKey(other);
-  const parts = Object.keys(PARTS) as (keyof typeof PARTS)[];
-  const lists = Object.keys(KEY_OF) as ListName[];
-  const paths = [
-    ...parts.flatMap((part) => changedFields(part, was[part], is[part])),
-    ...lists.flatMap((list) => (was[list] === is[list] ? [] : changedItems(list, was, is))),
-  ];
-  return [...new Set(paths)];
+/** What a field belongs to: an item, or a part of the record. */
+export const ownerOf = (path: string) => path.split(FIELD)[0];
+/** The part of the record in which it stands. */
+export const partOf = (path: string) => path.split(/[/\t]/)[0] as keyof SyncedState;
+export const isItem = (path: string) => path.includes("/") && ownerOf(path) === path;
+
+/** What is known by the paths of children, after these got other ids. */
+export const underNewIds = <T>(byPath: Record<string, T>, newIds: Record<string, string>): Record<string, T> =>
+  Object.fromEntries(
+    Object.entries(byPath).map(([path, value]) => {
+      const [, list, id, field = ""] = path.match(/^(children|environments)\/([^\t]+)(\t.*)?$/) ?? [];
+      return [newIds[id] ? `${list}/${newIds[id]}${field}` : path, value];
+    }),
+  );
+
+/** What stands in a record, by its path: fields, whole items, and the fields of items. What is left out isn't there. */
+export type Values = Map<string, unknown>;
+
+export function valuesIn(record: GivenCopy, names = NAMES): Values {
+  const values: Values = new Map();
+  const add = (path: string, value: unknown) => value !== undefined && values.set(path, value);
+  const addFields = (path: string, owner: object) => {
+    for (const [field, value] of Object.entries(owner)) if (!STAYS.includes(field)) add(fieldPath(path, field), value);
+  };
+  for (const name of names) {
+    const part = record[name];
+    if (!isList(name)) {
+      if (typeof part === "object") addFields(name, part);
+      else add(name, part);
+      continue;
+    }
+    for (const item of record[name] ?? []) {
+      const path = itemPath(name, item);
+      if (values.has(path)) continue;
+      add(path, name === "children" ? withBelongings(item as Child, record) : item);
+      if (!isOfDay(name)) addFields(path, item);
+    }
+  }
+  return values;
 }
 
-function changedItems(list: ListName, was: AppState, is: AppState): string[] {
-  const byPath = (state: AppState) => new Map(state[list].map((item) => [itemPath(list, item), item]));
-  const before = byPath(was);
-  const after = byPath(is);
-  const keys = new Set(is.children.map(childKey));
-  return [...new Set([...before.keys(), ...after.keys()])].flatMap((path) => {
-    const [earlier, later] = [before.get(path), after.get(path)];
-    if (!later) return [path];
-    const fields = earlier ? changedFields(path, earlier, later) : filledFields(list, path, later);
-    if (earlier && fields.length === 0) return [];
-    const isAboutChild = (list === "environments" || list === "issues") && "childId" in later;
-    const child = isAboutChild && later.childId && keys.has(later.childId) ? [`children/${later.childId}`] : [];
-    return [path, ...fields, ...child];
-  });
+/** The paths of all items but those of a day. */
+export const lastingItems = (record: AppState) =>
+  NAMES.flatMap((name) => (isList(name) && !isOfDay(name) ? record[name].map((item) => itemPath(name, item)) : []));
+
+/** Whoever writes something about a child says with it that the child is there. What others add to it says nothing. */
+function withBelongings(
+  { id, publicId, motherName, relationship, profileNumber, formerIds, formerNames, ...words }: Child,
+  { environments = [], issues = [] }: GivenCopy,
+) {
+  const isAbout = ({ childId }: { childId: string }) => childId === id;
+  return { words, environments: environments.filter(isAbout), issues: issues.filter(isAbout) };
 }
 
-/** Another phone may add the same item: then what was filled in here counts. */
-const filledFields = (list: ListName, path: string, item: object) =>
-  WHOLE.includes(list)
-    ? []
-    : Object.entries(item)
-        .filter(([, value]) => !isOpen(value))
-        .map(([field]) => fieldPath(path, field));
+/** What an other record has changed, added or removed, and what stood there before. */
+export function differencesBetween(one: AppState, other: AppState): Values {
+  const names = NAMES.filter((name) => one[name] !== other[name]);
+  // A child is changed with what is written about it.
+  if (names.includes("environments") || names.includes("issues")) names.push("children");
+  const [was, is] = [valuesIn(one, names), valuesIn(other, names)];
+  const isChanged = (path: string) => {
+    if (isSame(was.get(path), is.get(path))) return false;
+    if (isItem(path) || !isItem(ownerOf(path))) return true;
+    // A field goes with its item. What isn't filled in yet may be on another phone.
+    return is.has(ownerOf(path)) && (was.has(path) || !isOpen(is.get(path)));
+  };
+  const paths = [...new Set([...was.keys(), ...is.keys()])].filter(isChanged);
+  return new Map(paths.map((path) => [path, was.get(path)]));
+}
 
 /** The record with those of its items and fields alone, and everything else as it begins. */
 export function onlyWhere(record: AppState, isWanted: (path: string) => boolean): AppState {
-  const parts = (Object.keys(PARTS) as (keyof typeof PARTS)[]).map((part) => {
+  const parts = (Object.keys(FIELDS) as (keyof typeof FIELDS)[]).map((part) => {
     const [value, standard] = [record[part], defaultAppState[part]];
     if (typeof value !== "object") return [part, isWanted(part) ? value : standard];
     const fields = Object.entries(value).filter(([field]) => isWanted(fieldPath(part, field)));
@@ -93,18 +129,21 @@ export function onlyWhere(record: AppState, isWanted: (path: string) => boolean)
   return { ...record, ...Object.fromEntries([...parts, ...lists]) };
 }
 
-function changedFields(path: string, was: unknown, is: unknown): string[] {
-  if (was === is) return [];
-  if (typeof was !== "object") return [path];
-  const before = was as Record<string, unknown>;
-  const after = is as Record<string, unknown>;
-  return Object.keys({ ...before, ...after })
-    .filter((field) => !isSame(before[field], after[field]))
-    .map((field) => fieldPath(path, field));
+/** Whether two values say the same, in whatever order, and whether or not what is absent is named. */
+export function isSame(one: unknown, other: unknown): boolean {
+  if (one === other) return true;
+  if (typeof one !== "object" || typeof other !== "object" || !one || !other) return false;
+  const [mine, theirs] = [one, other] as Record<string, unknown>[];
+  return Object.keys({ ...mine, ...theirs }).every((name) => isSame(mine[name], theirs[name]));
 }
 
-export const isSame = (one: unknown, other: unknown) =>
-  one === other || (typeof one === "object" && JSON.stringify(one) === JSON.stringify(other));
+/** Tells a value from others in a few letters. What isn't filled in has none. */
+export const digestOf = (value: unknown) => (isOpen(value) ? "" : textHash(JSON.stringify(value, inOrder)));
+
+const inOrder = (_name: string, value: unknown) =>
+  typeof value === "object" && value !== null && !Array.isArray(value)
+    ? Object.fromEntries(Object.entries(value).sort(([one], [other]) => (one < other ? -1 : 1)))
+    : value;
 
 /** Whether a field waits to be filled in. */
 export const isOpen = (value: unknown) =>

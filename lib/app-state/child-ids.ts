@@ -1,26 +1,41 @@
 import type { AppState, Child } from "./types";
 
-type Named = Pick<Child, "name" | "birthDate">;
+export type Named = Pick<Child, "name" | "birthDate">;
 export type ChildNames = Named & Pick<Child, "id" | "formerIds" | "publicId">;
 type Belongings = Pick<AppState, "environments" | "issues" | "actionPlans">;
 
 export const isSameChild = (one: Named, other: Named) => one.name === other.name && one.birthDate === other.birthDate;
 
-/** What lasts of a child: its id follows from its name and birth date, so correcting these gives it another. */
-export const childKey = ({ id, formerIds }: Pick<Child, "id" | "formerIds">) => formerIds?.[0] ?? id;
+/** A child's id follows from its name and birth date, so correcting these gives it another. */
+export const idsOf = (child: Pick<Child, "id" | "formerIds">) => [child.id, ...(child.formerIds ?? [])];
 
-export const idsOf = (child: ChildNames) => [childKey(child), ...(child.formerIds ?? []), child.id];
+/** What stays the same on this phone, whatever the child is called. A brother who was entered later may share it. */
+export const childKey = ({ id, formerIds }: Pick<Child, "id" | "formerIds">) => formerIds?.[0] ?? id;
 
 /** Also by an id that the child had before a correction, as an older link has it. */
 export const findChild = (children: readonly Child[], id: string | undefined): Child | undefined =>
   children.find((child) => child.id === id) ??
   children.find(({ formerIds }) => id !== undefined && formerIds?.includes(id));
 
+/** A child after a correction, with the ids and names that it had before. */
+export function withFormer(was: Child, child: Child): Child {
+  const { formerIds = [], formerNames = [] } = child;
+  const ids = child.id === was.id || formerIds.includes(was.id) ? [] : [was.id];
+  const isKnown = [child, ...formerNames].some((known) => isSameChild(known, was));
+  const names = isKnown ? [] : [{ name: was.name, birthDate: was.birthDate }];
+  if (ids.length + names.length === 0) return child;
+  return {
+    ...child,
+    ...(ids.length > 0 && { formerIds: [...formerIds, ...ids] }),
+    ...(names.length > 0 && { formerNames: [...formerNames, ...names] }),
+  };
+}
+
 /** The record with all that belongs to the children moved to other ids. */
-export function moveBelongings<T extends Belongings>(record: T, newIds: Record<string, string>): T {
+export function moveBelongings<T extends Partial<Belongings>>(record: T, newIds: Record<string, string>): T {
   if (Object.entries(newIds).every(([was, is]) => was === is)) return record;
-  const moved = <Item extends { childId?: string }>(items: Item[]) =>
-    items.map((item) => {
+  const moved = <Item extends { childId?: string }>(items: Item[] | undefined) =>
+    items?.map((item) => {
       const childId = item.childId && newIds[item.childId];
       return childId && childId !== item.childId ? { ...item, childId } : item;
     });
@@ -32,16 +47,34 @@ export function moveBelongings<T extends Belongings>(record: T, newIds: Record<s
   };
 }
 
-/** The record with its children's belongings under what lasts of them. */
-export const byChildKey = (record: AppState) =>
-  moveBelongings(record, Object.fromEntries(record.children.map((child) => [child.id, childKey(child)])));
+/** The record with children under other ids, and all that belongs to them. */
+export const withNewIds = <T extends Partial<Belongings & Pick<AppState, "children">>>(
+  record: T,
+  newIds: Record<string, string>,
+): T =>
+  Object.keys(newIds).length === 0
+    ? record
+    : {
+        ...moveBelongings(record, newIds),
+        children: record.children?.map((child) => (newIds[child.id] ? { ...child, id: newIds[child.id] } : child)),
+      };
+
+/** The ids that children had before a correction, and those that they have since. */
+export function correctedIds(before: readonly Child[], after: readonly Child[]): Record<string, string> {
+  const isIn = (children: readonly Child[], id: string) => children.some((child) => child.id === id);
+  const pairs = after.flatMap(({ id, formerIds = [] }) => {
+    const known = isIn(before, id) ? undefined : formerIds.findLast((was) => isIn(before, was) && !isIn(after, was));
+    return known ? [[known, id]] : [];
+  });
+  return Object.fromEntries(pairs);
+}
 
 /** A child of one record as another one knows it, also when it was corrected there, or entered by both parents. */
 export function findTwin<T extends ChildNames>(child: ChildNames, siblings: ChildNames[], known: T[]): T | undefined {
-  const keys = new Set(siblings.map(childKey));
-  const others = known.filter((other) => !keys.has(childKey(other)));
+  const taken = new Set(siblings.map(({ id }) => id));
+  const others = known.filter(({ id }) => !taken.has(id));
   return (
-    known.find((other) => childKey(other) === childKey(child)) ??
+    known.find(({ id }) => id === child.id) ??
     others.find((other) => idsOf(other).some((id) => idsOf(child).includes(id))) ??
     others.find(({ publicId }) => publicId && publicId === child.publicId) ??
     others.find((other) => isSameChild(other, child))
@@ -49,32 +82,32 @@ export function findTwin<T extends ChildNames>(child: ChildNames, siblings: Chil
 }
 
 /**
- * The server's copy with its children's belongings under the keys that the children have on this phone, and these keys
- * by those of the copy. A child that was entered on two phones, or by both parents, has a key of its own in each place:
- * from then on it has both.
+ * Children whom another record knows by another id than this one, by their ids there. Without a common id or name, one
+ * that has gone and one that has come are the same child only where no other can be meant.
  */
-export function byOwnChildKey<T extends AppState>(server: T, known: ChildNames[]) {
-  const ids: Record<string, string> = {};
-  const keys: Record<string, string> = {};
-  const children = server.children.map((child) => {
-    const key = childKey(child);
-    const twin = findTwin(child, server.children, known);
-    ids[child.id] = keys[key] = twin ? childKey(twin) : key;
-    if (!twin || childKey(twin) === key) return child;
-    return { ...child, id: twin.id, formerIds: [...new Set([...idsOf(twin), ...idsOf(child)])] };
-  });
-  return { record: { ...moveBelongings(server, ids), children }, keys };
-}
-
-/** The record with its children's belongings under the children's ids, and every child in it once. */
-export function byChildId(record: AppState): AppState {
-  const ids: Record<string, string> = {};
-  const children: Child[] = [];
-  for (const child of record.children) {
-    const twin = children.find((other) => other.id === child.id || (child.name && isSameChild(other, child)));
-    if (!twin) children.push(child);
-    ids[childKey(child)] = (twin ?? child).id;
+export function twinsIn(there: Child[], here: Child[], mayBeSame: (theirs: Child, own: Child) => boolean) {
+  const without = (children: Child[], others: Child[]) => {
+    const ids = new Set(others.map(({ id }) => id));
+    return children.filter(({ id }) => !ids.has(id));
+  };
+  const pairs: [theirs: Child, own: Child][] = [];
+  const left = () => {
+    const [theirs, own] = [pairs.map(([child]) => child), pairs.map(([, child]) => child)];
+    return { come: without(there, [...here, ...theirs]), gone: without(here, [...there, ...own]) };
+  };
+  const isKnown = (one: Child) => (other: Child) =>
+    idsOf(other).some((id) => idsOf(one).includes(id)) || (other.name !== "" && isSameChild(other, one));
+  for (const child of left().come) {
+    const own = left().gone.find(isKnown(child));
+    if (own) pairs.push([child, own]);
   }
-  const isEach = children.length === record.children.length;
-  return { ...moveBelongings(record, ids), children: isEach ? record.children : children };
+  const isAlike = (one: Child) => (other: Child) =>
+    one.birthDate !== "" && one.gender !== "" && other.birthDate === one.birthDate && other.gender === one.gender;
+  const { come, gone } = left();
+  for (const child of come) {
+    const [own, ...others] = gone.filter(isAlike(child));
+    const isOnly = own && others.length === 0 && come.filter(isAlike(child)).length === 1;
+    if (isOnly && mayBeSame(child, own)) pairs.push([child, own]);
+  }
+  return Object.fromEntries(pairs.map(([theirs, own]) => [theirs.id, own.id]));
 }

@@ -59,22 +59,36 @@ test.each<[string, unknown, number, unknown]>([
     "a record may be unfinished",
     output({ onboardingCompleted: false }),
     200,
-    expect.objectContaining({ onboardingCompleted: false, children: [] }),
+    expect.objectContaining({ onboardingCompleted: false }),
   ],
 ])("%s", async (_why, body, status, expected) => {
   answer(body, status);
   expect(await syncFromServer()).toEqual(expected);
 });
 
-test("the server's copy is made whole, with the place that only this phone knows", async () => {
-  answer(
-    output({ onboardingCompleted: true, children: aFamily("Adam").children, locationSettings: { country: "NL" } }),
-  );
+test("the server's copy says nothing of what it leaves out, and has the place that only this phone knows", async () => {
+  const { children } = aFamily("Adam");
+  answer(output({ onboardingCompleted: true, children, issues: null, locationSettings: { country: "NL" } }));
   const device = { ...defaultLocationSettings, latitude: 52.1, longitude: 4.3, city: "Gouda" };
   expect(await syncFromServer(device)).toEqual({
-    ...aFamily("Adam"),
+    onboardingCompleted: true,
+    children,
     locationSettings: { ...device, country: "NL" },
   });
+});
+
+test("a service that refuses what it doesn't know gets the record without that, from then on", async () => {
+  const corrected = { ...aFamily("Adem"), clearedAt: 1 };
+  corrected.children[0] = { ...corrected.children[0], formerIds: ["adam"], profileNumber: 7 };
+  for (const status of [400, 200, 200]) answer(output({}), status);
+  expect([await syncToServer(corrected), await syncToServer(corrected)]).toEqual([true, true]);
+  const sent = fetchMock.mock.calls.map(([, options]) => JSON.parse(String(options?.body)).json.profileData);
+  expect(sent[0]).toMatchObject({ clearedAt: 1, children: corrected.children });
+  for (const plain of sent.slice(1)) {
+    expect(plain).not.toHaveProperty("clearedAt");
+    expect(plain.children).toEqual(aFamily("Adem").children);
+  }
+  expect(sent).toHaveLength(3);
 });
 
 test("a partner sync is logged newest first, also when it merged nothing", async () => {

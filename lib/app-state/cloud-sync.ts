@@ -1,12 +1,14 @@
 import { tx } from "@/lib/i18n/tx";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { getSessionToken, isLogoutPending } from "@/lib/session/session-store";
+import { isSame } from "./changes";
+import type { Named } from "./child-ids";
 import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";
 import { addSyncReport, type MergedCounts, totalOf } from "./sync-reports";
-import type { Child, LocationSettings, ServerCopy } from "./types";
-import { wholeRecord } from "./whole-record";
+import type { GivenCopy, LocationSettings, ServerCopy } from "./types";
+import { soundRecord, wholeRecord } from "./whole-record";
 
 /** All of the record that the server keeps; the phone's permissions and its exact position are not among it. */
 const profileDataOf = (record: ServerCopy) => ({
@@ -21,14 +23,35 @@ const profileDataOf = (record: ServerCopy) => ({
   locationSettings: locationSettingsForSync(record.locationSettings),
   dailyCheckins: record.dailyCheckins,
   dailyTipCompletions: record.dailyTipCompletions,
-  changedAt: record.changedAt,
+  clearedAt: record.clearedAt,
 });
+
+/** The record without what helps other phones, but may be unknown to the service. */
+const plainRecord = (record: ServerCopy): ServerCopy => ({
+  ...record,
+  clearedAt: undefined,
+  children: record.children.map(({ profileNumber, formerIds, formerNames, ...child }) => child),
+});
+
+/** Whether the service has refused what it doesn't know. */
+let isStrict = false;
+
+async function save(record: ServerCopy) {
+  const plain = plainRecord(record);
+  const send = (sent: ServerCopy) => callProcedure("profile.save", { profileData: profileDataOf(sent) });
+  if (isStrict || isSame(record, plain)) return send(plain);
+  const answer = await send(record);
+  if (answer.status !== 400) return answer;
+  const second = await send(plain);
+  isStrict = second.ok;
+  return second;
+}
 
 /** Sends the whole record. True once the server holds it; `onGender` learns to which gender the server corrects it. */
 export async function syncToServer(record: ServerCopy, onGender?: (gender: string) => void): Promise<boolean> {
   try {
     if (!(await getSessionToken()) || (await isLogoutPending())) return false;
-    const { ok, status, output } = await callProcedure("profile.save", { profileData: profileDataOf(record) });
+    const { ok, status, output } = await save(record);
     if (!ok || output === undefined) {
       console.warn("[CloudSync] Save failed:", status);
       return false;
@@ -46,7 +69,7 @@ export async function syncToServer(record: ServerCopy, onGender?: (gender: strin
  * The server's copy of the record, which may be an unfinished one, or null when it holds none. "unread" says that nothing is known of it:
  * whoever takes that for "no record" overwrites a family's years.
  */
-export async function syncFromServer(deviceLocation?: LocationSettings): Promise<ServerCopy | null | "unread"> {
+export async function syncFromServer(deviceLocation?: LocationSettings): Promise<GivenCopy | null | "unread"> {
   try {
     if (!(await getSessionToken())) return "unread";
     const { ok, isMissing, output: copy } = await queryProcedure("profile.get");
@@ -59,13 +82,12 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
   }
 }
 
-function recordOf(copy: object, deviceLocation?: LocationSettings): ServerCopy {
-  const record = wholeRecord(copy);
-  const { state } = pruneEmptyPlaceholderChildren(record);
+function recordOf(copy: object, deviceLocation?: LocationSettings): GivenCopy {
+  const { permissionsSetupCompleted: _, ...record } = soundRecord(copy);
   return {
-    ...state,
+    ...record,
+    children: record.children && pruneEmptyPlaceholderChildren(wholeRecord(copy)).state.children,
     locationSettings: locationSettingsFromServer(record.locationSettings, deviceLocation),
-    permissionsSetupCompleted: false,
   };
 }
 
@@ -89,13 +111,15 @@ export async function autoSyncWithPartner(): Promise<PartnerSync | null> {
   }
 }
 
-/** Tells the server of a removed child, so that the partner's data doesn't bring it back. */
-export async function deleteChildOnServer({ name, birthDate }: Pick<Child, "name" | "birthDate">): Promise<void> {
+/** Tells the server of a removed child, so that the partner's data doesn't bring it back. False without an answer. */
+export async function deleteChildOnServer({ name, birthDate }: Named): Promise<boolean> {
   try {
     const { ok, status } = await callProcedure("children.deleteByNameBirth", { name, birthDate });
-    if (!ok) throw new Error(`Answer ${status}`);
+    if (!ok) console.warn("[removeChild] Server delete failed (will sync via profile.save):", status);
+    return true;
   } catch (error) {
     console.warn("[removeChild] Server delete failed (will sync via profile.save):", error);
+    return false;
   }
 }
 

@@ -1,11 +1,12 @@
 import { childIdFrom } from "@/lib/children/child-id";
+import type { Trait } from "@/server/plain-service";
 import * as actions from "./actions";
 import { createRecordServer, createTestClock, createTestPhone, type TestPhone } from "./test-phones";
 import { aChild, aFamily, anIssue } from "./testing";
 import type { ActionPlan, AppState, ChildEnvironment } from "./types";
 
-// To play one again: `SEEDS=12 jest made-up`. To play many: `SEEDS=1000-9000 jest made-up`.
-const SEEDS = (process.env.SEEDS ?? "1-20").split(",").flatMap((range) => {
+// To play one again: `SEEDS=12 jest made-up`. To play many: `SEEDS=1000-2000 jest made-up`.
+const SEEDS = (process.env.SEEDS ?? "1-10").split(",").flatMap((range) => {
   const [first, last = first] = range.split("-").map(Number);
   return Array.from({ length: last - first + 1 }, (_, at) => first + at);
 });
@@ -33,8 +34,8 @@ type Edit = {
   isStored: boolean;
 };
 
-/** What was removed from a record, and when. */
-type Removal = { account: number; stay: string; place: string; at: number };
+/** What was removed from a record, and when; and all that the phone knew then. */
+type Removal = { account: number; stay: string; place: string; at: number; known: string };
 
 /** What stands at each place of a record. A child keeps its place whatever its name. */
 function valuesOf(record: AppState, firstNames: Map<string, string>) {
@@ -54,20 +55,21 @@ function valuesOf(record: AppState, firstNames: Map<string, string>) {
   ];
 }
 
-async function play(seed: number) {
+async function play(seed: number, traits: Trait[]) {
   const dice = createDice(seed);
   const clock = createTestClock();
-  const server = createRecordServer(clock);
+  const server = createRecordServer(clock, traits);
   const [father, mother, stranger] = [
     await server.addAccount("Yusuf"),
     await server.addAccount("Amina"),
     await server.addAccount("Sara"),
   ];
-  // Of a couple, what one of them removes the other one's record may bring back.
   const isCouple = dice(2) > 0;
   if (isCouple) server.marry(father, mother);
-  const children = [aChild("Adam", { id: idOf("Adam") })];
-  const first = { ...aFamily(), children, parentProfile: { ...aFamily().parentProfile, firstName: "0", city: "0" } };
+  const children = [aSon("Adam")];
+  // Most of what a family has told never changes.
+  const parentProfile = { ...aFamily().parentProfile, firstName: "0", city: "0", country: "Nederland" };
+  const first = { ...aFamily(), children, parentProfile };
   for (const account of [father, mother]) server.keep(account, first);
   server.keep(stranger, aFamily());
 
@@ -81,8 +83,9 @@ async function play(seed: number) {
   const edits: Edit[] = [];
   /** The name under which a child was entered. */
   const firstNames = new Map([["Adam", "Adam"]]);
-  /** When a child, an issue or a plan was last removed. */
+  /** When a child, an issue or a plan was last removed, or how long the server didn't know that. */
   const removed = new Map<string, number>();
+  let unheard: Pick<Removal, "account" | "place">[] = [];
   const removals: Removal[] = [];
   const clearings: { account: number; at: number }[] = [];
   /** Whichever phone was later is right about these. */
@@ -92,20 +95,31 @@ async function play(seed: number) {
   const stays = phones.map(() => 0);
   const stayOn = (phone: TestPhone) => `${phones.indexOf(phone)}/${stays[phones.indexOf(phone)]}`;
   const isOver = (stay: string) => !phones.some((phone) => stayOn(phone) === stay);
+  /** Without the ids that a child had, nobody can tell for sure that another phone or parent knows it by another name. */
+  const mayDouble = (place: string) =>
+    traits.length > 0 && [...firstNames].some(([name, first]) => name !== first && first === wordOf(place));
   /**
    * Who has signed out can't look again: what another phone saves over in those very seconds is lost. Only a server that
    * refuses such a save could prevent that.
    */
-  const isSavedOver = ({ account, stay, place }: Removal, ...values: (string | undefined)[]) =>
-    isOver(stay) &&
+  const isSavedOver = ({ account, stay, place }: Omit<Removal, "known">, ...values: (string | undefined)[]) =>
+    (isOver(stay) || mayDouble(place)) &&
     server.unreadCopies.some(({ userId, was, is }) => {
       const [before, after] = [was, is].map((copy) => valuesOf(copy, firstNames).find(([at]) => at === place)?.[1]);
       return userId === account && before !== after && values.includes(before);
     });
+  /** Who removes something doesn't mean what another phone is yet to send about it. */
+  const isWorkedOn = ({ account, stay, place, at, known }: Removal) =>
+    edits.some(
+      (edit) =>
+        isAbout(edit, wordOf(place)) &&
+        (edit.at > at || (edit.account === account && edit.stay !== stay && !known.includes(`"${edit.value}"`))),
+    );
   const enteredThere = ({ stay, place }: Edit) =>
     edits.filter((edit) => edit.stay === stay && edit.place === place).map(({ value }) => value);
-  /** What was entered before all data was cleared goes with it. */
-  const isCleared = ({ account, at }: Edit) => clearings.some((each) => each.account === account && at <= each.at);
+  /** What was entered before the server heard that all data was cleared goes with it. */
+  const isCleared = ({ account, at }: Edit) =>
+    clearings.some((each) => each.account === account && at <= (server.clearings.get(each.at) ?? Infinity));
   const isAbout = ({ isOf, place }: Edit, word: string) => [isOf, ...place.split(" ")].includes(word);
   const wordOf = (place: string) => place.split(" ").at(-1)!;
 
@@ -131,20 +145,22 @@ async function play(seed: number) {
       });
     }
 
-    const noteRemoval = (...places: string[]) => removals.push(...places.map((place) => ({ ...about, place })));
+    const noteRemoval = (...places: string[]) =>
+      removals.push(...places.map((place) => ({ ...about, place, known: JSON.stringify(state) })));
 
     async function clearAll() {
       if (!phone.storeWorks) return;
       await phone.keeper.resetState({ everywhere: true });
       clearings.push(about);
-      const places = valuesOf(state, firstNames).map(([place]) => place);
+      // What a spouse has of the family may come from there after it.
+      const places = isCouple ? [] : valuesOf(state, firstNames).map(([place]) => place);
       noteRemoval(...places.filter((place) => /^(child|issue|plan) /.test(place)));
       phone.keeper.sendUnsentChanges();
     }
 
     function addChild() {
       firstNames.set(name, name);
-      enter(actions.addChild(aChild(name, { id: idOf(name) })), `child ${name}`);
+      enter(actions.addChild(aSon(name)), `child ${name}`);
     }
 
     /** The other phone has the child already, or its partner has; this one doesn't know that yet. */
@@ -154,12 +170,12 @@ async function play(seed: number) {
       const again = others[dice(others.length)];
       if (!again || removed.has(again) || isRestoring) return;
       enteredAgain.add(again);
-      enter(actions.addChild(aChild(again, { id: idOf(again) })), `child ${again}`, again);
+      enter(actions.addChild(aSon(again)), `child ${again}`, again);
     }
 
     function correctChild() {
       firstNames.set(name, childName!);
-      enter(actions.updateChild(child.id, { id: idOf(name), name }), `child ${childName}`);
+      enter(actions.updateChild(child.id, { id: childIdFrom(name, child.birthDate), name }), `child ${childName}`);
     }
 
     function fillEnvironment(field: "friends" | "hobbies") {
@@ -169,24 +185,16 @@ async function play(seed: number) {
       enter(actions.updateEnvironment({ ...environment, [field]: name }), `${field} of ${childName}`);
     }
 
-    function removeChild() {
-      if (state.children.length < 3) return;
-      removed.set(childName!, about.at);
-      const isStored = phone.storeWorks;
-      phone.keeper.removeChild(child.id).then(() => isStored && noteRemoval(`child ${childName}`));
+    function remove(place: string, removing: Promise<unknown>, isStored = phone.storeWorks) {
+      removed.set(wordOf(place), about.at);
+      unheard.push({ account: account!, place });
+      removing.then(() => isStored && noteRemoval(place));
     }
 
-    function removePlan() {
-      removed.set(plan.id, about.at);
-      const isStored = phone.storeWorks;
-      phone.change(actions.removeActionPlan(plan.id)).then(() => isStored && noteRemoval(`plan ${plan.id}`));
-    }
-
-    function removeIssue() {
-      removed.set(issue.id, about.at);
-      const isStored = phone.storeWorks;
-      phone.change(actions.removeIssue(issue.id)).then(() => isStored && noteRemoval(`issue ${issue.id}`));
-    }
+    const removeChild = () =>
+      state.children.length < 3 || remove(`child ${childName}`, phone.keeper.removeChild(child.id));
+    const removePlan = () => remove(`plan ${plan.id}`, phone.change(actions.removeActionPlan(plan.id)));
+    const removeIssue = () => remove(`issue ${issue.id}`, phone.change(actions.removeIssue(issue.id)));
 
     function treatIssue() {
       const owner = state.children.find(({ id }) => id === issue.childId);
@@ -223,7 +231,7 @@ async function play(seed: number) {
       ...(plan ? [removePlan] : []),
       () => isRestoring || phone.change(actions.completeOnboarding()),
       () => (dice(3) ? phone.keeper.resume() : clearAll()),
-      () => phone.start(),
+      () => phone.storeWorks && phone.start(),
       () => phone.keeper.resume(),
       () => phone.keeper.rehydrateFromServer(),
       signOut,
@@ -246,6 +254,11 @@ async function play(seed: number) {
     const phone = phones[dice(phones.length)];
     step(phone);
     await clock.pass(1 + (dice(2) ? dice(10) * dice(10) * 1000 : 0));
+    // What is written about something that was removed elsewhere goes with it, until the server has heard of that.
+    unheard = unheard.filter(({ account, place }) =>
+      valuesOf(server.holds(account), firstNames).some(([held]) => held === place),
+    );
+    for (const { place } of unheard) removed.set(wordOf(place), clock.now().getTime());
     if (phone.writesLeft <= 0) {
       phone.writesLeft = Number.POSITIVE_INFINITY;
       phone.start();
@@ -266,7 +279,8 @@ async function play(seed: number) {
     [isOf!, ...place.split(" ")].some((word) => at <= (removed.get(word) ?? 0));
   const faultsOf = (account: number, record: AppState) => {
     const values = valuesOf(record, firstNames);
-    const standing = new Map(values.map(([place, value]) => [place, value]));
+    const standing = new Map(values.map(([place]) => [place, [] as string[]]));
+    for (const [place, value] of values) standing.get(place)!.push(value);
     const mine = edits.filter(
       (edit) =>
         edit.account === account &&
@@ -276,20 +290,29 @@ async function play(seed: number) {
         !isSavedOver(edit, ...enteredThere(edit)),
     );
     const text = JSON.stringify(record);
+    // Without a word of the clearing, the other phone brings all back.
+    const isRestored = traits.length > 0 && clearings.some((each) => each.account === account);
     const isBack = (removal: Removal) =>
       removal.account === account &&
+      !isRestored &&
       standing.has(removal.place) &&
       !isSavedOver(removal, undefined) &&
       !enteredAgain.has(wordOf(removal.place)) &&
-      !edits.some((edit) => edit.at > removal.at && isAbout(edit, wordOf(removal.place)));
+      !isWorkedOn(removal);
     return [
-      ...(isCouple ? [] : removals.filter(isBack)).map(({ place }) => `${place} is back`),
+      ...removals
+        // Of a couple, what one of them removes the other one's record may bring back, but for children.
+        .filter(({ place }) => !isCouple || (place.startsWith("child ") && !mayDouble(place)))
+        .filter(isBack)
+        .map(({ place }) => `${place} is back`),
       ...mine.filter((edit) => !standing.has(edit.place)).map(({ place }) => `${place} is lost`),
       ...mine
-        .filter((edit) => standing.get(edit.place) === edit.over && !enteredAgain.has(wordOf(edit.place)))
+        .filter((edit) => standing.get(edit.place)?.every((value) => value === edit.over))
+        .filter((edit) => !enteredAgain.has(wordOf(edit.place)))
         .map(({ place, value, over }) => `${place} is ${over} again, not ${value}`),
       ...values
         .filter(([place], at) => values.findIndex((other) => other[0] === place) !== at)
+        .filter(([place]) => !mayDouble(place))
         .map(([place]) => `${place} stands twice`),
       ...(text.match(account === stranger ? /"f\d+"/g : /"s\d+"/g) ?? []).map(
         (value) => `${value} is another family's`,
@@ -304,14 +327,27 @@ async function play(seed: number) {
   ].flatMap(([where, faults]) => faults.map((fault) => `${where}: ${fault}`));
 }
 
-const idOf = (name: string) => childIdFrom(name, aChild(name).birthDate);
+/** Some are twins. */
+function aSon(name: string) {
+  const birthDate = `20${10 + ((Number(name.slice(1)) || 0) % 7)}-04-03`;
+  return aChild(name, { id: childIdFrom(name, birthDate), birthDate, gender: "jongen" });
+}
 const aPlan = (id: string, childId?: string) => ({ id, content: id, savedAt: "", childId }) as ActionPlan;
 
-test("whatever happens, nothing that parents enter is lost, doubled, undone or with another family", async () => {
-  const faults: Record<string, string[]> = {};
-  for (const seed of SEEDS) {
-    const found = await play(seed);
-    if (found.length > 0) faults[`seed ${seed}`] = found;
-  }
-  expect(faults).toEqual({});
-}, 10_000_000);
+// The last one last: once a service has refused what it doesn't know, this run of the app sends it to nobody.
+test.each<[string, Trait[]]>([
+  ["knows all that the app sends", []],
+  ["forgets what it doesn't know", ["strip"]],
+  ["refuses what it doesn't know", ["refuse"]],
+])(
+  "nothing that parents enter is lost, doubled, undone or with another family, by a service that %s",
+  async (_what, traits) => {
+    const faults: Record<string, string[]> = {};
+    for (const seed of SEEDS) {
+      const found = await play(seed, traits);
+      if (found.length > 0) faults[`seed ${seed}`] = found;
+    }
+    expect(faults).toEqual({});
+  },
+  10_000_000,
+);

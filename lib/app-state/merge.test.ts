@@ -1,6 +1,6 @@
 import * as actions from "./actions";
 import { mergeServerState } from "./merge";
-import { newNotes, notesOfClearing, type SyncNotes, withChanges } from "./sync-notes";
+import { asSaved, asSent, newNotes, notesOfClearing, type SyncNotes, wholeNotes, withChanges } from "./sync-notes";
 import { aChild, aFamily, anIssue } from "./testing";
 import {
   type AppState,
@@ -8,19 +8,24 @@ import {
   defaultAppState,
   defaultLocationSettings,
   defaultParentProfile,
+  defaultReminderSettings,
   type ParentProfile,
 } from "./types";
 
 const family = (more: Partial<AppState> = {}): AppState => ({ ...aFamily(), ...more });
-const profile = (more: Partial<ParentProfile>) => family({ parentProfile: { ...defaultParentProfile, ...more } });
+const answers = (more: Partial<ParentProfile>) => ({ parentProfile: { ...defaultParentProfile, ...more } });
+const profile = (more: Partial<ParentProfile>) => family(answers(more));
 const analysis = (friends: string, completed: boolean) =>
   family({ environments: [{ childId: "adam", friends, completed } as ChildEnvironment] });
 const now = new Date("2026-03-01T08:00:00Z");
 
-/** What is noted of a record that was changed at some time. */
-const notesOf = (before: AppState, after: AppState, at: number) => withChanges(newNotes(), before, after, at);
-const merge = (local: AppState, server: AppState, { changedAt, removedChildren }: SyncNotes, isSettled = true) =>
-  mergeServerState(local, server, { changedAt, removedChildren, isSettled });
+/** What is noted on a phone that knew the server's copy, and has changed something since. */
+const notesOf = (before: AppState, after: AppState) =>
+  withChanges({ ...newNotes(), wasRead: true }, before, after, now);
+const arrived = (notes: SyncNotes) => asSaved(asSent(notes), now);
+const updated = (lastProfileUpdate: string) => ({
+  reminderSettings: { ...defaultReminderSettings, lastProfileUpdate },
+});
 
 describe("a record of which nothing is known", () => {
   test.each<[string, AppState, AppState, Partial<AppState>]>([
@@ -55,9 +60,27 @@ describe("a record of which nothing is known", () => {
     ],
     [
       "a tablet that was seldom used fills gaps, and puts no old answer over a newer one",
-      profile({ firstName: "Amina", phoneNumber: "06" }),
-      profile({ firstName: "Aminah", city: "Gouda", partnerName: "Yusuf" }),
-      profile({ firstName: "Aminah", phoneNumber: "06", city: "Gouda", partnerName: "Yusuf" }),
+      { ...profile({ firstName: "Amina", phoneNumber: "06" }), ...updated("2026-01-01") },
+      { ...profile({ firstName: "Aminah", city: "Gouda", partnerName: "Yusuf" }), ...updated("2026-02-01") },
+      answers({ firstName: "Aminah", phoneNumber: "06", city: "Gouda", partnerName: "Yusuf" }),
+    ],
+    [
+      "what was answered on this phone before an update of the app is kept",
+      { ...profile({ firstName: "Aminah" }), ...updated("2026-02-01") },
+      { ...profile({ firstName: "Amina" }), ...updated("2026-01-01") },
+      answers({ firstName: "Aminah" }),
+    ],
+    [
+      "so is one of which nobody knows when it was given",
+      profile({ firstName: "Aminah" }),
+      { ...profile({ firstName: "Amina" }), ...updated("2026-01-01") },
+      answers({ firstName: "Aminah" }),
+    ],
+    [
+      "the later diagnosis of an issue counts",
+      family({ issues: [anIssue("Shouts", "adam", { treatmentPlan: "Wait", updatedAt: "2026-01-01" })] }),
+      family({ issues: [anIssue("Shouts", "adam", { treatmentPlan: "Talk", updatedAt: "2026-02-01" })] }),
+      { issues: [anIssue("Shouts", "adam", { treatmentPlan: "Talk", updatedAt: "2026-02-01" })] },
     ],
     [
       "a spouse who is only a name stays",
@@ -88,13 +111,15 @@ describe("a record of which nothing is known", () => {
   });
 });
 
-describe("a record of which the changes are known: the later one counts", () => {
+describe("what differs was changed there, unless it was changed here", () => {
   const known = family({
-    children: [aChild("Adam", { motherId: 3 })],
+    children: [aChild("Adam", { motherId: 3, fatherId: 5 })],
     issues: [anIssue("Sleeps badly", "adam")],
     parentProfile: { ...defaultParentProfile, firstName: "Amina", city: "Gouda", phoneNumber: "06" },
   });
-  const renamed = actions.updateChild("adam", { id: "adem", name: "Adem" })(known, now);
+  const correctName = actions.updateChild("adam", { id: "adem", name: "Adem" });
+  const renamed = correctName(known, now);
+  const { fatherId: _, ...fatherless } = known.children[0];
 
   test.each<[string, actions.Action, Partial<AppState>, Partial<AppState>]>([
     [
@@ -116,64 +141,108 @@ describe("a record of which the changes are known: the later one counts", () => 
       { issues: [anIssue("Sleeps badly", "adam", { treatmentPlan: "Read to him", resolved: true })] },
     ],
     [
-      "a mother chosen here is not taken back",
+      "a mother chosen here is not taken back, and a father who was taken away elsewhere is gone",
       actions.updateChild("adam", { motherId: 9 }),
-      {},
-      { children: [aChild("Adam", { motherId: 9 })] },
+      { children: [fatherless] },
+      { children: [{ ...fatherless, motherId: 9, fatherId: undefined }] },
     ],
     ["a removed issue stays away", actions.removeIssue("sleeps badly"), {}, { issues: [] }],
     [
-      "a removed child stays away with all that was added to it, whatever its id",
+      "a removed child stays away with all that was added to it",
       actions.removeChild("adam"),
-      { children: [aChild("Adam", { id: "other" })], issues: [anIssue("Shouts", "other")] },
+      { issues: [anIssue("Shouts", "adam")] },
       { children: [], issues: [] },
     ],
+    [
+      "a child corrected here keeps what was added to it under its old name, and doesn't come back by that",
+      correctName,
+      { issues: [...known.issues, anIssue("Shouts", "adam")] },
+      { children: renamed.children, issues: [{ childId: "adem" }, { childId: "adem" }] as never },
+    ],
+    [
+      "a list that the service leaves out says nothing",
+      actions.updateParentProfile({ phoneNumber: "" }),
+      { issues: undefined, children: undefined },
+      { issues: known.issues, children: known.children },
+    ],
   ])("%s", (_why, action, onServer, expected) => {
-    const [local, server] = [action(known, now), { ...known, ...onServer }];
-    const copy = { ...server, changedAt: notesOf(known, server, 5).changedAt };
-    expect(merge(local, copy, notesOf(known, local, 6)).state).toMatchObject(expected);
-  });
-
-  test("a child renamed here doesn't come back under its old name", () => {
-    const server = { ...known, issues: [...known.issues, anIssue("Shouts", "adam")] };
-    const { state } = merge(renamed, server, notesOf(known, renamed, 6));
-    expect(state.children.map(({ name }) => name)).toEqual(["Adem"]);
-    expect(state.issues.map(({ childId }) => childId)).toEqual(["adem", "adem"]);
+    const local = action(known, now);
+    const merged = mergeServerState(local, { ...known, ...onServer }, notesOf(known, local), { now });
+    expect(merged.state).toMatchObject(expected);
+    expect(merged.isServerBehind).toBe(true);
   });
 
   test("the same copy again changes nothing, and needn't be sent", () => {
-    const merged = mergeServerState(known, structuredClone(known));
-    expect(merged).toMatchObject({ changed: false, isServerBehind: false });
+    const merged = mergeServerState(known, structuredClone(known), { ...newNotes(), wasRead: true });
+    expect(merged).toMatchObject({ changed: false, isServerBehind: false, notes: { changes: {} } });
     expect(merged.state).toBe(known);
   });
 
-  test("a child corrected on another phone is corrected here, with all that belongs to it", () => {
-    const { state } = mergeServerState(known, { ...renamed, changedAt: notesOf(known, renamed, 5).changedAt });
-    expect(state.children).toEqual(renamed.children);
-    expect(state.issues.map(({ childId }) => childId)).toEqual(["adem"]);
+  test.each<[string, Partial<ParentProfile>, string, boolean]>([
+    ["another phone has saved what it read before: the change goes out again", {}, "070", true],
+    ["another phone has changed the same answer since", { phoneNumber: "0182" }, "0182", false],
+  ])("after a save, %s", (_why, there, expected, isOpen) => {
+    const local = actions.updateParentProfile({ phoneNumber: "070" })(known, now);
+    const copy = { ...known, parentProfile: { ...known.parentProfile, ...there } };
+    const merged = mergeServerState(local, copy, arrived(notesOf(known, local)), { now });
+    expect(merged.state.parentProfile.phoneNumber).toBe(expected);
+    expect("parentProfile\tphoneNumber" in merged.notes.changes).toBe(isOpen);
   });
 
-  const removed = actions.removeChild("adam")(known, now);
-  const removal = { ...removed, changedAt: notesOf(known, removed, 5).changedAt };
+  test("two phones that want different things don't go on for ever", () => {
+    const local = actions.updateParentProfile({ phoneNumber: "070" })(known, now);
+    let merged = { state: local, notes: notesOf(known, local) };
+    let saves = 0;
+    for (; merged.state.parentProfile.phoneNumber === "070"; saves++) {
+      merged = mergeServerState(merged.state, known, arrived(merged.notes), { now });
+    }
+    expect(saves).toBe(4);
+  });
+
+  describe("a child that was corrected on another phone, by a service that forgets its former ids", () => {
+    const plain = ({ formerIds, formerNames, ...child }: AppState["children"][0]) => child;
+    const son = family({ ...known, children: [{ ...known.children[0], gender: "jongen" }] });
+    const corrected = correctName(son, now);
+    const copy = { ...corrected, children: corrected.children.map(plain) };
+    const worried = actions.addIssue(anIssue("Shouts", "adam"))(son, now);
+
+    test("is the same one, also when this phone has added something to it", () => {
+      const { state } = mergeServerState(worried, copy, notesOf(son, worried), { now });
+      expect(state.children).toMatchObject([{ id: "adem", formerIds: ["adam"] }]);
+      expect(state.issues.map(({ childId }) => childId)).toEqual(["adem", "adem"]);
+    });
+
+    test("may be another one when two have come", () => {
+      const twins = { ...copy, children: [...copy.children, aChild("Bilal", { gender: "jongen" })] };
+      const { state } = mergeServerState(worried, twins, notesOf(son, worried), { now });
+      expect(state.children.map(({ name }) => name)).toEqual(["Adam", "Adem", "Bilal"]);
+    });
+  });
+
+  const without = actions.removeChild("adam")(known, now);
   const worried = actions.addIssue(anIssue("Shouts", "adam"))(known, now);
 
-  test.each<[string, AppState, number, AppState, string[]]>([
-    ["a child that was removed on another phone goes", known, 0, removal, []],
-    ["so does one that was worked on before that", worried, 4, removal, []],
-    ["but not one that was worked on since", worried, 6, removal, ["Adam"]],
-    ["nor any when the server has lost the record", known, 0, aFamily(), ["Adam"]],
-  ])("%s", (_why, local, at, copy, expected) => {
-    const merged = merge(local, copy, notesOf(known, local, at));
+  test.each<[string, AppState, SyncNotes, AppState | null, string[]]>([
+    ["a child that was removed on another phone goes", known, notesOf(known, known), without, []],
+    ["so does one that was worked on before that", worried, arrived(notesOf(known, worried)), without, []],
+    ["but not one on which something is yet to be sent", worried, notesOf(known, worried), without, ["Adam"]],
+    ["nor any when the server has lost the record", known, notesOf(known, known), null, ["Adam"]],
+    ["or another one was begun since", known, notesOf(known, known), aFamily("Bilal"), ["Adam", "Bilal"]],
+  ])("%s", (_why, local, notes, copy, expected) => {
+    const merged = mergeServerState(local, copy, notes, { now });
     expect(merged.state.children.map(({ name }) => name)).toEqual(expected);
     // Who only hears of a removal has nothing to send.
-    expect(merged.isServerBehind).toBe(local !== known || expected.length > 0);
+    expect(merged.isServerBehind).toBe(expected.length > 0);
   });
 
-  test("what the service takes out goes once no phone can be telling of a removal that it hasn't saved yet", () => {
-    const notes = notesOf(known, worried, 6);
-    const copy = { ...aFamily(), changedAt: notes.changedAt };
-    expect(merge(worried, copy, notes, false).state.children).toHaveLength(1);
-    expect(merge(worried, copy, notes).state.children).toEqual([]);
+  test("what was removed goes again after a partner sync, and is back when somebody has entered it anew", () => {
+    const notes = mergeServerState(without, without, notesOf(known, without), {
+      now: new Date(now.getTime() + 1),
+    }).notes;
+    const settled = { ...notes, changes: {} };
+    const names = (isAfterPartnerSync: boolean) =>
+      mergeServerState(without, known, settled, { now, isAfterPartnerSync }).state.children.map(({ name }) => name);
+    expect([names(true), names(false)]).toEqual([[], ["Adam"]]);
   });
 });
 
@@ -186,11 +255,26 @@ test("a clearing takes what is older, but not what was worked on since, nor the 
     permissionsSetupCompleted: true,
   };
   const local = actions.updateIssue("shouts", { resolved: true })(known, now);
-  const copy = { ...defaultAppState, locationSettings: place("Rabat", null), ...notesOfClearing(5) };
-  expect(merge(local, copy, notesOf(known, local, 6)).state).toEqual({
+  const { clearedAt } = notesOfClearing(new Date(now.getTime() - 1));
+  const copy = { ...defaultAppState, locationSettings: place("Rabat", null), clearedAt };
+  expect(mergeServerState(local, copy, notesOf(known, local), { now }).state).toEqual({
     ...known,
     onboardingCompleted: false,
     children: [aChild("Bilal")],
     issues: [anIssue("Shouts", "bilal", { resolved: true })],
+  });
+});
+
+describe("notes that an earlier version left on the phone", () => {
+  const record = aFamily("Adam");
+  const copy = aFamily("Adam", "Bilal");
+  const changedAt = { "children/adam": 5, "children/bilal": 6 };
+  const names = (serverCopy: string) =>
+    mergeServerState(record, copy, wholeNotes({ serverCopy, changedAt }, record), { now }).state.children.map(
+      ({ name }) => name,
+    );
+
+  test("keep a child away whose removal was yet to be sent, and nothing when all was sent", () => {
+    expect([names("behind"), names("settled")]).toEqual([["Adam"], ["Adam", "Bilal"]]);
   });
 });

@@ -1,167 +1,251 @@
 import {
-  CLEARING,
-  isLater,
-  latestTimes,
-  type Timed,
-  underKeys,
-  withAllTimes,
-  withoutCleared,
-  withoutOutdated,
-} from "./change-times";
-import {
   differencesBetween,
   fieldPath,
   type ItemOf,
+  isItem,
+  isOfDay,
   isSame,
   itemPath,
   type ListName,
+  lastingItems,
+  onlyWhere,
+  ownerOf,
   type SyncedState,
+  underNewIds,
+  valuesIn,
 } from "./changes";
-import { byChildId, byChildKey, byOwnChildKey, type ChildNames, childKey } from "./child-ids";
-import type { AppState, ChangeTimes, Child, ChildIssue, LocationSettings, ParentProfile, ServerCopy } from "./types";
+import { findChild, isSameChild, moveBelongings, twinsIn, withFormer, withNewIds } from "./child-ids";
+import { createJudge, type Judge } from "./judge";
+import { type Change, CLEARING, changed, newNotes, type SyncNotes, settlingTime, withDigest } from "./sync-notes";
+import {
+  type AppState,
+  type Child,
+  type ChildIssue,
+  defaultAppState,
+  type GivenCopy,
+  type LocationSettings,
+  type ParentProfile,
+} from "./types";
 
 export type Merged = {
   state: AppState;
-  changedAt: ChangeTimes;
+  notes: SyncNotes;
   /** Whether anything came from the server's copy. */
   changed: boolean;
   /** Whether the server's copy lacks anything. */
   isServerBehind: boolean;
 };
 
-/** What the phone knows of its record. */
-type Noted = {
-  changedAt: ChangeTimes;
-  removedChildren: ChildNames[];
-  /** Until then, what is missing there may be on its way: another phone tells of a removed child before it saves. */
-  isSettled: boolean;
+type Moment = {
+  now?: Date;
+  /** The server may just have added what the partner's record has. */
+  isAfterPartnerSync?: boolean;
 };
 
 /**
- * The phone's record together with the server's copy: of each item and field the later change counts, also when that is
- * a removal. With the same time on both sides the service itself has changed something since, and is right.
+ * The phone's record together with the server's copy, or with none. What differs there was changed there, unless this
+ * phone has noted a change of its own: the judge knows who is right.
  */
 export function mergeServerState(
   local: AppState,
-  server: ServerCopy,
-  { changedAt, removedChildren, isSettled }: Noted = { changedAt: {}, removedChildren: [], isSettled: true },
+  given: GivenCopy | null,
+  known: SyncNotes = newNotes(),
+  { now = new Date(), isAfterPartnerSync = false }: Moment = {},
 ): Merged {
-  const { record, keys } = byOwnChildKey(server, [...local.children, ...removedChildren]);
-  const own: Timed = { record: byChildKey(local), times: withAllTimes(local, changedAt) };
-  const other: Timed = { record, times: underKeys(withAllTimes(server, server.changedAt), keys) };
-  const mine = withoutCleared(own, other.times[CLEARING]);
-  const theirs = withoutCleared(other, own.times[CLEARING]);
-  const latest = latestTimes(mine.times, theirs.times);
-  const { newest, newestField, newestChild, newestProfile, ownPlace } = mergesFor(mine.times, theirs.times);
+  const copy: GivenCopy = given ?? defaultAppState;
+  const { own, notes } = withoutCleared(local, known, copy.clearedAt);
+  const isUnfinished =
+    own.onboardingCompleted && copy.onboardingCompleted === false && !notes.changes.onboardingCompleted;
+  const isKnown = notes.wasRead && given !== null && !isUnfinished;
+  const changeOf = ({ id }: Child) => notes.changes[`children/${id}`];
+  const isTold = copy.children?.some(({ formerIds }) => formerIds);
+  // A child that was removed here hasn't just come, and one that was entered here hasn't gone.
+  const mayBeSame = (theirs: Child, child: Child) =>
+    isKnown && !isTold && !changeOf(theirs) && !changeOf(child)?.before.includes("");
+  const ownIds = twinsIn(copy.children ?? [], own.children, mayBeSame);
+  const server = withNewIds(copy, ownIds);
+  const judge = createJudge({ own, server, notes, isKnown, isAfterPartnerSync });
 
-  const mergeList = <Name extends ListName>(list: Name, merge: Merge<ItemOf<Name>> = newest) =>
-    mergeItems(list, mine, theirs, merge, isSettled) as AppState[Name];
-  const mergeField = <Name extends "onboardingCompleted" | "parentProfileCompleted">(field: Name) =>
-    newestField(mine.record[field], theirs.record[field], field);
+  const merged = combine(own, server, judge);
+  merged.locationSettings = ownPlace(local.locationSettings, merged.locationSettings);
+  const after = notesAfter(merged, own, notes, judge, now);
+  const newIds = idsFrom(copy, ownIds, own, merged);
+  const named = withNewIds(merged, newIds);
+  const children = named.children.map((child, place) => withFormer(merged.children[place], child));
+  const state = { ...named, children };
+  logAdded("environments", local.environments, state.environments);
+  logAdded("issues", local.issues, state.issues);
+  logAdded("action plans", local.actionPlans, state.actionPlans);
 
-  const children = mergeList("children", newestChild);
-  const keysLeft = new Set(children.map(childKey));
-  /** What was written about a child before it was removed goes with it. */
-  const hasChild = ({ childId }: { childId: string }) => keysLeft.has(childId) || !(`children/${childId}` in latest);
+  const isChanged = differencesBetween(local, state).size > 0;
+  return {
+    state: isChanged ? state : local,
+    changed: isChanged,
+    isServerBehind: after.isServerBehind,
+    notes: { ...after.notes, changes: underNewIds(after.notes.changes, newIds) },
+  };
+}
+
+/** What is left of the record after a clearing on another phone: what was changed here since. */
+function withoutCleared(local: AppState, notes: SyncNotes, clearedAt = 0) {
+  if (clearedAt <= (notes.clearedAt ?? 0)) return { own: local, notes };
+  const left = Object.entries(notes.changes).filter(([, { at }]) => at > clearedAt);
+  const changes = Object.fromEntries(left.map(([path, change]) => [path, { ...change, saves: 0 }]));
+  return {
+    own: onlyWhere(local, (path) => path in changes),
+    notes: { ...notes, changes, clearedAt, removed: [], untold: [] },
+  };
+}
+
+/** What is yet to be sent, or may still be saved over by another phone. */
+function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Judge, now: Date) {
+  const { there, isOurs, isLeftOut } = judge;
+  const here = valuesIn(merged);
+  const isTaken = (path: string) => !isItem(path) && !isSame(here.get(path), judge.here.get(path));
+  const isThere = (path: string, { saves } = { saves: 0 }) => {
+    if (path === CLEARING || isLeftOut(path)) return saves > 1;
+    return isItem(path) ? here.has(path) === there.has(path) : isSame(here.get(path), there.get(path));
+  };
+  const isWithItem = (path: string, item = ownerOf(path)) =>
+    path !== item && isItem(item) && here.has(item) !== there.has(item);
+
+  const arrived: [string, Change][] = [];
+  const lacking: [string, Change][] = [];
+  const alongside: [string, Change][] = [];
+  for (const path of new Set([...Object.keys(notes.changes), ...here.keys(), ...there.keys()])) {
+    const change = notes.changes[path];
+    if (isThere(path, change)) {
+      if (change && !isTaken(path)) arrived.push([path, change]);
+    } else if (isOurs(path) && isWithItem(path)) {
+      if (change && here.has(path)) alongside.push([path, change]);
+    } else if (isOurs(path)) {
+      lacking.push([path, change ? withDigest(change, there.get(path)) : changed(undefined, there.get(path), now)]);
+    }
+  }
+  const isServerBehind = lacking.length > 0;
+  const savedAt = notes.savedAt ?? (isServerBehind ? undefined : now.getTime());
+  const isSettled = arrived.length > 0 && savedAt !== undefined && isPast(savedAt, merged, now);
+  return {
+    isServerBehind,
+    notes: {
+      ...notes,
+      wasRead: true,
+      savedAt: arrived.length > 0 && !isSettled ? savedAt : undefined,
+      changes: Object.fromEntries([...(isSettled ? [] : arrived), ...lacking, ...alongside]),
+      // What was removed on another phone, the partner's data mustn't bring back on this one either.
+      removed: [...new Set([...notes.removed, ...lastingItems(own)])].filter((path) => !here.has(path)),
+    },
+  };
+}
+
+const isPast = (savedAt: number, record: AppState, now: Date) =>
+  Math.abs(now.getTime() - savedAt) >= settlingTime(record);
+
+/** Each item and field as whoever is right about it has it. */
+function combine(own: AppState, server: GivenCopy, { isOurs, isLeftOut }: Judge): AppState {
+  function mergeFields<T extends object>(mine: T, theirs: Partial<T>, path: string): T {
+    if (isOfDay(path)) return mine;
+    const [ours, arriving] = [mine, theirs] as Record<string, unknown>[];
+    const changes = Object.keys({ ...ours, ...arriving }).flatMap((field) => {
+      const at = fieldPath(path, field);
+      const isMine = isOurs(at) || isLeftOut(at) || isSame(ours[field], arriving[field]);
+      return isMine ? [] : [[field, arriving[field]]];
+    });
+    return changes.length > 0 ? { ...mine, ...Object.fromEntries(changes) } : mine;
+  }
+
+  function mergeList<Name extends ListName>(name: Name, merge = mergeFields<ItemOf<Name>>) {
+    const list = server[name] as ItemOf<Name>[] | undefined;
+    if (!list) return own[name];
+    const arriving = new Map<string, ItemOf<Name>>();
+    for (const item of list) if (!arriving.has(itemPath(name, item))) arriving.set(itemPath(name, item), item);
+    const kept = (own[name] as ItemOf<Name>[]).flatMap((item) => {
+      const path = itemPath(name, item);
+      const twin = arriving.get(path);
+      arriving.delete(path);
+      if (twin) return [merge(item, twin, path)];
+      return isOurs(path) ? [item] : [];
+    });
+    const added = [...arriving].filter(([path]) => !isOurs(path)).map(([, item]) => item);
+    return [...kept, ...added] as AppState[Name];
+  }
+
+  const mergeFlag = (name: "onboardingCompleted" | "parentProfileCompleted") =>
+    isOurs(name) ? own[name] : (server[name] ?? own[name]);
+
+  function mergeChild(mine: Child, theirs: Partial<Child>, path: string): Child {
+    const child = mergeFields(mine, theirs, path);
+    if (child.motherId === mine.motherId) return withFormer(mine, child);
+    console.log(`[CloudSync] Corrected child attribution from server: motherId ${mine.motherId} -> ${child.motherId}`);
+    // Her name may be missing there, and the one known here is another's.
+    return withFormer(mine, { ...child, motherName: theirs.motherName });
+  }
+
   const merged: SyncedState = {
-    onboardingCompleted: mergeField("onboardingCompleted"),
-    parentProfileCompleted: mergeField("parentProfileCompleted"),
-    parentProfile: newestProfile(mine.record.parentProfile, theirs.record.parentProfile, "parentProfile"),
-    reminderSettings: newest(mine.record.reminderSettings, theirs.record.reminderSettings, "reminderSettings"),
-    locationSettings: ownPlace(local.locationSettings, theirs.record.locationSettings, "locationSettings"),
-    children,
-    environments: mergeList("environments").filter(hasChild),
-    issues: withoutRepeated(mergeList("issues").filter(hasChild), mine.record.issues),
+    onboardingCompleted: mergeFlag("onboardingCompleted"),
+    parentProfileCompleted: mergeFlag("parentProfileCompleted"),
+    parentProfile: withPartner(
+      mergeFields(own.parentProfile, server.parentProfile ?? {}, "parentProfile"),
+      own.parentProfile,
+      server.parentProfile,
+    ),
+    reminderSettings: mergeFields(own.reminderSettings, server.reminderSettings ?? {}, "reminderSettings"),
+    locationSettings: mergeFields(own.locationSettings, server.locationSettings ?? {}, "locationSettings"),
+    children: mergeList("children", mergeChild),
+    environments: mergeList("environments"),
+    issues: mergeList("issues"),
     actionPlans: mergeList("actionPlans"),
     dailyCheckins: mergeList("dailyCheckins"),
     dailyTipCompletions: mergeList("dailyTipCompletions"),
   };
-  const state = byChildId({ ...local, ...merged });
-  logAdded("environments", local.environments, state.environments);
-  logAdded("issues", local.issues, state.issues);
-  logAdded("action plans", local.actionPlans, state.actionPlans);
-  const changed = differencesBetween(local, state).length > 0;
-  const times = withoutOutdated(latest, state);
-  const isServerBehind = Object.keys(times).some(isLater(times, theirs.times));
-  return { state: changed ? state : local, changed, changedAt: times, isServerBehind };
+  const gone = [...own.children, ...(server.children ?? [])].filter(
+    (child) => !merged.children.some(({ id }) => id === child.id),
+  );
+  const record = withoutBelongings({ ...own, ...merged }, new Set(gone.map(({ id }) => id)));
+  return { ...record, issues: withoutRepeated(record.issues, own.issues) };
 }
 
-function logAdded(what: string, before: unknown[], after: unknown[]) {
-  const added = after.length - before.length;
-  if (added > 0) console.log(`[CloudSync] Merged ${added} new ${what} from server`);
-}
-
-type Merge<Item> = (own: Item, other: Item, path: string) => Item;
-
-function mergeItems<Name extends ListName>(
-  list: Name,
-  mine: Timed,
-  theirs: Timed,
-  merge: Merge<ItemOf<Name>>,
-  isSettled: boolean,
-) {
-  const isNewer = isLater(mine.times, theirs.times);
-  const isOlder = isLater(theirs.times, mine.times);
-  const arriving = new Map<string, ItemOf<Name>>();
-  for (const item of theirs.record[list] as ItemOf<Name>[]) {
-    const path = itemPath(list, item);
-    if (!arriving.has(path)) arriving.set(path, item);
-  }
-  const merged = (mine.record[list] as ItemOf<Name>[]).flatMap((item) => {
-    const path = itemPath(list, item);
-    const twin = arriving.get(path);
-    arriving.delete(path);
-    if (twin) return [merge(item, twin, path)];
-    return isNewer(path) || !(isSettled || isOlder(path)) ? [item] : [];
+/** What was written about a child that was removed goes with it. What arrives under a former id belongs to the child. */
+function withoutBelongings(record: AppState, gone: Set<string>): AppState {
+  if (gone.size === 0) return record;
+  const heirs = [...gone].flatMap((id) => {
+    const child = findChild(record.children, id);
+    return child ? [[id, child.id]] : [];
   });
-  const added = [...arriving].filter(([path]) => !isNewer(path)).map(([, item]) => item);
-  return [...merged, ...added];
+  const { environments, issues, ...rest } = moveBelongings(record, Object.fromEntries(heirs));
+  const isLeft = ({ childId }: { childId: string }) => !gone.has(childId);
+  return {
+    ...rest,
+    environments: environments
+      .filter(isLeft)
+      .filter(({ childId }, place, all) => all.findIndex((other) => other.childId === childId) === place),
+    issues: issues.filter(isLeft),
+  };
 }
 
-function mergesFor(mine: ChangeTimes, theirs: ChangeTimes) {
-  const isOlder = isLater(theirs, mine);
-  const isNewer = isLater(mine, theirs);
-
-  const newestField = <T>(own: T, other: T, path: string): T =>
-    isOlder(path) || (!isNewer(path) && other != null) ? other : own;
-
-  function newest<T extends object>(own: T, other: T, path: string): T {
-    const [ours, arriving] = [own, other] as Record<string, unknown>[];
-    const changed = Object.keys({ ...own, ...other }).flatMap((field) => {
-      const value = newestField(ours[field], arriving[field], fieldPath(path, field));
-      return isSame(value, ours[field]) ? [] : [[field, value]];
-    });
-    return changed.length > 0 ? { ...own, ...Object.fromEntries(changed) } : own;
-  }
-
-  const newestChild: Merge<Child> = (own, other, path) => {
-    let child = newest(own, other, path);
-    if (child.motherId !== own.motherId) {
-      // Her name may be missing there, and the one known here is another's.
-      child = { ...child, motherName: other.motherName };
-      console.log(`[CloudSync] Corrected child attribution from server: motherId ${own.motherId} -> ${child.motherId}`);
-    }
-    const formerIds = new Set([childKey(own), ...(own.formerIds ?? []), ...(other.formerIds ?? [])]);
-    return own.formerIds || other.formerIds ? { ...child, formerIds: [...formerIds] } : child;
+/** The ids of children that were corrected on another phone: the new name brings its id along. */
+function idsFrom(copy: GivenCopy, ownIds: Record<string, string>, own: AppState, { children }: AppState) {
+  const isCorrectedThere = ([theirId, ownId]: [string, string]) => {
+    const [theirs, was, is] = [copy.children ?? [], own.children, children].map((list, place) =>
+      list.find(({ id }) => id === (place === 0 ? theirId : ownId)),
+    );
+    const isTaken = children.some(({ id }) => id === theirId);
+    return theirs && was && is && isSameChild(theirs, is) && !isSameChild(was, is) && !isTaken;
   };
-
-  /** With whom the account is linked, only the server says. A partner who is only a name stays. */
-  const newestProfile: Merge<ParentProfile> = (own, other, path) => {
-    const profile = newest(own, other, path);
-    const isLinked = Boolean(own.partnerId || other.partnerId);
-    return {
-      ...profile,
-      partnerName: isLinked ? other.partnerName : profile.partnerName || own.partnerName,
-      partnerId: other.partnerId,
-    };
-  };
-
-  /** The server may hold the place of another phone, which would not fit the position that this one knows. */
-  const ownPlace: Merge<LocationSettings> = (own, other, path) =>
-    own.city || own.manualCity || own.latitude !== null ? own : newest(own, other, path);
-
-  return { newest, newestField, newestChild, newestProfile, ownPlace };
+  const pairs = Object.entries(ownIds).filter(isCorrectedThere);
+  return Object.fromEntries(pairs.map(([theirId, ownId]) => [ownId, theirId]));
 }
+
+/** With whom the account is linked, only the server says. A partner who is only a name stays. */
+function withPartner(merged: ParentProfile, own: ParentProfile, there: Partial<ParentProfile> = {}) {
+  const { partnerName = "", partnerId = "" } = there;
+  const isLinked = Boolean(own.partnerId || partnerId);
+  return { ...merged, partnerId, partnerName: isLinked ? partnerName : merged.partnerName || own.partnerName };
+}
+
+/** The server may hold the place of another phone, which would not fit the position that this one knows. */
+const ownPlace = (own: LocationSettings, merged: LocationSettings) =>
+  own.city || own.manualCity || own.latitude !== null ? own : merged;
 
 /**
  * Both parents' phones may hold the same issue under an id of their own: then this phone's stays. One with a plan of its
@@ -179,6 +263,11 @@ function withoutRepeated(issues: ChildIssue[], own: ChildIssue[]): ChildIssue[] 
         (!issue.treatmentPlan || treatmentPlan === issue.treatmentPlan),
     );
   return issues.filter((issue) => ownIds.has(issue.id) || !isRepeated(issue));
+}
+
+function logAdded(what: string, before: unknown[], after: unknown[]) {
+  const added = after.length - before.length;
+  if (added > 0) console.log(`[CloudSync] Merged ${added} new ${what} from server`);
 }
 
 export const reconcileEffectiveGender = (pushedGender: string, answer: unknown): "man" | "vrouw" | undefined => {

@@ -353,7 +353,27 @@ test("a partner sync keeps the phone's permissions set-up", async () => {
   expect(phone.state().permissionsSetupCompleted).toBe(true);
 });
 
+test("on the return to the app, what the other parent or another phone changed is there", async () => {
+  const { phone, server, clock } = await createFamilyWorld("Adam");
+  await clock.pass(10 * 60_000);
+  expect(server.requests).toEqual([]);
+  server.keep(AMINA, aFamily("Adam", "Bilal"));
+  await phone.keeper.resume();
+  expect(wordsOf(phone.state())).toEqual(["Adam", "Bilal"]);
+  expect(server.requests).toEqual(["read"]);
+});
+
 describe("whether a sign-out would lose something", () => {
+  test("what the server has got isn't lost, however long it takes to look at it again", async () => {
+    const { phone, server, clock } = await createFamilyWorld("Adam");
+    await phone.change(actions.addChild(aChild("Bilal")));
+    await clock.pass(5000);
+    server.travel = () => 60_000;
+    const answer = phone.keeper.sendUnsentChanges();
+    await clock.pass(5000);
+    expect(await answer).toBe(true);
+  });
+
   test.each([
     ["all is sent", 100, true],
     ["the server takes too long", 4000, false],

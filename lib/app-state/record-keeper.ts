@@ -127,7 +127,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       // A record without notes, as an earlier version left it, counts as never synced.
       const { syncNotes = newNotes(), ...record } = stored ?? (defaultAppState as StoredState);
       const { state, removedCount } = pruneEmptyPlaceholderChildren(record);
-      return { state, notes: wholeNotes(syncNotes), isStored: stored !== null && removedCount === 0 };
+      return { state, notes: wholeNotes(syncNotes, state), isStored: stored !== null && removedCount === 0 };
     } catch (error) {
       console.error("Failed to load app state:", error);
       return unread();
@@ -172,7 +172,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       endFirstRead();
       endLoading();
       if (isFinished && (await mine.syncWithPartner())) {
-        await mine.exchange();
+        await mine.exchange({ isAfterPartnerSync: true });
         console.log("[AutoSync] State refreshed after partner sync");
       }
     } catch (error) {
@@ -190,7 +190,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
     try {
       await enterAccount();
       const mine = account;
-      const isOnServer = await mine.exchange();
+      const isOnServer = await mine.exchange({ isAfterPartnerSync: true });
       endFirstRead();
       if (isOnServer) console.log("[AppContext] State restored from server after login");
       else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");
@@ -198,7 +198,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       console.log("[AppContext] Attempting partner sync after login...");
       if (await mine.syncWithPartner()) {
         console.log("[AppContext] Partner sync merged data, re-fetching...");
-        await mine.exchange();
+        await mine.exchange({ isAfterPartnerSync: true });
       }
     } catch (error) {
       console.error("[AppContext] rehydrateFromServer failed:", error);
@@ -207,10 +207,10 @@ export function createRecordKeeper(surroundings: Surroundings) {
     }
   }
 
-  /** For when the user returns to the app: what could not be read or sent is tried again. */
+  /** For when the user returns to the app: another phone or parent may have changed something meanwhile. */
   async function resume() {
     const mine = await currentAccount();
-    if (mine.isDue()) await mine.exchange();
+    await mine.exchange();
   }
 
   /**
@@ -222,7 +222,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const userId = await signedInUser();
       const locked = account.locked && account.userId === userId;
       firstRead = null;
-      const notes = everywhere ? notesOfClearing(account.nextMoment()) : newNotes();
+      const notes = everywhere ? notesOfClearing(clock.now()) : newNotes();
       account.close();
       account = open(userId, { state: defaultAppState, notes, locked });
       await account.keep();
@@ -231,7 +231,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
     });
 
   /**
-   * True when the server holds all that was changed on this phone, after trying to send it and looking whether it is
+   * True when the server has got all that was changed on this phone, after trying to send it and looking whether it is
    * still there. Ask before a sign-out, which would lose the rest, and before a partner sync, which builds on the
    * server's copy.
    */
@@ -239,19 +239,24 @@ export function createRecordKeeper(surroundings: Surroundings) {
     const mine = await currentAccount();
     if (mine.locked) return false;
     if (!mine.isUnsettled()) return true;
-    for (let look = 0; look < MOST_LOOKS; look++) {
-      await mine.exchange();
-      // All data may have been cleared meanwhile, which is yet to be sent.
-      if (mine.isConfirmed()) return mine === account;
-    }
-    return false;
+    // All data may have been cleared meanwhile, which is yet to be sent.
+    const isSent = () => mine === account && mine.isSent();
+    const look = async () => {
+      for (let count = 0; count < MOST_LOOKS; count++) {
+        await mine.exchange();
+        if (mine.isConfirmed()) break;
+      }
+      return isSent();
+    };
+    // A heavy record takes long to look at.
+    return inTime(look(), isSent);
   }
 
-  /** What the answer is after some seconds, or false. */
-  const inTime = (answer: Promise<boolean>): Promise<boolean> =>
-    new Promise((resolve) => {
-      const cancel = clock.after(SEND_LIMIT_MS, () => resolve(false));
-      answer.then(resolve).finally(cancel);
+  /** What the answer is after some seconds, or what is known by then. */
+  const inTime = <Answer>(answer: Promise<Answer>, otherwise: () => Answer): Promise<Answer> =>
+    new Promise((resolve, reject) => {
+      const cancel = clock.after(SEND_LIMIT_MS, () => resolve(otherwise()));
+      answer.then(resolve, reject).finally(cancel);
     });
 
   return {
@@ -266,9 +271,9 @@ export function createRecordKeeper(surroundings: Surroundings) {
     /** The server is told at once, or else the partner's data could bring the child back. */
     async removeChild(id: string, userId?: number | null) {
       const mine = await currentAccount();
-      if (await change(removeChild(id), userId)) await inTime(mine.exchange());
+      if (await change(removeChild(id), userId)) await inTime(mine.exchange(), () => false);
     },
-    sendUnsentChanges: () => inTime(sendUnsentChanges()),
+    sendUnsentChanges,
     rehydrateFromServer,
     resetState,
   };

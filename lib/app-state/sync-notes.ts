@@ -1,73 +1,123 @@
 import { MINUTE_MS } from "@/constants/time";
 import { travelTime } from "@/lib/server/patience";
-import { CLEARING } from "./change-times";
-import { differencesBetween } from "./changes";
-import { type ChildNames, childKey, idsOf } from "./child-ids";
-import type { Merged } from "./merge";
-import type { AppState, ChangeTimes } from "./types";
+import { differencesBetween, digestOf, isItem, lastingItems, underNewIds, valuesIn } from "./changes";
+import { correctedIds, type Named, withNewIds } from "./child-ids";
+import type { AppState } from "./types";
 
 /** So long after a save, another phone may still save what it read before it: a heavy record is on its way for minutes. */
 export const settlingTime = (record: AppState) => MINUTE_MS + travelTime(JSON.stringify(record).length);
 
-/** What the phone remembers of an account's sync. */
-export type SyncNotes = {
-  /**
-   * Whether the server's copy has been read since this account came to this phone, and then whether it lacks something
-   * that is here, has it all but may yet be saved over by another phone, or is sure to keep it.
-   */
-  serverCopy: "unread" | "behind" | "saved" | "settled";
-  savedAt?: number;
-  /** Travels with the record, so that on every phone the later change counts. */
-  changedAt: ChangeTimes;
-  /** The partner's data must not bring these back. */
-  removedChildren: ChildNames[];
+/** A value that was changed here, until the server's copy is sure to keep it. */
+export type Change = {
+  at: number;
+  /** Digests of what stood there before. */
+  before: string[];
+  /** 0: never sent. 1: sent, but nobody knows whether it arrived. Each save that was answered adds one. */
+  saves: number;
 };
 
-export const newNotes = (): SyncNotes => ({ serverCopy: "unread", changedAt: {}, removedChildren: [] });
+/** What the phone remembers of an account's sync. */
+export type SyncNotes = {
+  /** Whether the server's copy has been read since this account came to this phone. */
+  wasRead: boolean;
+  /** When the last save was answered. */
+  savedAt?: number;
+  /** By path. */
+  changes: Record<string, Change>;
+  /** Items that were removed: a partner sync must not bring them back. */
+  removed: string[];
+  /** Names of removed children, of which the server is yet to be told. */
+  untold: Named[];
+  /** When all data was last cleared, on whichever phone. */
+  clearedAt?: number;
+};
 
-export const notesOfClearing = (moment: number): SyncNotes => ({
+export const newNotes = (): SyncNotes => ({ wasRead: false, changes: {}, removed: [], untold: [] });
+
+/** The path under which a clearing is noted until it is sent. */
+export const CLEARING = "clearedAt";
+
+export const notesOfClearing = (now: Date): SyncNotes => ({
   ...newNotes(),
-  serverCopy: "behind",
-  changedAt: { [CLEARING]: moment },
+  wasRead: true,
+  changes: { [CLEARING]: { at: now.getTime(), before: [], saves: 0 } },
+  clearedAt: now.getTime(),
 });
 
-/** Notes as an earlier version left them said only whether the copy had been read. */
-export const wholeNotes = ({ serverCopy, savedAt, changedAt, removedChildren }: SyncNotes): SyncNotes => ({
-  serverCopy: (serverCopy as string) === "read" ? "behind" : serverCopy,
-  savedAt,
-  changedAt,
-  removedChildren,
-});
+/** An earlier version noted when each item and field was changed, on whichever phone. */
+type EarlierNotes = { serverCopy: string; changedAt?: Record<string, number> };
 
-/** The notes after a change at a moment that is later than all that they know of. */
-export function withChanges(notes: SyncNotes, before: AppState, after: AppState, moment: number): SyncNotes {
-  const paths = differencesBetween(before, after);
-  if (paths.length === 0) return notes;
-  const keys = new Set(after.children.map(childKey));
-  const removed = before.children.filter((child) => !keys.has(childKey(child)));
-  // Another phone may know the child by another of its ids.
-  const idsLeft = new Set(after.children.flatMap(idsOf));
-  const otherIds = removed.flatMap(idsOf).filter((id) => !idsLeft.has(id));
-  const changed = [...paths, ...otherIds.map((id) => `children/${id}`)];
+/**
+ * Notes as an earlier version left them. Where it had something to send, they don't say what: then the copy counts as
+ * never read, but for what was removed.
+ */
+export function wholeNotes(notes: SyncNotes | EarlierNotes, record: AppState): SyncNotes {
+  if ("changes" in notes) return notes;
+  const { changedAt = {} } = notes;
+  const clearedAt = changedAt["all data"];
+  if (notes.serverCopy === "settled") return { ...newNotes(), wasRead: true, clearedAt };
+  const present = valuesIn(record);
+  const isRemoval = (path: string) => isItem(path) && !present.has(path);
+  const removals = Object.entries(changedAt).filter(([path]) => isRemoval(path));
+  const changes = removals.map(([path, at]) => [path, { at, before: [], saves: 0 }]);
+  return { ...newNotes(), changes: Object.fromEntries(changes), clearedAt };
+}
+
+/** The notes after a change. */
+export function withChanges(notes: SyncNotes, before: AppState, after: AppState, now: Date): SyncNotes {
+  const corrected = correctedIds(before.children, after.children);
+  // Of twins whose names were mixed up, the copy knows one by the other's id: then the child counts as another.
+  const isTaken = (id: string) => after.children.some((child) => child.id !== id && child.formerIds?.includes(id));
+  const newIds = Object.fromEntries(Object.entries(corrected).filter(([, id]) => !isTaken(id)));
+  const differences = differencesBetween(withNewIds(before, newIds), after);
+  const earlier = valuesIn(before);
+  for (const id of Object.keys(newIds)) differences.set(`children/${id}`, earlier.get(`children/${id}`));
+  if (differences.size === 0) return notes;
+
+  const known = underNewIds(notes.changes, newIds);
+  const changes = [...differences].map(([path, was]) => [path, changed(known[path], was, now)]);
+  const present = valuesIn(after);
+  const gone = before.children.filter(({ id }) => !present.has(`children/${id}`) && !(id in corrected));
+  const names = gone.flatMap(({ name, birthDate, formerNames = [] }) => [...formerNames, { name, birthDate }]);
   return {
     ...notes,
-    serverCopy: notes.serverCopy === "unread" ? "unread" : "behind",
-    changedAt: { ...notes.changedAt, ...Object.fromEntries(changed.map((path) => [path, moment])) },
-    removedChildren: [
-      ...notes.removedChildren,
-      ...removed.map(({ id, formerIds, publicId, name, birthDate }) => ({ id, formerIds, publicId, name, birthDate })),
-    ],
+    changes: { ...known, ...Object.fromEntries(changes) },
+    removed: [...new Set([...notes.removed, ...lastingItems(before)])].filter((path) => !present.has(path)),
+    untold: [...notes.untold, ...names],
   };
 }
 
-/** Whether no other phone can be saving any more what it read before this one's last save. */
-export const isSettled = ({ savedAt = 0 }: SyncNotes, record: AppState, now: Date) =>
-  Math.abs(now.getTime() - savedAt) >= settlingTime(record);
+const MOST_DIGESTS = 8;
 
-/** The notes after the server's copy was read and merged into the record. */
-export function notesOfMerge(notes: SyncNotes, { state, changedAt, isServerBehind }: Merged, now: Date): SyncNotes {
-  const noted = { ...notes, changedAt };
-  if (isServerBehind) return { ...noted, serverCopy: "behind" };
-  if (!isSettled(notes, state, now)) return { ...noted, serverCopy: "saved" };
-  return { serverCopy: "settled", changedAt, removedChildren: [] };
-}
+/** The change with another value that stood there before it. */
+export const withDigest = (change: Change, was: unknown): Change => ({
+  ...change,
+  before: [...new Set([...change.before, digestOf(was)])].slice(-MOST_DIGESTS),
+});
+
+/** What is noted of a value that was changed, or is to be sent over what the copy has. */
+export const changed = (known: Change | undefined, was: unknown, now: Date): Change =>
+  withDigest({ at: now.getTime(), before: known?.before ?? [], saves: 0 }, was);
+
+const withSaves = (notes: SyncNotes, count: (saves: number) => number): SyncNotes => ({
+  ...notes,
+  changes: Object.fromEntries(
+    Object.entries(notes.changes).map(([path, change]) => [path, { ...change, saves: count(change.saves) }]),
+  ),
+});
+
+/** Before a save goes out: its answer may get lost. */
+export const asSent = (notes: SyncNotes): SyncNotes => ({
+  ...withSaves(notes, (saves) => Math.max(saves, 1)),
+  savedAt: undefined,
+});
+
+/** After its answer. What was changed meanwhile wasn't in it. */
+export const asSaved = (notes: SyncNotes, now: Date): SyncNotes => ({
+  ...withSaves(notes, (saves) => saves && saves + 1),
+  savedAt: now.getTime(),
+});
+
+/** Whether the server has got every change. */
+export const isAllSent = ({ changes, untold }: SyncNotes) =>
+  untold.length === 0 && Object.values(changes).every(({ saves }) => saves > 1);

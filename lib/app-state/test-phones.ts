@@ -6,6 +6,7 @@ import { addAccount, findCaller, startSession } from "@/server/accounts";
 import { Codes } from "@/server/codes";
 import { Controls } from "@/server/controls";
 import { deleteChildren } from "@/server/groups/children/removal";
+import type { Trait } from "@/server/plain-service";
 import { emptyRecords } from "@/server/records";
 import { appRouter } from "@/server/router";
 import type { Service } from "@/server/service";
@@ -89,7 +90,7 @@ const NAMES: Record<string, string> = {
 };
 
 /** The development server in this process, on a connection that breaks where the test wants it to. */
-export function createRecordServer(clock: TestClock) {
+export function createRecordServer(clock: TestClock, traits: Trait[] = []) {
   const records = emptyRecords();
   const service: Service = {
     store: memoryStore(records),
@@ -98,6 +99,7 @@ export function createRecordServer(clock: TestClock) {
     secret: "secret",
     now: clock.now,
     log: () => {},
+    traits,
   };
   const tokens = new Map<number, string>();
 
@@ -126,6 +128,9 @@ export function createRecordServer(clock: TestClock) {
     loses: () => false,
     /** The copies that a phone has replaced without having read them, and what it put there. */
     unreadCopies: [] as { userId: number; was: ServerCopy; is: ServerCopy }[],
+
+    /** When the server first heard of a clearing of all data, by the time of that. */
+    clearings: new Map<number, number>(),
 
     async addAccount(firstName: string) {
       const email = `${firstName.toLowerCase()}@example.com`;
@@ -175,6 +180,8 @@ export function createRecordServer(clock: TestClock) {
         if (!works()) throw new TypeError("Network request failed");
         const was = records.profiles[userId];
         const response = await answer(path, token, options);
+        const { clearedAt } = name === "save" ? JSON.parse(String(options.body)).json.profileData : {};
+        if (clearedAt && !server.clearings.has(clearedAt)) server.clearings.set(clearedAt, clock.now().getTime());
         if (name === "save" && was && was !== read) {
           server.unreadCopies.push({ userId, was: structuredClone(was) as ServerCopy, is: server.holds(userId) });
         }

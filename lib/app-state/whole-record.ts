@@ -6,6 +6,7 @@ import {
   defaultLocationSettings,
   defaultParentProfile,
   defaultReminderSettings,
+  type GivenCopy,
 } from "./types";
 
 const unknownChild: Omit<Child, "id"> = {
@@ -17,37 +18,51 @@ const unknownChild: Omit<Child, "id"> = {
   parentId: "",
 };
 
-/**
- * The record that a stored text or an answer of the server holds, made whole: what is missing, or not of its kind,
- * takes its default. Fields that this version doesn't know are kept.
- */
-export function wholeRecord(given: object): AppState {
-  const record = laidOver(defaultAppState, given);
+/** What a stored text or an answer of the server holds, without what isn't of its kind. Unknown fields are kept. */
+export function soundRecord(given: object): GivenCopy {
+  const record: Partial<AppState> = soundFields(defaultAppState, given);
+  const { parentProfile, reminderSettings, locationSettings, children, environments } = record;
+  const { issues, actionPlans, dailyCheckins, dailyTipCompletions } = record;
   return {
     ...record,
-    parentProfile: laidOver(defaultParentProfile, record.parentProfile),
-    reminderSettings: laidOver(defaultReminderSettings, record.reminderSettings),
-    locationSettings: laidOver(defaultLocationSettings, record.locationSettings),
-    children: itemsOf(record.children).map((child) => laidOver(unknownChild, child)),
-    environments: onePerChild(itemsOf(record.environments)),
-    issues: itemsOf(record.issues),
-    actionPlans: itemsOf(record.actionPlans),
-    dailyCheckins: itemsOf(record.dailyCheckins),
-    dailyTipCompletions: itemsOf(record.dailyTipCompletions),
+    ...(parentProfile && { parentProfile: soundFields(defaultParentProfile, parentProfile) }),
+    ...(reminderSettings && { reminderSettings: soundFields(defaultReminderSettings, reminderSettings) }),
+    ...(locationSettings && { locationSettings: soundFields(defaultLocationSettings, locationSettings) }),
+    ...(children && {
+      children: itemsOf(children).map((child) => ({ ...unknownChild, ...soundFields(unknownChild, child) })),
+    }),
+    ...(environments && { environments: onePerChild(itemsOf(environments)) }),
+    ...(issues && { issues: itemsOf(issues) }),
+    ...(actionPlans && { actionPlans: itemsOf(actionPlans) }),
+    ...(dailyCheckins && { dailyCheckins: itemsOf(dailyCheckins) }),
+    ...(dailyTipCompletions && { dailyTipCompletions: itemsOf(dailyTipCompletions) }),
   };
 }
 
-function laidOver<Given extends object, Defaults extends object>(defaults: Defaults, given: Given): Defaults & Given {
+/** The same made whole: what is missing takes its default. */
+export function wholeRecord(given: object): AppState {
+  const record = soundRecord(given);
+  return {
+    ...defaultAppState,
+    ...record,
+    parentProfile: { ...defaultParentProfile, ...record.parentProfile },
+    reminderSettings: { ...defaultReminderSettings, ...record.reminderSettings },
+    locationSettings: { ...defaultLocationSettings, ...record.locationSettings },
+  };
+}
+
+function soundFields<Given extends object>(defaults: object, given: Given): Given {
   const standards = defaults as Record<string, unknown>;
-  const fields = Object.entries(given ?? {}).map(([field, value]) => [field, ofKind(standards[field], value)]);
-  return { ...defaults, ...Object.fromEntries(fields) };
+  return Object.fromEntries(
+    Object.entries(given).filter(([field, value]) => isOfKind(standards[field], value)),
+  ) as Given;
 }
 
 /** A standard of null or none says nothing about the kind, and an id may be a number. */
-function ofKind(standard: unknown, value: unknown) {
-  if (standard == null || (standard === "" && typeof value === "number")) return value;
-  return typeof value === typeof standard && Array.isArray(value) === Array.isArray(standard) ? value : standard;
-}
+const isOfKind = (standard: unknown, value: unknown) =>
+  standard == null ||
+  (standard === "" && typeof value === "number") ||
+  (value !== null && typeof value === typeof standard && Array.isArray(value) === Array.isArray(standard));
 
 const itemsOf = <T extends object>(list: T[]): T[] =>
   list.filter((item) => typeof item === "object" && item !== null).map(withoutNulls);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { childKey } from "@/lib/app-state/child-ids";
+import { findChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { useNow } from "@/lib/calendar/use-now";
 import { getYearKey } from "@/lib/children/age";
@@ -18,15 +18,11 @@ import { arabicYearName, type NumberedGoal, type WeeklyWeekView, weekOf, yearVie
 export function useShownWeek(children: Child[]) {
   const { language } = useI18n();
   // The list is in the order of age, so a birth date that is filled in moves a child.
-  const [selected, setSelected] = useState(() => childKey(children[0]));
+  const [selected, setSelected] = useState(children[0].id);
   const [chosenWeek, setChosenWeek] = useState<number | null>(null);
   const ticks = useStored(GOAL_TICKS_KEY, parseGoalTicks) ?? [];
 
-  const place = Math.max(
-    0,
-    children.findIndex((each) => childKey(each) === selected),
-  );
-  const child = children[place];
+  const child = findChild(children, selected) ?? children[0];
   const current = currentWeekOf(child, useNow());
   const { year } = current;
   const number = chosenWeek ?? current.week;
@@ -56,7 +52,7 @@ export function useShownWeek(children: Child[]) {
 
   return {
     child,
-    place,
+    place: children.indexOf(child),
     hasBirthDate: current.hasBirthDate,
     year,
     yearName: view?.name ?? arabicYearName(year),
@@ -70,7 +66,7 @@ export function useShownWeek(children: Child[]) {
     total: view?.total_weeks ?? 52,
     isOtherWeek: number !== current.week,
     choose(index: number) {
-      setSelected(childKey(children[index]));
+      setSelected(children[index].id);
       setChosenWeek(null);
     },
     goToWeek: setChosenWeek,
