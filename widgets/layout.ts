@@ -57,9 +57,9 @@ function measure(part: Placed, room: Record<Side, Room>) {
 
 const taken = (wanted: number, { size, isFilled }: Room) => (isFilled ? size : Math.min(wanted, size));
 
-function measureText(part: Placed, { text, size, bold, lines = Infinity }: WidgetText, room: Record<Side, Room>) {
-  part.width = taken(Math.max(...text.split("\n").map((line) => widthOf(line, size, bold))), room.width);
-  const { length } = brokenInto(text, size, part.width, bold);
+function measureText(part: Placed, { text, size, lines = Infinity }: WidgetText, room: Record<Side, Room>) {
+  part.width = taken(Math.max(...text.split("\n").map((line) => widthOf(line, size))), room.width);
+  const { length } = brokenInto(text, size, part.width);
   part.height = taken(heightOf(text, size, Math.min(length, lines)), room.height);
 }
 
@@ -129,7 +129,7 @@ function place(part: Placed, left: number, top: number) {
   Object.assign(part, { left, top });
   if ("text" in element) {
     if (element.shrinksTo) while (part.size > 1 && !hasRoomFor(part, element)) part.size--;
-    part.lines = brokenInto(element.text, part.size, width, element.bold);
+    part.lines = brokenInto(element.text, part.size, width);
     return;
   }
   const { row, spread, align, gap = 0 } = element;
@@ -147,9 +147,9 @@ function place(part: Placed, left: number, top: number) {
 
 function hasRoomFor(
   { size, width, height }: Pick<Placed, "size" | "width" | "height">,
-  { text, bold, lines: most = Infinity }: WidgetText,
+  { text, lines: most = Infinity }: WidgetText,
 ) {
-  const { length } = brokenInto(text, size, width, bold);
+  const { length } = brokenInto(text, size, width);
   return length <= most && heightOf(text, size, length) <= height + 0.5;
 }
 
@@ -163,8 +163,8 @@ export function unreadableIn({ element, size, width, children, ...part }: Placed
       child.top + child.height <= part.top + part.height + 0.5;
     return children.flatMap((child) => (isInside(child) ? unreadableIn(child) : wordsOf(child)));
   }
-  const { text, bold, shrinksTo = 0 } = element;
-  const isWhole = (word: string) => widthOf(word, size, bold) <= width + 0.5;
+  const { text, shrinksTo = 0 } = element;
+  const isWhole = (word: string) => widthOf(word, size) <= width + 0.5;
   const isReadable =
     size >= Math.min(shrinksTo, element.size) &&
     text.split(/\s/).every(isWhole) &&
@@ -194,6 +194,8 @@ const WIDTHS: Record<string, number> = {
   "ﷺ☀🌙🌜🕌📿": 1.23,
 };
 const USUAL_WIDTH = 0.56;
+/** Bold letters are, and so are those of some phones. */
+const WIDER = 1.12;
 const WIDTH_OF = new Map(
   Object.entries(WIDTHS).flatMap(([letters, width]) => [...letters].map((letter) => [letter, width])),
 );
@@ -204,24 +206,24 @@ const MARKS = /\p{M}/gu;
 /** By the word, since the same ones are measured again with every size. */
 const measured = new Map<string, number>();
 
-function widthOf(text: string, size: number, bold?: boolean) {
+function widthOf(text: string, size: number) {
   let width = measured.get(text);
   if (width === undefined) {
     const letters = [...text.normalize("NFD").replace(MARKS, "")];
     width = letters.reduce((sum, letter) => sum + (WIDTH_OF.get(letter) ?? USUAL_WIDTH), 0);
     measured.set(text, width);
   }
-  return width * size * (bold ? 1.12 : 1.12);
+  return width * size * WIDER;
 }
 
 /** Where the phone breaks a text: between words, and within one that is wider than a line. */
-function brokenInto(text: string, size: number, width: number, bold?: boolean): string[] {
+function brokenInto(text: string, size: number, width: number): string[] {
   return text.split("\n").flatMap((paragraph) => {
     const lines = [""];
     let used = 0;
     const add = (piece: string) => {
-      const wide = widthOf(piece, size, bold);
-      if (used > 0 && used + widthOf(piece.trimEnd(), size, bold) > width + 0.01) {
+      const wide = widthOf(piece, size);
+      if (used > 0 && used + widthOf(piece.trimEnd(), size) > width + 0.01) {
         lines.push("");
         used = 0;
       }
@@ -229,7 +231,7 @@ function brokenInto(text: string, size: number, width: number, bold?: boolean): 
       used += wide;
     };
     for (const word of paragraph.split(AFTER_BLANK)) {
-      if (widthOf(word.trimEnd(), size, bold) > width + 0.01) for (const letter of word) add(letter);
+      if (widthOf(word.trimEnd(), size) > width + 0.01) for (const letter of word) add(letter);
       else add(word);
     }
     return lines;
