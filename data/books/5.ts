@@ -107,7 +107,7 @@ All rights reserved`,
 الزارع يضع الحبة في الأرض ثم لا يراها، ولا يحفر كل صباح لينظر هل نبتت. وكذلك ما تفعله لله ولا يراه أحد: كوب ماء في الليل لطفل مريض، أو كلمة أمسكتها وأنت غاضب. هو في مكان ينمو فيه، والذي ينميه لا ينسى. ولا يضرك أن يكون العمل صغيرًا، فالحبة أصغر منه. اسأل فقط: لمن زرعتها؟ ثم عد إلى بيتك مطمئنًا، فالمطر ليس بيدك، وللحصاد وقت لا تعرفه أنت، وقد يأتي بعد سنين طويلة في قلب ولد من أولادك.`,
           title_nl: "Drie plaatsen in de Qur'aan om mee te beginnen",
           content_nl: `Allaah vraagt de mensen om één ding waar al het andere op rust:
-﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (Meer werd hun niet opgedragen dan Allaah te aanbidden, oprecht tegenover Hem in de godsdienst, het gebed te verrichten en de zakaat te geven. Dat is de rechte godsdienst.) [البينة: ٥]
+﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (Meer werd hun niet opgedragen dan Allaah te aanbidden, oprecht tegenover Hem in de godsdienst en de waarheid toegewijd, het gebed te verrichten en de zakaat te geven. Dat is de rechte godsdienst.) [البينة: ٥]
 Oprecht zijn komt hier vóór het gebed en de zakaat. Niet omdat het makkelijker is, maar omdat die twee erop rusten. Leer je je kind bidden, vertel dan eerst voor Wie het is. Eén korte zin is genoeg. Vraag niet na elk gebed wat er in zijn hart omging, anders leert het alleen wat jij graag hoort.
 
 En dit zijn mensen die eten gaven en er niets voor terugvroegen:
@@ -119,7 +119,7 @@ Ben je bang dat iets kleins verloren gaat? Denk dan aan deze graankorrel:
 Wie zaait, ziet het zaad niet meer, en graaft het niet elke ochtend op om te kijken. Zo is het ook met wat je voor Allaah doet en niemand ziet: een glas water 's nachts voor een ziek kind, of een woord dat je inslikte toen je boos was.`,
           title_en: "Three places in the Qur'aan to begin with",
           content_en: `Allaah asks people for one thing on which all else rests:
-﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (They were ordered no more than to worship Allaah, sincere to Him in religion, to perform the prayer and to give the zakaah. That is the upright religion.) [البينة: ٥]
+﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (They were ordered no more than to worship Allaah, sincere to Him in religion and inclining to the truth, to perform the prayer and to give the zakaah. That is the upright religion.) [البينة: ٥]
 Being sincere comes before prayer and zakaah here. Not because it is easier, but because those two rest on it. When you teach your child to pray, first tell it for Whom it is. One short sentence is enough. Don't ask after every prayer what went on in its heart, or it will only learn what you like to hear.
 
 And these are people who gave food and asked for nothing in return:

@@ -23,9 +23,18 @@ describe("a long text folds into groups", () => {
     expect(sizes(lines)).toEqual(expected);
   });
 
-  test("a group is named after its first line", () => {
-    expect(groupLabel(["x".repeat(60)])).toBe("x".repeat(60));
-    expect(groupLabel(["x".repeat(61)])).toBe(`${"x".repeat(60)}...`);
+  test.each([
+    ["whole up to sixty characters", "x".repeat(60), "x".repeat(60)],
+    ["and cut behind them", "x".repeat(61), `${"x".repeat(60)}...`],
+    ["after a whole word", `${"word ".repeat(11)}longer words`, `${"word ".repeat(11).trim()}...`],
+    ["before a verse that it would tear", "Proof: ﴿فَإِنَّ مَعَ ٱلۡعُسۡرِ يُسۡرًا ۝٥ إِنَّ مَعَ ٱلۡعُسۡرِ يُسۡرࣰا ۝٦﴾", "Proof..."],
+    [
+      "within a verse only where nothing else comes first",
+      "﴿فَإِنَّ مَعَ ٱلۡعُسۡرِ يُسۡرًا ۝٥ إِنَّ مَعَ ٱلۡعُسۡرِ يُسۡرࣰا ۝٦﴾",
+      "﴿فَإِنَّ مَعَ ٱلۡعُسۡرِ يُسۡرًا ۝٥ إِنَّ مَعَ ٱلۡعُسۡرِ...",
+    ],
+  ])("a group is named after its first line, %s", (_how, line, expected) => {
+    expect(groupLabel([line])).toBe(expected);
   });
 
   test("the first chapter of book 14 folds in each language", () => {

@@ -75,5 +75,14 @@ export function foldText(text: string): string[][] {
   return groups;
 }
 
-export const groupLabel = ([first]: string[]) =>
-  first.length > LONGEST_LABEL ? `${first.slice(0, LONGEST_LABEL)}...` : first;
+/** A verse, or what else is quoted, that doesn't end any more. */
+const TORN_QUOTATION = /(?:﴿[^﴾]*|«[^»]*|“[^”]*)$/;
+
+/** The first line of a group. A long one ends before a quotation that follows other words, else after a whole word. */
+export function groupLabel([first]: string[]) {
+  if (first.length <= LONGEST_LABEL) return first;
+  const start = first.slice(0, LONGEST_LABEL);
+  const words = first[LONGEST_LABEL] === " " ? start : start.replace(/\s+\S*$/, "");
+  const lead = start.replace(TORN_QUOTATION, "");
+  return `${(lead && lead !== start ? lead : words).replace(/[\s:،,]+$/, "")}...`;
+}
