@@ -38,7 +38,8 @@ export function PastTalks({ past }: { past: Past }) {
         }
       />
       <ScreenList
-        items={past.isLoading && past.entries.length === 0 ? undefined : past.entries}
+        items={past.entries}
+        of={past.reading}
         renderItem={(entry) => <Entry entry={entry} past={past} />}
         header={<Filters past={past} />}
         empty={<Nothing />}

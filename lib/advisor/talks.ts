@@ -109,10 +109,10 @@ export async function listTalks(accountId: number) {
       if (copy.dbId !== undefined) await changeEntry(accountId, { id: copy.id }, { dbId: copy.dbId });
     }
     const own = await findOwnRows(accountId, rows, copies);
-    return { entries: withCopies(own, copies), refused: !answer.ok };
+    return { entries: withCopies(own, copies), refused: !answer.ok, unanswered: false };
   } catch (error) {
     console.error("Error loading from DB, falling back to local:", error);
-    return { entries: await listCopies(accountId), refused: false };
+    return { entries: await listCopies(accountId), refused: false, unanswered: true };
   }
 }
 

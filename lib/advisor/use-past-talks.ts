@@ -36,6 +36,7 @@ export function usePastTalks(chat: AdvisorChat) {
   const [search, setSearch] = useState("");
   /** The ids of what is chosen, while the user chooses. */
   const [selected, setSelected] = useState<string[] | null>(null);
+  const [isUnanswered, setUnanswered] = useState(false);
   const hasWarned = useRef(false);
   /** A list that was asked for before a deletion still names what is gone. */
   const deleted = useRef(new Set<string>());
@@ -53,8 +54,9 @@ export function usePastTalks(chat: AdvisorChat) {
   async function loadConversationHistory() {
     // The server may take its time.
     if (entries.length === 0) show(await listCopies(accountId));
-    const { entries: all, refused } = await listTalks(accountId);
+    const { entries: all, refused, unanswered } = await listTalks(accountId);
     show(all);
+    setUnanswered(unanswered);
     if (!refused || hasWarned.current) return;
     hasWarned.current = true;
     showAlert(
@@ -97,8 +99,12 @@ export function usePastTalks(chat: AdvisorChat) {
     );
   }
 
+  const load = () => jobs.run("load", loadConversationHistory);
+
   return {
     isOpen,
+    /** All of them, whatever is searched for. */
+    reading: { data: entries, isLoading: jobs.isRunning("load"), isError: isUnanswered, refetch: load },
     entries: findEntries(entries, person, search),
     people: [...new Set(entries.map(({ childName }) => childName).filter(Boolean))],
     person,
@@ -106,7 +112,6 @@ export function usePastTalks(chat: AdvisorChat) {
     search,
     setSearch,
     selected,
-    isLoading: jobs.isRunning("load"),
     isDeleting: jobs.isRunning("delete"),
     isSharing: ({ id }: AdvisorHistoryEntry) => jobs.isRunning(`share ${id}`),
 
@@ -114,7 +119,7 @@ export function usePastTalks(chat: AdvisorChat) {
     open(about: string | null = null) {
       setPerson(about);
       setOpen(true);
-      jobs.run("load", loadConversationHistory);
+      load();
     },
     /** Leaves what was chosen as it is. */
     hide() {
