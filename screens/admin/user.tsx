@@ -2,13 +2,13 @@ import { useLocalSearchParams } from "expo-router";
 import { UserFacts } from "@/components/admin/user-facts";
 import { Button } from "@/components/ui/button";
 import { Chip } from "@/components/ui/chip";
-import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import type { AdminUser } from "@/lib/admin/records";
 import { effectiveRoles, ROLE_KEYS, ROLES } from "@/lib/admin/roles";
 import { useRoleChange, useUserDeletion } from "@/lib/admin/use-user-changes";
@@ -21,6 +21,11 @@ export default function AdminUserDetailScreen() {
   const { id } = useLocalSearchParams<{ id?: string }>();
   const users = trpc.admin.users.useQuery();
   const user = users.data?.find((each) => each.id === Number(id));
+  const notFound = (
+    <Text tone="muted" align="center" style={{ padding: 32 }}>
+      {tx("Gebruiker niet gevonden", "User not found", "لم يُعثر على المستخدم")}
+    </Text>
+  );
 
   return (
     <ScreenContainer>
@@ -31,12 +36,8 @@ export default function AdminUserDetailScreen() {
           <Roles user={user} />
           <DeleteButton user={user} />
         </ScreenScroll>
-      ) : users.isLoading ? (
-        <LoadingNotice />
       ) : (
-        <Text tone="muted" align="center" style={{ padding: 32 }}>
-          {tx("Gebruiker niet gevonden", "User not found", "لم يُعثر على المستخدم")}
-        </Text>
+        <NoAnswer of={users} empty={notFound} />
       )}
     </ScreenContainer>
   );
