@@ -79,10 +79,10 @@ const book: BookText = {
             "Het doel is niet een kind dat stil is zolang jij kijkt. Het doel is een kind dat het goede doet als niemand kijkt, omdat het weet dat Allaah het ziet en omdat het van het goede is gaan houden. Dat duurt jaren. Je hoeft het dus vandaag niet af te krijgen, en morgen ook niet. Eén stap die je rustig zet, is genoeg voor één dag.",
           ].join("\n"),
           content_en: [
-            "A child is entrusted to us, and doesn't come into the world finished. Children learn to walk by falling, and they learn to share, to be honest and to be on time in the same way. So this book doesn't see a fault as an attack on the parent, but as the moment at which your child shows what it can't do yet. Whoever looks at it like that grows calmer by itself. The question is no longer how heavy the punishment must be. The question is what this child lacks now, and what it needs from you to do better next time.",
+            "A child is entrusted to us, and doesn't come into the world finished. Children learn to walk by falling, and they learn to share, to be honest and to be on time in the same way. So this book doesn't see a fault as an attack on the parent, but as the moment at which your child shows what they can't do yet. Whoever looks at it like that grows calmer. The question is no longer how heavy the punishment must be. The question is what this child lacks now, and what they need from you to do better next time.",
             "There are five answers to that question, and each of them is a step. Whoever doesn't know needs an explanation, and has no use for a reproach. Whoever forgets needs a reminder, for the explanation was there already. Whoever wants something else needs a talk, for reminding only makes them angry. Whoever does damage needs the chance to put it right, for talking doesn't mend a broken toy. And whoever misuses something again and again can do without it for a while, so as to start afresh.",
-            "The steps stand in a fixed order, and that order protects your child. Most faults are over after the first two. Whoever begins with the fifth punishes a child that perhaps simply didn't know. And whoever looks for something heavier after the fifth looks too far. Hitting, frightening, laughing at a child and ignoring it for days aren't in this book, not even as a last resort. Above all they teach a child to hide its faults better.",
-            "The aim isn't a child that is quiet as long as you are watching. The aim is a child that does good when nobody is watching, because it knows that Allaah sees it and because it has come to love what is good. That takes years. So you needn't finish it today, nor tomorrow. One step that you take calmly is enough for one day.",
+            "The steps stand in a fixed order, and that order protects your child. Most faults are over after the first two. Whoever begins with the fifth punishes a child that perhaps simply didn't know. And whoever looks for something heavier after the fifth looks too far. Hitting, frightening, laughing at a child and ignoring them for days aren't in this book, not even as a last resort. Above all they teach a child to hide their faults better.",
+            "The aim isn't a child who is quiet as long as you are watching. The aim is a child who does good when nobody is watching, because they know that Allaah sees them and because they have come to love what is good. That takes years. So you needn't finish it today, nor tomorrow. One step that you take calmly is enough for one day.",
           ].join("\n"),
         },
         {
@@ -144,7 +144,7 @@ const book: BookText = {
           ].join("\n"),
           content_en: [
             "Begin with what you already do today. For one day, count how often you forbid something and how often you show how it's done. You needn't tell anybody. Most parents are a little startled by those two numbers, and know at once where they want to begin.",
-            "If things went wrong yesterday, don't begin with a new rule but with saying sorry. A child that sees its parent put a fault right has already seen the fourth step once.",
+            "If things went wrong yesterday, don't begin with a new rule but with saying sorry. A child who sees their parent put a fault right has already seen the fourth step once.",
           ].join("\n"),
         },
         {
@@ -315,7 +315,7 @@ En het gebeurt zo mogelijk dezelfde dag. Een klein kind weet na een paar uur nie
           content_en: `Allaah says: ﴿Allaah doesn't burden anybody with more than they can bear﴾ [al-Baqarah 2:286]. So what you ask of your child has three conditions.
 It belongs to what happened. Whoever spills milk wipes it up, and needn't stay at home for it when you go to see grandfather.
 It can be done. A child of three wipes along with you, a child of ten does it alone.
-And if possible it happens on the same day. After a few hours a small child no longer knows why it has to do something.`,
+And if possible it happens on the same day. After a few hours a small child no longer knows why they have to do something.`,
         },
       ],
       title_nl: "Afdeling één: waar herstellen op rust",
@@ -341,7 +341,7 @@ Met tijd: het speelgoed van zijn broer is kapot, dus leent hij twee dagen het zi
 Met woorden: “Sorry dat ik je duwde. Doet het pijn?” Dwing het niet af zolang je kind huilt, want aan een sorry zonder gevoel heeft niemand iets. De eerste keer zeg je het samen.
 Laat je kind uit twee manieren kiezen. Wie zelf kiest, maakt het ook af.`,
           content_en: `With your hands: cleaning, gluing, putting things back.
-With money: your child pays a small part from its pocket money, and you add the rest.
+With money: your child pays a small part from their pocket money, and you add the rest.
 With time: his brother's toy is broken, so he lends out his own for two days.
 With words: “Sorry I pushed you. Does it hurt?” Don't force it while your child is crying, for a sorry without feeling is no use to anybody. The first time, say it together.
 Let your child choose between two ways. Whoever chooses for themselves also finishes.`,
@@ -388,9 +388,9 @@ On the way back his father doesn't start again about what went wrong. He says: �
           content_nl: `Je gaat pas naar de vijfde stap als het alle vier al gebeurd is: je kind kende de regel, het is eraan herinnerd, jullie hebben over de reden gepraat, en het heeft de schade hersteld. En daarna deed het precies hetzelfde weer.
 Ontbreekt er één van de vier, ga dan daarnaar terug.
 En kijk vóór alles of er iets anders is. Heeft je kind goed geslapen? Heeft het honger? Wordt het op school gepest? Een kind dat ineens verandert, heeft geen zwaardere stap nodig, maar iemand die vraagt hoe het gaat. Duurt het lang, ga dan naar de huisarts.`,
-          content_en: `You go on to the fifth step only when all four have happened: your child knew the rule, it was reminded of it, you have talked about the reason, and it has repaired the damage. And after that it did exactly the same again.
+          content_en: `You go on to the fifth step only when all four have happened: your child knew the rule, they were reminded of it, you have talked about the reason, and they have repaired the damage. And after that they did exactly the same again.
 If one of the four is missing, go back to it.
-And before all else see whether there is something different. Did your child sleep well? Is it hungry? Is it being bullied at school? A child that changes all of a sudden doesn't need a heavier step, but somebody who asks how things are. If it lasts long, go to the doctor.`,
+And before all else see whether there is something different. Did your child sleep well? Are they hungry? Are they being bullied at school? A child who changes all of a sudden doesn't need a heavier step, but somebody who asks how things are. If it lasts long, go to the doctor.`,
         },
       ],
       title_nl: "Afdeling vier: de grens met de vijfde stap",
@@ -431,7 +431,7 @@ That is what the fifth step looks like. The thing goes away, and your child stay
 Daarnaast heeft het dingen die jij erbij gaf: schermtijd, fietsen op straat, op vrijdag wat later naar bed.
 Alleen zo'n extraatje kan weg, en dan alleen dat ene dat misbruikt werd. Zijn er broers of zussen, dan geldt de regel voor iedereen. De Profeet ﷺ zei: “Vrees Allaah, en wees rechtvaardig tegenover jullie kinderen.” (Moeslim)`,
           content_en: `A child has rights, and those you never take away: food, sleep, a doctor, school, praying together, seeing family, a greeting and a hug.
-Besides, it has things that you gave on top: screen time, cycling in the street, a later bedtime on Friday.
+Besides, they have things that you gave on top: screen time, cycling in the street, a later bedtime on Friday.
 Only such an extra can go, and then only the one that was misused. If there are brothers or sisters, the rule holds for everybody. The Prophet ﷺ said: “Fear Allaah, and be fair to your children.” (Moeslim)`,
         },
       ],
@@ -516,7 +516,7 @@ Whoever has paid for a fault once needn't pay again every day.`,
           content_nl: `De Profeet ﷺ zei: “Zachtheid maakt alles mooi waar zij in zit, en alles waaruit zij wordt weggenomen, wordt er lelijk van.” (Moeslim)
 Meet je succes dus niet af aan hoe goed je kind vandaag luistert. Kijk over een maand nog eens. Hoe vaak was de eerste stap genoeg? En komt je kind naar je toe als het iets fout heeft gedaan, of loopt het voor je weg? Komt het naar je toe, dan is het gelukt.`,
           content_en: `The Prophet ﷺ said: “Gentleness makes everything beautiful that it is in, and everything from which it is taken away is made ugly by that.” (Moeslim)
-So don't measure your success by how well your child listens today. Look again in a month. How often was the first step enough? And does your child come to you after doing something wrong, or run from you? If it comes to you, you have succeeded.`,
+So don't measure your success by how well your child listens today. Look again in a month. How often was the first step enough? And does your child come to you after doing something wrong, or run from you? If they come to you, you have succeeded.`,
         },
       ],
       title_nl: "Slot: komt je kind naar je toe?",

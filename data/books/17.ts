@@ -196,7 +196,7 @@ const WORDS: BookChapter[] = [
         content_nl:
           "De Profeet ﷺ zei: «رُفِعَ الْقَلَمُ عَنْ ثَلاَثَةٍ عَنِ النَّائِمِ حَتَّى يَسْتَيْقِظَ وَعَنِ الْمُبْتَلَى حَتَّى يَبْرَأَ وَعَنِ الصَّبِيِّ حَتَّى يَكْبَرَ», interpretatie van de betekenis: «Van drie mensen wordt niets opgeschreven: van wie slaapt tot hij wakker wordt, van wie zijn verstand kwijt is tot hij beter is, en van een kind tot het groot is.» (Aboe Daawoed) Wat iemand in zijn slaap of in een psychose zegt, is dus geen scheiding. Is hij er met een echte dreiging toe gedwongen, dan telt het volgens de meeste geleerden ook niet. Over een dronken man verschillen zij.",
         content_en:
-          "The Prophet ﷺ said: «رُفِعَ الْقَلَمُ عَنْ ثَلاَثَةٍ عَنِ النَّائِمِ حَتَّى يَسْتَيْقِظَ وَعَنِ الْمُبْتَلَى حَتَّى يَبْرَأَ وَعَنِ الصَّبِيِّ حَتَّى يَكْبَرَ», interpretation of the meaning: «For three people nothing is written down: a sleeper until he wakes, one who has lost his reason until he recovers, and a child until it is grown.» (Aboe Daawoed) So what somebody says in their sleep or in a psychosis is no divorce. If he was forced to it by a real threat, most scholars don't count it either. About a drunken man they differ.",
+          "The Prophet ﷺ said: «رُفِعَ الْقَلَمُ عَنْ ثَلاَثَةٍ عَنِ النَّائِمِ حَتَّى يَسْتَيْقِظَ وَعَنِ الْمُبْتَلَى حَتَّى يَبْرَأَ وَعَنِ الصَّبِيِّ حَتَّى يَكْبَرَ», interpretation of the meaning: «For three people nothing is written down: a sleeper until he wakes, one who has lost his reason until he recovers, and a child until they are grown.» (Aboe Daawoed) So what somebody says in their sleep or in a psychosis is no divorce. If he was forced to it by a real threat, most scholars don't count it either. About a drunken man they differ.",
       },
     ],
     title_nl: "Wanneer het woord niet telt",
@@ -550,7 +550,7 @@ const CHILDREN: BookChapter[] = [
         content_nl:
           "Een moeder vertelde de Profeet ﷺ dat de vader van haar zoon van haar gescheiden was en het kind wilde meenemen. Hij zei: «أَنْتِ أَحَقُّ بِهِ مَا لَمْ تَنْكِحِي», interpretatie van de betekenis: «Jij hebt meer recht op hem, zolang je niet hertrouwt.» (Aboe Daawoed) Een klein kind woont dus eerst bij zijn moeder. Tot welke leeftijd, en wat er gebeurt als zij hertrouwt, daarover verschillen de geleerden. Het gaat erom dat het kind veilig is en goed verzorgd wordt. Is het bij een van jullie in gevaar, dan blijft het daar niet.",
         content_en:
-          "A mother told the Prophet ﷺ that her son's father had divorced her and wanted to take the child. He said: «أَنْتِ أَحَقُّ بِهِ مَا لَمْ تَنْكِحِي», interpretation of the meaning: «You have more right to him, as long as you don't remarry.» (Aboe Daawoed) So a small child first lives with the mother. Up to what age, and what happens if she remarries, scholars differ about. What matters is that the child is safe and well cared for. If it is in danger with one of you, it doesn't stay there.",
+          "A mother told the Prophet ﷺ that her son's father had divorced her and wanted to take the child. He said: «أَنْتِ أَحَقُّ بِهِ مَا لَمْ تَنْكِحِي», interpretation of the meaning: «You have more right to him, as long as you don't remarry.» (Aboe Daawoed) So a small child first lives with the mother. Up to what age, and what happens if she remarries, scholars differ about. What matters is that the child is safe and well cared for. If they are in danger with one of you, they don't stay there.",
       },
     ],
     title_nl: "Bij wie woont een klein kind?",
@@ -580,7 +580,7 @@ const CHILDREN: BookChapter[] = [
         content_nl:
           "Een moeder mag niet gekwetst worden via haar kind, en een vader ook niet (al-Baqarah: 233). Houd een kind dus niet thuis omdat het geld te laat kwam, en breng het niet expres te laat terug. Die dagen zijn eerst van het kind, en dan pas van jullie. Is het bij de ander echt in gevaar, los dat dan niet alleen op. Bel dezelfde dag de kinderbescherming of een advocaat.",
         content_en:
-          "A mother may not be hurt through her child, nor a father through his (al-Baqarah: 233). So don't keep a child at home because the money was late, and don't bring it back late on purpose. Those days belong to the child first, and only then to you. If it is in real danger with the other, don't solve that alone. Ring child protection or a lawyer on the same day.",
+          "A mother may not be hurt through her child, nor a father through his (al-Baqarah: 233). So don't keep a child at home because the money was late, and don't bring them back late on purpose. Those days belong to the child first, and only then to you. If they are in real danger with the other, don't solve that alone. Ring child protection or a lawyer on the same day.",
       },
     ],
     title_nl: "Een kind is geen wapen",
@@ -610,7 +610,7 @@ const CHILDREN: BookChapter[] = [
         content_nl:
           "Een kind is half zijn vader en half zijn moeder. Praat je kwaad over een van de twee, dan hoort het dat de helft van hemzelf niet deugt. Zeg: “Je vader houdt ook zo van de zee,” en bewaar de rest voor een volwassen vriend. Vraagt het waarom jullie uit elkaar zijn, zeg dan: “We konden niet in vrede samenleven.” Heeft het slaan gezien, lieg daar dan niet over. Zeg dat slaan fout is, en dat het niet zijn schuld was.",
         content_en:
-          "A child is half its father and half its mother. If you speak ill of one of them, it hears that half of itself is no good. Say: “Your father loves the sea too,” and keep the rest for a grown-up friend. If it asks why you parted, say: “We couldn't live together in peace.” If it has seen hitting, don't lie about that. Say that hitting is wrong, and that it wasn't the child's fault.",
+          "A child is half their father and half their mother. If you speak ill of one of you, they hear that half of themselves is no good. Say: “Your father loves the sea too,” and keep the rest for a grown-up friend. If they ask why you parted, say: “We couldn't live together in peace.” If they have seen hitting, don't lie about that. Say that hitting is wrong, and that it wasn't the child's fault.",
       },
     ],
     title_nl: "“Je lijkt je vader wel”",
@@ -625,7 +625,7 @@ const CHILDREN: BookChapter[] = [
         content_nl:
           "Een kind komt tot rust als drie dingen in beide huizen hetzelfde zijn: de bedtijd, het gebed en de schermtijd. Schrijf ze op en hang ze in beide keukens. Wat er op tafel komt, mag verschillen. Geef het in elk huis een eigen tandenborstel, een bed en een gebedskleedje, dan leeft het niet uit een tas.",
         content_en:
-          "A child settles when three things are the same in both homes: bedtime, prayer and screen time. Write them down and hang them in both kitchens. What is on the table may differ. Give the child a toothbrush, a bed and a prayer rug in each home, so that it doesn't live out of a bag.",
+          "A child settles when three things are the same in both homes: bedtime, prayer and screen time. Write them down and hang them in both kitchens. What is on the table may differ. Give the child a toothbrush, a bed and a prayer rug in each home, so that they don't live out of a bag.",
       },
     ],
     title_nl: "Twee huizen, één bedtijd",

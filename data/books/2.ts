@@ -192,7 +192,7 @@ You will miss traits that you had expected. We wanted to add nothing to what All
 
 Often only a part of a verse stands there. That is enough to see the trait, and too little to know the whole verse. If a line touches you, or makes you uneasy, open the Qur'aan and read the verses around it too. Whoever struggles with what they read there asks a scholar and doesn't stay alone with it.
 
-And then what matters most. The verses are about us. So don't read with somebody else in mind. And never tell a child that it is ungrateful or mean and that the Qur'aan says so. A child that is given such a name begins to live up to it. Rather say: “Everybody finds this hard, and so do I. Shall we practise it together?” So a list of weak spots becomes a list of things to work on this week, at home, with each other, and without anybody having to feel ashamed of what they see.`,
+And then what matters most. The verses are about us. So don't read with somebody else in mind. And never tell your child that they are ungrateful or mean and that the Qur'aan says so. Whoever is given such a name begins to live up to it. Rather say: “Everybody finds this hard, and so do I. Shall we practise it together?” So a list of weak spots becomes a list of things to work on this week, at home, with each other, and without anybody having to feel ashamed of what they see.`,
         },
         {
           title: "مَا يَمِيلُ إِلَيْهِ كُلُّ إِنْسَانٍ",
@@ -291,7 +291,7 @@ Moeite die telt: ﴿وَأَن لَّيۡسَ لِلۡإِنسَٰنِ إِلّ�
           title_en: "What Allaah gave to everybody",
           content_en: `A fine form: ﴿لَقَدۡ خَلَقۡنَا ٱلۡإِنسَٰنَ فِيٓ أَحۡسَنِ تَقۡوِيمࣲ﴾ (We created man in the finest stature.) [التين: ٤]
 
-Dignity, for every child, also before it has achieved anything: ﴿وَلَقَدۡ كَرَّمۡنَا بَنِيٓ ءَادَمَ﴾ (We have honoured the children of Aadam.) [الإسراء: ٧٠]
+Dignity, for every child, also before they have achieved anything: ﴿وَلَقَدۡ كَرَّمۡنَا بَنِيٓ ءَادَمَ﴾ (We have honoured the children of Aadam.) [الإسراء: ٧٠]
 
 The fitrah: ﴿فِطۡرَتَ ٱللَّهِ ٱلَّتِي فَطَرَ ٱلنَّاسَ عَلَيۡهَا﴾ (The nature from Allaah, with which He created people.) [الروم: ٣٠]
 
@@ -342,7 +342,7 @@ En veranderen kan: wie zijn ziel zuivert, slaagt (91:9).`,
           title_en: "Four moments at which it shows",
           content_en: `At your origin: Allaah began the creation of man with clay (32:7). When you feel better than somebody else, think of that clay.
 
-When things go badly: teach a child nothing while it cries. Put an arm around it first.
+When things go badly: teach a child nothing while they cry. Put an arm around them first.
 
 When things go well: a fine day is a good day to practise giving thanks.
 
@@ -403,9 +403,9 @@ So being modest isn't the same as being silent. Teach your daughter to say, calm
           content_nl: `Een kind begint bij nul. Allaah bracht ons uit de buik van onze moeder terwijl we niets wisten (16:78). Vraagt het tien keer hetzelfde, dan daagt het je niet uit. Het leert.
 
 De jonge Yoesoef vertelde zijn vader wat hij had gedroomd, over elf sterren (12:4). Een kind dat iemand vindt die naar zijn dromen luistert, komt later ook met zijn angsten.`,
-          content_en: `A child begins at nothing. Allaah brought us out of our mothers' wombs knowing nothing (16:78). If it asks the same thing ten times it isn't defying you. It is learning.
+          content_en: `A child begins at nothing. Allaah brought us out of our mothers' wombs knowing nothing (16:78). If your child asks the same thing ten times, they aren't defying you. They are learning.
 
-Young Yoesoef told his father what he had dreamt, about eleven stars (12:4). A child that finds somebody who listens to its dreams will later come with its fears too.`,
+Young Yoesoef told his father what he had dreamt, about eleven stars (12:4). A child who finds somebody to listen to their dreams will later come with their fears too.`,
         },
       ],
       title_nl: "Deel vier: kinderen",
@@ -500,7 +500,7 @@ They knew, but their pride stood in between. Don't read this to judge your neigh
 Zeg dit nooit van een bepaald mens, want het gaat over het hart, en dat zien wij niet. Heb je een kind dat pas bidt als jij de kamer binnenkomt? Betrap het niet. Bid samen, en maak het gebed zo fijn dat het er ook van houdt als jij er niet bent.`,
           content_en: `One of their traits is that they get up sluggishly for prayer, and do it to be seen (4:142).
 
-Never say this of a particular person, for it concerns the heart, and we can't see that. Do you have a child that only prays when you enter the room? Don't catch it out. Pray together, and make prayer so pleasant that it likes it when you aren't there too.`,
+Never say this of a particular person, for it concerns the heart, and we can't see that. Do you have a child who only prays when you enter the room? Don't catch them out. Pray together, and make prayer so pleasant that they like it when you aren't there too.`,
         },
       ],
       title_nl: "Deel negen: huichelaars",

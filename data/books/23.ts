@@ -300,7 +300,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
       title_en: "Ending a pregnancy",
     },
     {
-      title: "الدمُ بعد الإسقاط.",
+      title: "الدمُ بعد السِّقط.",
       sections: [
         {
           content:
@@ -326,7 +326,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
             "Een kindje dat na vier maanden levenloos geboren wordt, wikkel je in een doek en begraaf je met zorg. Volgens een deel van de geleerden wordt het ook gewassen en is er een gebed, volgens anderen bidt men alleen als het een teken van leven gaf. Je mag het een naam geven. Vraag het ziekenhuis om tijd samen, en laat iemand anders de begrafenis regelen.",
           title_nl: "Afscheid van een kindje",
           content_en:
-            "A baby that is born without life after four months is wrapped in a cloth and buried with care. According to some scholars it is also washed and there is a prayer, according to others people only pray if it gave a sign of life. You may give it a name. Ask the hospital for time together, and let somebody else arrange the burial.",
+            "A baby who is born without life after four months is wrapped in a cloth and buried with care. According to some scholars they are also washed and there is a prayer, according to others people only pray if they gave a sign of life. You may give your child a name. Ask the hospital for time together, and let somebody else arrange the burial.",
           title_en: "Saying goodbye to a baby",
         },
       ],
@@ -496,7 +496,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
             "Een vrouw die je kind de borst geeft, wordt zijn melkmoeder, en haar kinderen worden zijn broers en zussen. Trouwen kunnen zij later niet met elkaar. De Profeet ﷺ zei: «يَحْرُمُ مِنَ الرَّضَاعِ مَا يَحْرُمُ مِنَ النَّسَبِ». Interpretatie van de betekenis: «Borstvoeding maakt verboden wat bloedverwantschap verboden maakt.» (al-Boechaarie) Over het aantal voedingen verschillen de geleerden. Schrijf daarom op wie, wanneer en hoe vaak, en bewaar dat briefje. Wil je melk van een melkbank, vraag dan eerst een geleerde.",
           title_nl: "Melk maakt familie",
           content_en:
-            "A woman who nurses your child becomes its milk mother, and her children become its brothers and sisters. They can't marry each other later. The Prophet ﷺ said: «يَحْرُمُ مِنَ الرَّضَاعِ مَا يَحْرُمُ مِنَ النَّسَبِ». Interpretation of the meaning: «Nursing makes forbidden what blood ties make forbidden.» (al-Boechaarie) About the number of feeds scholars differ. So write down who, when and how often, and keep that note. If you want milk from a milk bank, ask a scholar first.",
+            "A woman who nurses your child becomes their milk mother, and her children become their brothers and sisters. They can't marry each other later. The Prophet ﷺ said: «يَحْرُمُ مِنَ الرَّضَاعِ مَا يَحْرُمُ مِنَ النَّسَبِ». Interpretation of the meaning: «Nursing makes forbidden what blood ties make forbidden.» (al-Boechaarie) About the number of feeds scholars differ. So write down who, when and how often, and keep that note. If you want milk from a milk bank, ask a scholar first.",
           title_en: "Milk makes family",
         },
       ],
@@ -547,7 +547,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
             "In soera al-Ahzaab, vers 5, staat: «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». Interpretatie van de betekenis: «Noem hen naar hun vaders, dat is bij Allaah het rechtvaardigst.» Elk kind mag weten van wie het is. Voed je een kind op dat bij een ander geboren is, dan doe je iets moois, en je verzwijgt zijn afkomst niet. Vertel het vroeg en gewoon: “Je bent bij een andere vader en moeder geboren, en wij houden van je en zorgen voor je.”",
           title_nl: "Bij wie een kind hoort",
           content_en:
-            "Surah al-Ahzaab, verse 5, says: «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». Interpretation of the meaning: «Call them after their fathers, that is most just with Allaah.» Every child may know whose it is. If you bring up a child that was born to others, you do something beautiful, and you don't hide where it comes from. Tell it early and plainly: “You were born to another father and mother, and we love you and take care of you.”",
+            "Surah al-Ahzaab, verse 5, says: «ٱدۡعُوهُمۡ لِأٓبَآئِهِمۡ هُوَ أَقۡسَطُ عِندَ ٱللَّهِ». Interpretation of the meaning: «Call them after their fathers, that is most just with Allaah.» Every child may know whose they are. If you bring up a child who was born to others, you do something beautiful, and you don't hide where they come from. Say so early and plainly: “You were born to another father and mother, and we love you and take care of you.”",
           title_en: "To whom a child belongs",
         },
       ],

@@ -51,7 +51,7 @@ Kort gezegd: wees blij met elk kind, en maak met een gerust hart ruimte als dat 
           content_en: `A few months after a birth many parents wonder: may we wait a while before having another child, or do we trust in Allaah too little then? Everybody in the family has a different answer, and after an afternoon's visit they are even less sure.
 First we keep two things apart. Spacing (tanziem) is making room between two children with something temporary. Preventing for good is taking from the body the ability to have any more children. This chapter is about spacing.
 The answer rests on two things that belong together, and whoever forgets one of them is left with half an answer.
-The first: a child is a gift to be glad of, and Allaah provides for what it needs.
+The first: a child is a gift to be glad of, and Allaah provides for what they need.
 Surah Hoed, verse 6, says: «وَمَا مِن دَآبَّةࣲ فِي ٱلۡأَرۡضِ إِلَّا عَلَى ٱللَّهِ رِزۡقُهَا». Interpretation of the meaning: «There is no creature on earth but Allaah provides for it.» If you fear that the money won't be enough, make a budget and look for work [trust and effort belong together]. But don't look at a child as if it were a debt.
 The Prophet ﷺ encouraged people to want children: «تَزَوَّجُوا اَلْوَدُودَ اَلْوَلُودَ». Interpretation of the meaning: «Marry a woman who is loving and can bear children.» (Ahmad; reliable according to Ibn Hibbaan)
 The second: leaving room between children is nothing new. In the time of the Prophet ﷺ companions practised 3azl, in which the man withdraws in time.
@@ -198,7 +198,7 @@ But trusting in Allaah doesn't mean ignoring a doctor. Surah al-Baqarah, verse 1
 Vanaf dat moment [volgens de meeste geleerden na vier maanden] is het verboden om een zwangerschap af te breken, behalve als het leven van de moeder in gevaar is. Over de tijd daarvoor verschillen zij. Sommigen verbieden het ook dan, anderen laten ruimte bij een zware reden.
 Ben je zwanger en maakt dat je bang, blijf er dan niet alleen mee zitten, en slik niets buiten een arts om. Ga vandaag nog naar je huisarts, en praat met een geleerde die zacht is voor mensen.`,
           title_nl: "Als je al zwanger bent",
-          content_en: `The Prophet ﷺ told how a child grows in its mother's womb, and then said: «ثُمَّ يُنْفَخُ فِيهِ الرُّوحُ». Interpretation of the meaning: «Then the soul is breathed into it.» (al-Boechaarie)
+          content_en: `The Prophet ﷺ told how a child grows in their mother's womb, and then said: «ثُمَّ يُنْفَخُ فِيهِ الرُّوحُ». Interpretation of the meaning: «Then the soul is breathed into it.» (al-Boechaarie)
 From that moment on [after four months, according to most scholars] it is forbidden to end a pregnancy, except when the mother's life is in danger. About the time before that they differ. Some forbid it then too, others leave room for a grave reason.
 If you are pregnant and it frightens you, don't stay alone with that, and take nothing without a doctor. Go to your doctor today, and talk to a scholar who is gentle with people.`,
           title_en: "When you are pregnant already",
@@ -258,7 +258,7 @@ At every party there is a couple who have been waiting for years, or who lost a 
 Neem na dat gesprek de tijd. Het ene stel kiest voor een kind en het andere wacht, en niemand hoeft zich daarvoor te verantwoorden. Komt er een kind dat ziek is, dan is het jullie net zo lief toevertrouwd als elk ander kind. Het is voor niemand een straf.`,
           title_nl: "Een ziekte in de familie",
           content_en: `If there is a hereditary disease in the family, ask about it before a pregnancy, and not only afterwards. Your doctor can send you on to a specialist, who will tell you how great the chance is, and what is possible.
-Take your time after that talk. One couple chooses to have a child and another waits, and nobody has to answer for that. If a child comes that is ill, it is entrusted to you as dearly as any other. It is no punishment for anybody.`,
+Take your time after that talk. One couple chooses to have a child and another waits, and nobody has to answer for that. If a child comes who is ill, they are entrusted to you as dearly as any other. That is no punishment for anybody.`,
           title_en: "A disease in the family",
         },
       ],
@@ -293,7 +293,7 @@ Try this tonight. One of you talks for five minutes and the other listens, and t
           content_nl: `Zodra er een baby komt, lijkt een kind van twee ineens groot. Maar het heeft nog net zo vaak een schoot nodig.
 Vertel het nieuws als er een buik te zien is, en laat één ding hetzelfde blijven: het verhaaltje voor het slapen, of het plekje naast papa. Gaat je oudste weer praten als een baby, lach er dan niet om. Hij vraagt eigenlijk: is er nog plek voor mij? Geef hem antwoord met tien minuten per dag, voor hem alleen.`,
           title_nl: "De oudste is nog klein",
-          content_en: `As soon as a baby comes, a child of two suddenly seems big. But it still needs a lap just as often.
+          content_en: `As soon as a baby comes, a child of two suddenly seems big. But they still need a lap just as often.
 Tell the news when there is a belly to be seen, and let one thing stay the same: the bedtime story, or the place next to daddy. If your eldest starts talking like a baby again, don't laugh at it. What he really asks is: is there still room for me? Answer him with ten minutes a day, for him alone.`,
           title_en: "The eldest is still small",
         },

@@ -106,7 +106,7 @@ Zeg van een baby nooit dat hij «niet van bidden houdt» omdat hij huilde of weg
 Vergelijk hem ook niet met het neefje dat al een hele soera kent. Elk kind heeft zijn eigen tijd.
 De opdracht voor deze week is makkelijk: kies één gebed per dag, en bid het waar je kind je kan zien.`,
           title_nl: "De eerste twee jaar",
-          content_en: `Every mother wonders when she will begin to teach her child about worship (3ibaadah). She already has, on the day that it heard her voice in prayer.
+          content_en: `Every mother wonders when she will begin to teach her child about worship (3ibaadah). She already has, on the day that they heard her voice in prayer.
 To a baby, worship is first a picture, and only later a word: a prayer mat, a calm face, two raised hands. That picture stays.
 We aren't alone in this. Ibraahiem already prayed for his children, and his words stand in surah Ibraahiem, verse 40.
 «رَبِّ ٱجۡعَلۡنِي مُقِيمَ ٱلصَّلَوٰةِ وَمِن ذُرِّيَّتِي»
@@ -123,7 +123,7 @@ Give the prayer a place at home [a corner is enough]. Your child will see that p
 When the adhaan (call to prayer) sounds, be quiet and repeat the words. That one quiet minute is his first lesson.
 A mother who has her period and doesn't pray can remember Allaah with her child on her lap. So he misses nothing.
 Never say of a baby that he «doesn't like praying» because he cried or crawled away. He is a baby.
-Don't compare him with the cousin who knows a whole surah already either. Every child has its own time.
+Don't compare him with the cousin who knows a whole surah already either. Every child has their own time.
 The task for this week is easy: choose one prayer a day, and pray it where your child can see you.`,
           title_en: "The first two years",
         },
@@ -156,7 +156,7 @@ Answer: Put a chair or a bag in front of you, and give him a toy that only comes
           content_nl: `Zet een krukje bij de wastafel, en laat je kind zijn handen en gezicht wassen terwijl jij je wassing (woedoe') doet. De volgorde komt vanzelf.
 Rond zijn zesde doe je het stap voor stap voor, en zegt hij steeds wat er daarna komt. Vergeet hij zijn linkervoet, zeg dan: “Er wacht er nog één op je.” Laat hem niet helemaal opnieuw beginnen.`,
           title_nl: "De wassing: eerst is het water",
-          content_en: `Put a stool by the washbasin, and let your child wash its hands and face while you do your washing (woedoe'). The order will come by itself.
+          content_en: `Put a stool by the washbasin, and let your child wash their hands and face while you do your washing (woedoe'). The order will come by itself.
 When he is about six, show it step by step, and let him say each time what comes next. If he forgets his left foot, say: “There's one more waiting for you.” Don't make him start all over.`,
           title_en: "The washing: first it is water",
         },
@@ -210,8 +210,8 @@ Then choose a morning at the weekend. Light a small lamp, lay a hand on his shou
           content_nl: `Een kind kan het hele gebed uit het hoofd kennen en geen idee hebben wat het zegt. Dan wordt het saai.
 Kies voor elke week één uitdrukking. Deze week “Allaahoe akbar”: Allaah is groter dan je toets, en groter dan wie vandaag vervelend tegen je deed. Volgende week “al-hamdoelillaah”: waar werd je blij van? Na een jaar staat je kind dingen te zeggen die het meent.`,
           title_nl: "Eén woord per week begrijpen",
-          content_en: `A child can know the whole prayer by heart and have no idea what it is saying. Then it grows dull.
-Choose one phrase for each week. This week “Allaahoe akbar”: Allaah is greater than your test, and greater than whoever was nasty to you today. Next week “al-hamdoelillaah”: what made you happy? After a year your child says things that it means.`,
+          content_en: `A child can know the whole prayer by heart and have no idea what they are saying. Then it grows dull.
+Choose one phrase for each week. This week “Allaahoe akbar”: Allaah is greater than your test, and greater than whoever was nasty to you today. Next week “al-hamdoelillaah”: what made you happy? After a year your child says things that they mean.`,
           title_en: "Understanding one phrase a week",
         },
       ],
@@ -228,7 +228,7 @@ Choose one phrase for each week. This week “Allaahoe akbar”: Allaah is great
           content_nl: `Antwoord: Een kind dat over zijn gebed liegt, wil jou tevreden houden. Ga dus niet controleren of de kraan nat is, en verhoor hem niet.
 Zeg: “Ik ga nu bidden, en ik vind het fijn als je meedoet.” En zeg op een rustig moment: “Als je niet gebeden hebt, mag je dat zeggen. Ik word niet boos.” Word dan ook echt niet boos als hij het de eerste keer zegt, want hij test of je het meent.`,
           title_nl: "“Ja hoor, ik heb al gebeden”",
-          content_en: `Answer: A child that lies about its prayer wants to please you. So don't go and check whether the tap is wet, and don't interrogate it.
+          content_en: `Answer: A child who lies about their prayer wants to please you. So don't go and check whether the tap is wet, and don't interrogate them.
 Say: “I'm going to pray now, and I'd like it if you joined me.” And at a quiet moment say: “If you haven't prayed, you can tell me. I won't be angry.” Then really don't be angry when he first says it, for he is testing whether you mean it.`,
           title_en: "“Yes, I've prayed already”",
         },
@@ -265,7 +265,7 @@ Take five minutes after dinner, always in the same place. Take turns reciting, a
 Wil je kind het proberen, begin dan tot de middag, en laat het stoppen wanneer het wil. Een ziek kind vast niet [en gebruikt het medicijnen, vraag het dan eerst aan de arts]. Zeg na afloop niet dat het jammer is, maar: “Je hebt vier uur gevast!”`,
           title_nl: "Vasten op proef, met speelgoed",
           content_en: `Ar-Roebayyi3 said about fasting on 3Aashoeraa': «وَنُصَوِّمُ صِبْيَانَنَا، وَنَجْعَلُ لَهُمُ اللُّعْبَةَ مِنَ الْعِهْنِ», interpretation of the meaning: «We had our children fast with us, and made toys of wool for them.» (al-Boechaarie)
-If your child wants to try, begin with fasting until noon, and let it stop whenever it likes. A sick child doesn't fast [and if it takes medicine, ask the doctor first]. Afterwards don't say that it's a pity, but: “You fasted for four hours!”`,
+If your child wants to try, begin with fasting until noon, and let them stop whenever they like. A sick child doesn't fast [and if they take medicine, ask the doctor first]. Afterwards don't say that it's a pity, but: “You fasted for four hours!”`,
           title_en: "Fasting on trial, with toys",
         },
       ],
@@ -301,7 +301,7 @@ Put a glass jar on the shelf. Every Friday everybody puts in what they like [and
 Laat je kind daarvoor gewoon zijn eigen woorden gebruiken, in het Nederlands als dat makkelijker is. Over de zieke kat, of een vriendje dat verhuisd is. Gebeurt er niet wat het vroeg, zeg dan: “Allaah heeft je gehoord, en Hij weet wat wij niet weten.” En wees samen verdrietig.`,
           title_nl: "Bidden in je eigen woorden",
           content_en: `As a boy Ibn 3Abbaas rode behind the Prophet ﷺ, and on the way was given a few sentences for his whole life. One of them was: «إذا سألت فاسأل الله», interpretation of the meaning: «When you ask for something, ask Allaah.» (at-Tirmidhi)
-For that let your child simply use its own words, in English if that is easier. About the sick cat, or a friend who moved away. If what it asked for doesn't happen, say: “Allaah heard you, and He knows what we don't know.” And be sad together.`,
+For that let your child simply use their own words, in English if that is easier. About the sick cat, or a friend who moved away. If what they asked for doesn't happen, say: “Allaah heard you, and He knows what we don't know.” And be sad together.`,
           title_en: "Praying in your own words",
         },
       ],
@@ -337,7 +337,7 @@ At home, agree on three things beforehand: we walk, we whisper, and we stay toge
 De hadj van een kind is dus geldig. Als het volwassen is, gaat het nog een keer, als het kan. Schrijf onderweg je telefoonnummer op een bandje om zijn pols, en loop de rondes op rustige uren. Is hij moe, zoek dan schaduw [water en slaap gaan voor het programma].`,
           title_nl: "Met een kind op hadj of 3oemrah",
           content_en: `A woman lifted up a child and asked the Prophet ﷺ: «أَلِهَذَا حَجٌّ», interpretation of the meaning: «Does the pilgrimage (hajj) count for him?» “Yes,” he said, “and you get a reward, too.” (Moeslim)
-So the hajj of a child is valid. When it has grown up, it goes once more, if it can. On the way write your phone number on a band round his wrist, and walk the rounds at quiet hours. If he is tired, look for shade [water and sleep come before the programme].`,
+So the hajj of a child is valid. When they have grown up, they go once more, if they can. On the way write your phone number on a band round his wrist, and walk the rounds at quiet hours. If he is tired, look for shade [water and sleep come before the programme].`,
           title_en: "With a child on hajj or 3oemrah",
         },
       ],

@@ -158,7 +158,7 @@ To begin with	168
 3. First give the feeling a name	178
 4. One thing a week	183
 5. Never threaten with Allaah	188
-6. Let your child ask for itself	192
+6. Let your child ask for themselves	192
 7. Show how you come back	196
 8. Ask for a steadfast heart	199
 The rules in short	202
@@ -250,9 +250,9 @@ And now to what this book is about:`,
 
 Van angst gaat een kind zich verstoppen. Door eerbied komt het dichterbij. Komt je kind uit zichzelf vertellen dat het iets verkeerd deed? Ontvang het dan zoals jij hoopt dat je Heer jou ontvangt.`,
           title_en: "One word beforehand",
-          content_en: `A child asks about Allaah before it can read: where is He, and does He see me in the dark? This book helps you to answer with what stands in the Qur'aan and the Sunnah, and to make nothing up.
+          content_en: `A child asks about Allaah before they can read: where is He, and does He see me in the dark? This book helps you to answer with what stands in the Qur'aan and the Sunnah, and to make nothing up.
 
-Fear makes a child hide. Reverence makes it come closer. Does your child come of its own accord to tell you that it did something wrong? Then receive it as you hope that your Lord will receive you.`,
+Fear makes a child hide. Reverence makes them come closer. Does your child come of their own accord to tell you that they did something wrong? Then receive them as you hope that your Lord will receive you.`,
         },
       ],
       title_nl: "Inleiding:",
@@ -350,7 +350,7 @@ De daden:
           content_en: `Thought:
 1. Go from the thing to its Maker. That is a beautiful cloud. Who sends it? The Qur'aan has us look at a camel like that (88:17).
 2. When your child asks why, answer with what you know. And of the rest say: Allaah knows best.
-3. Does it ask what Allaah looks like? Then say that nothing we ever saw is like Him (42:11).
+3. Does your child ask what Allaah looks like? Then say that nothing we ever saw is like Him (42:11).
 
 The soul:
 4. Begin with love. The Prophet ﷺ saw a mother hold her baby close, and said: “Allaah is more merciful to His servants than she is to her child.” (al-Boechaarie)
@@ -406,9 +406,9 @@ Deeds:
 7. Doe je iets verkeerd waar het bij is? Vraag Allaah dan hoorbaar om vergeving, en maak het in orde. Zo leert het de weg terug.
 
 8. En vraag wat de Profeet ﷺ zo vaak vroeg: “U Die de harten omkeert, maak mijn hart standvastig in Uw godsdienst.” (at-Tirmidhi) Harten zijn in Zijn hand, en niet in de onze.`,
-          content_en: `1. The heart goes first. When it is sound, the Prophet ﷺ said, the whole body is sound (al-Boechaarie). If your child behaves badly, first ask yourself what weighs on its heart.
+          content_en: `1. The heart goes first. When it is sound, the Prophet ﷺ said, the whole body is sound (al-Boechaarie). If your child behaves badly, first ask yourself what weighs on their heart.
 
-2. A feeling can't be ordered. “Love prayer!” doesn't work. Open a door: a quiet spot, and a mat that it was allowed to choose.
+2. A feeling can't be ordered. “Love prayer!” doesn't work. Open a door: a quiet spot, and a mat that your child was allowed to choose.
 
 3. First give the feeling a name, and then take it to Allaah. “You are afraid. Allaah keeps the heavens and the earth and doesn't tire. He can keep you too.” (2:255)
 
@@ -416,9 +416,9 @@ Deeds:
 
 5. Never threaten with Allaah. Don't say: “Allaah is angry with you.” You don't know that, and your child believes you.
 
-6. Let your child ask for small things by itself. Allaah is near and answers whoever calls upon Him (2:186).
+6. Let your child ask for small things by themselves. Allaah is near and answers whoever calls upon Him (2:186).
 
-7. Do you do something wrong with your child there? Then ask Allaah for forgiveness so that it hears, and put it right. So it learns the way back.
+7. Do you do something wrong with your child there? Then ask Allaah for forgiveness so that they hear, and put it right. So they learn the way back.
 
 8. And ask what the Prophet ﷺ asked so often: “You who turn the hearts, make my heart steadfast in Your religion.” (at-Tirmidhi) Hearts are in His hand, and not in ours.`,
         },
@@ -484,31 +484,31 @@ Eerbied groeit van dichtbij en niet van schreeuwen, en elke leeftijd draagt wat 
 Wat we aanraden:
 Kies deze maand één regel bij de leeftijd van je kind. Is het daar nog niet aan toe? Begin dan waar het nu is.`,
           content_en: `From birth to two:
-1. Mention Allaah with your calmest voice. 2. Say “bismillaah” before each feed. 3. Take your child in your arms when it cries. Whoever feels safe learns to trust more easily.
+1. Mention Allaah with your calmest voice. 2. Say “bismillaah” before each feed. 3. Take your child in your arms when they cry. Whoever feels safe learns to trust more easily.
 
 Three and four:
 1. Ask about an ant: who made it? 2. Say “al-hamdoelillaah” together for toys and for bread. 3. Look at a flower without picking it.
 
 Five and six:
-1. Does it ask where Allaah is? Answer with His words: the All-Merciful rose above the Throne (20:5). And He always knows how we are. 2. Tell it that He hears you when you whisper, too. 3. Choose a clean place for the moes-haf together, within your child's reach.
+1. Does your child ask where Allaah is? Answer with His words: the All-Merciful rose above the Throne (20:5). And He always knows how we are. 2. Tell them that He hears you when you whisper, too. 3. Choose a clean place for the moes-haf together, within your child's reach.
 
 Seven to nine:
-1. Tell why we pray before you correct the bowing. 2. A mistake is mended, and not hidden. 3. Let it ask for something in its own words while prostrating.
+1. Tell why we pray before you correct the bowing. 2. A mistake is mended, and not hidden. 3. Let your child ask for something in their own words while prostrating.
 
 Ten to twelve:
-1. Does it see injustice? Allaah sees it too and forgets nothing, and we help where we can. 2. Talk about screens and closed doors without spying. 3. Give it a task at home or in the mosque for which you really count on it.
+1. Does your child see injustice? Allaah sees it too and forgets nothing, and we help where we can. 2. Talk about screens and closed doors without spying. 3. Give them a task at home or in the mosque for which you really count on them.
 
 Thirteen to fifteen:
 1. Listen to doubt until the end, and then look together for an answer from somebody with knowledge. 2. A body is a gift. Nobody may laugh at it or hurt it, and that holds for your child too. 3. Ask now and then: what do you choose when nobody will notice?
 
 Sixteen to eighteen:
-1. Ask why your child believes, and not why you do. 2. Allaah provides, and we make the effort. 3. Let it teach a younger child something.
+1. Ask why your child believes, and not why you do. 2. Allaah provides, and we make the effort. 3. Let them teach a younger child something.
 
 What this book taught us:
 Reverence grows by being near and not by shouting, and every age carries what it can.
 
 What we advise:
-This month, choose one line at your child's age. Isn't it ready for that yet? Then begin where it is now.`,
+This month, choose one line at your child's age. Aren't they ready for that yet? Then begin where they are now.`,
         },
       ],
       title_nl: "Deel drie: van de geboorte tot achttien jaar",

@@ -106,14 +106,14 @@ En leg dit boek weg als je kind je roept. Daar begint het.`,
           title_en: "Introduction:",
           content_en: `Imagine: a child of four asks whether Allaah sleeps too. You know the answer, but how do you say it?
 In the Qur'aan it says that neither slumber nor sleep overtakes Him (al-Baqarah 2:255). For a child of four this is enough: “No, Allaah never sleeps. That is why you can sleep peacefully.”
-This book is about such answers. It wants a reverence (ta3dhiem) that a child takes along when it leaves the house.
+This book is about such answers. It wants a reverence (ta3dhiem) that a child takes along when they leave the house.
 Reverence isn't the same as fright. Whoever is frightened runs away. Whoever has reverence stays and pays attention.
 Nor is it the same as knowing a lot. A child can recite all the Names and kick a cat afterwards.
 The Prophet ﷺ gave a boy who sat behind him a few short phrases. “Be mindful of Allaah, and He will take care of you,” was the first (at-Tirmidhi). That boy, Ibn 3Abbaas, later passed them on to us all.
 It may be as short as that with you. One sentence at the right moment does more than an hour of explaining.
 That is why this book mostly holds what you can do today, and less of what you ought to know.
 How to use this book
-You needn't begin at the front. Think of one child, look up its age, and begin there.
+You needn't begin at the front. Think of one child, look up their age, and begin there.
 Do you notice that you have questions yourself? Then read the foundations first after all. You pass on what you have.
 First: read what is meant for you
 (a) For those who teach, at school or in the mosque:
@@ -274,9 +274,9 @@ Copying: he did what he saw, and stood on the wrong side.
 
 Being set right: with a hand, and without a speech.
 
-Going on alone: one day a child chooses it by itself.
+Going on alone: one day a child chooses it by themselves.
 
-Does your child stop at a step? Then go back one, and don't push it to the next.`,
+Does your child stop at a step? Then go back one, and don't push them to the next.`,
         },
       ],
       title_nl: "Deel twee: vijf treden",
@@ -307,11 +307,11 @@ Zit het erover in dat het iets fout deed? Vertel dan dat de deur dag en nacht op
 Leer een van deze vier uit je hoofd voordat je hem nodig hebt.`,
           content_en: `Is your child jealous because of what somebody else can do or is given? Then ask together: “O Allaah, give me of Your favour.” (4:32)
 
-Is it very proud of itself? Share its joy and say: “Maa shaa' Allaah, laa qoewwata illaa billaah.” This is what Allaah wills, and our strength comes from Him (18:39).
+Is your child very proud of themselves? Share their joy and say: “Maa shaa' Allaah, laa qoewwata illaa billaah.” This is what Allaah wills, and our strength comes from Him (18:39).
 
-Is it disappointed? Don't say that it is nothing. Say: “I'm sorry for you. Perhaps there is some good in it that we can't see yet.” (2:216)
+Is your child disappointed? Don't say that it is nothing. Say: “I'm sorry for you. Perhaps there is some good in it that we can't see yet.” (2:216)
 
-Does something that it did wrong weigh on it? Then tell it that the door stands open day and night. The Prophet ﷺ said that Allaah stretches out His hand at night for those who did wrong by day, and by day for those who did wrong at night (Moeslim).
+Does something that they did wrong weigh on your child? Then tell them that the door stands open day and night. The Prophet ﷺ said that Allaah stretches out His hand at night for those who did wrong by day, and by day for those who did wrong at night (Moeslim).
 
 Learn one of these four by heart before you need it.`,
         },

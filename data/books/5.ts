@@ -120,7 +120,7 @@ Wie zaait, ziet het zaad niet meer, en graaft het niet elke ochtend op om te kij
           title_en: "Three places in the Qur'aan to begin with",
           content_en: `Allaah asks people for one thing on which all else rests:
 ﴿وَمَآ أُمِرُوٓاْ إِلَّا لِيَعۡبُدُواْ ٱللَّهَ مُخۡلِصِينَ لَهُ ٱلدِّينَ حُنَفَآءَ وَيُقِيمُواْ ٱلصَّلَوٰةَ وَيُؤۡتُواْ ٱلزَّكَوٰةَۚ وَذَٰلِكَ دِينُ ٱلۡقَيِّمَةِ﴾ (They were ordered no more than to worship Allaah, sincere to Him in religion and inclining to the truth, to perform the prayer and to give the zakaah. That is the upright religion.) [البينة: ٥]
-Being sincere comes before prayer and zakaah here. Not because it is easier, but because those two rest on it. When you teach your child to pray, first tell it for Whom it is. One short sentence is enough. Don't ask after every prayer what went on in its heart, or it will only learn what you like to hear.
+Being sincere comes before prayer and zakaah here. Not because it is easier, but because those two rest on it. When you teach your child to pray, first tell them for Whom it is. One short sentence is enough. Don't ask after every prayer what went on in their heart, or they will only learn what you like to hear.
 
 And these are people who gave food and asked for nothing in return:
 ﴿وَيُطۡعِمُونَ ٱلطَّعَامَ عَلَىٰ حُبِّهِۦ مِسۡكِينࣰا وَيَتِيمࣰا وَأَسِيرًا • إِنَّمَا نُطۡعِمُكُمۡ لِوَجۡهِ ٱللَّهِ لَا نُرِيدُ مِنكُمۡ جَزَآءࣰ وَلَا شُكُورًا﴾ (They give food, however much they love it themselves, to the poor, the orphan and the captive. • “We feed you for Allaah alone. We want from you no reward and no thanks.”) [الإنسان: ٨–٩]
@@ -172,7 +172,7 @@ Leest er iemand met je mee, spreek dan samen een woord af. Bijvoorbeeld: «Voor 
 
 The second part is called "The hadith on intention". That is one hadith in eight pieces. With each piece goes an "exercise", and an exercise is something you do, not something you only think about. If you say: "I understand", and do nothing, you are still at the door. If you did it and forgot again, say: "I start anew", and go on where you were.
 
-Don't measure others with this book. When you read about "riyaa'" (doing something to be seen), don't think of your brother-in-law. And if your child likes you to watch when it prays, never say: "You do it to stand out". Children want to be seen, and that belongs to their age. Rather say: "I like praying with you". Does doubt about your intention keep you from prayer, or make you do it over and over? Ask a scholar and your doctor, for "waswaas" (compulsive thoughts) can be treated.
+Don't measure others with this book. When you read about "riyaa'" (doing something to be seen), don't think of your brother-in-law. And if your child likes you to watch when they pray, never say: "You do it to stand out". Children want to be seen, and that belongs to their age. Rather say: "I like praying with you". Does doubt about your intention keep you from prayer, or make you do it over and over? Ask a scholar and your doctor, for "waswaas" (compulsive thoughts) can be treated.
 
 If somebody reads along with you, agree on a word together. For example: "For Whom?" One says it softly when the other is tired because nobody gives thanks. If it doesn't work, leave it out. If you read alone, write down one sentence at the end of each week: what did I do, and what was left undone?`,
         },
@@ -262,7 +262,7 @@ He didn't ask him to do anything new. The bread stays the same, and so does the 
 Wie klanten bedriegt om iets aan de armen te geven, heeft niets gegeven. En wie zijn kind met woorden pijn doet “uit liefde”, heeft het pijn gedaan. Hoor je jezelf zeggen dat je het goed bedoelt? Stel dan nog een vraag: is de weg ernaartoe ook goed?`,
           content_en: `The Prophet ﷺ said: “Allaah is good, and accepts only what is good.” (Moeslim)
 
-Whoever cheats customers to give to the poor has given nothing. And whoever hurts their child with words “out of love” has hurt it. Do you hear yourself say that you mean well? Then ask one more question: is the way there good too?`,
+Whoever cheats customers to give to the poor has given nothing. And whoever hurts their child with words “out of love” has hurt them. Do you hear yourself say that you mean well? Then ask one more question: is the way there good too?`,
         },
       ],
       title_nl: "Ten zesde: een goede bedoeling maakt iets fouts niet goed",
@@ -331,7 +331,7 @@ So staying sincere belongs to afterwards too: leave your gift where you put it. 
 Kijk dus niet neer op de trede waar je staat. En lach niet om een kind dat bidt omdat het in het Paradijs zoveel ijs wil als het lust. Zo ziet oprechtheid er op die leeftijd uit. Vertel over het Paradijs, en dan over Degene Die het maakte.`,
           content_en: `One prays out of fear, another for Paradise, and a third out of love for his Lord. Of the prophets Allaah says that they called upon Him with longing and with fear (21:90).
 
-So don't look down on the step where you stand. And don't laugh at a child that prays because it wants as much ice cream as it likes in Paradise. That is what sincerity looks like at that age. Tell it about Paradise, and then about the One who made it.`,
+So don't look down on the step where you stand. And don't laugh at a child who prays because they want as much ice cream as they like in Paradise. That is what sincerity looks like at that age. Tell them about Paradise, and then about the One who made it.`,
         },
       ],
       title_nl: "Vierde studie: waarom doe je het, en is dat goed genoeg?",
@@ -426,7 +426,7 @@ So the hour that nobody sees carries the other hours. You need no mountain for i
 Zo leerde hij hun dat oprechtheid een deur is waar alleen de eigenaar doorheen kan. Vraag dus naar je eigen bedoeling. Onderzoek die van je vrouw niet als zij iets weggeeft, en die van je kind niet als het sorry zegt. Zegt het sorry? Neem het aan.`,
           content_en: `Oesaamah thought that a man had spoken the testimony of faith only out of fear. The Prophet ﷺ asked him whether he had opened the man's heart, then, to know it (Moeslim).
 
-So he taught them that sincerity is a door through which only its owner can go. Ask about your own intention, then. Don't examine that of your wife when she gives something away, nor that of your child when it says sorry. Does it say sorry? Accept it.`,
+So he taught them that sincerity is a door through which only its owner can go. Ask about your own intention, then. Don't examine that of your wife when she gives something away, nor that of your child when they say sorry. Do they say sorry? Accept it.`,
         },
       ],
       title_nl: "Negende studie: wat hij zijn metgezellen leerde",
@@ -445,7 +445,7 @@ So he taught them that sincerity is a door through which only its owner can go. 
 De Profeet ﷺ waarschuwde voor wie het goede doet om erover te laten horen: Allaah maakt bekend hoe het met hem zit (al-Boechaarie). Dat willen we onze kinderen niet aanleren. Wil je kind voor het bezoek lezen, dan mag dat. Wil het niet, zeg dan: “Zoals jij wilt.” En komt het 's avonds voor jou alleen lezen, leg dan alles neer en luister.`,
           content_en: `There are visitors, and we call: “Come here, let them hear what you know by heart!” So a child learns that one reads the Qur'aan for applause.
 
-The Prophet ﷺ warned of those who do good to have it heard of: Allaah makes known how things stand with them (al-Boechaarie). We don't want to train our children in that. If your child wants to read for the visitors, it may. If it doesn't, say: “As you like.” And if it comes in the evening to read for you alone, put everything down and listen.`,
+The Prophet ﷺ warned of those who do good to have it heard of: Allaah makes known how things stand with them (al-Boechaarie). We don't want to train our children in that. If your child wants to read for the visitors, they may. If they don't, say: “As you like.” And if they come in the evening to read for you alone, put everything down and listen.`,
         },
       ],
       title_nl: "Tiende studie: een kind is geen voorstelling",
@@ -561,7 +561,7 @@ The exercise: take one of the five, say the dishes. Wait for one breath before y
 De oefening: vraag het deze week één keer terwijl het iets goeds doet: “Wat hoop je dat ervan komt?” Luister, en verbeter niets. Zegt het: “Weet ik niet,” zeg dan: “Dat heb ik ook weleens.” De vraag is de les. Het antwoord komt met de jaren.`,
           content_en: `Everybody has an intention of their own. You can't have one for your child.
 
-The exercise: ask once this week while it does something good: “What do you hope will come of it?” Listen, and correct nothing. If it says: “I don't know,” say: “I have that too sometimes.” The question is the lesson. The answer comes with the years.`,
+The exercise: ask your child once this week while they do something good: “What do you hope will come of it?” Listen, and correct nothing. If they say: “I don't know,” say: “I have that too sometimes.” The question is the lesson. The answer comes with the years.`,
         },
       ],
       title_nl: "Deel drie — Ieder voor zichzelf",

@@ -194,12 +194,12 @@ Zie je een gezin waar ze veel van elkaar houden? Misschien is één van hen daar
 Five things that we often hear:
 ▪ "Loving for Allaah's sake means that I love only pious people." No, you love the good in everybody, and wish everybody guidance, as you wish it for yourself and your children.
 ▪ "Whoever loves never gets angry." Sometimes they do. But they don't humiliate, hit or threaten to leave, and they make up before a child falls asleep in sorrow.
-▪ "Love is giving my child all that it asks for." Give what it needs, and stay with it when it cries over the rest. Don't laugh at those tears, and don't hurry them.
+▪ "Love is giving my child all that they ask for." Give what they need, and stay with them when they cry over the rest. Don't laugh at those tears, and don't hurry them.
 ▪ "If I feel nothing today, love is gone." Feelings go up and down. Love is also in the cup of tea that you bring, and in a friendly word when you are tired.
 ▪ "To love Allaah more, I have to love my family less." Your love for them is a gift from Him. If you thank Him for it, both will grow.
 There is something true in each of the five, and that is why you hear them so often. Begin with the one that comes up most in your home.
 Allaah says: ﴿وَٱلَّذِينَ ءَامَنُوٓاْ أَشَدُّ حُبࣰّا لِّلَّهِ﴾ [سورة البقرة: ١٦٥] (Those who believe love Allaah most.) It doesn't say that they love nobody else, but that they love Him ﴿أَشَدُّ حُبࣰّا﴾ (most).
-Of a group of people He says: ﴿يُحِبُّهُمۡ وَيُحِبُّونَهُۥٓ﴾ [سورة المائدة: ٥٤] (He loves them, and they love Him.) First comes ﴿يُحِبُّهُمۡ﴾ (He loves them). Tell a child that before anything else about its Lord.
+Of a group of people He says: ﴿يُحِبُّهُمۡ وَيُحِبُّونَهُۥٓ﴾ [سورة المائدة: ٥٤] (He loves them, and they love Him.) First comes ﴿يُحِبُّهُمۡ﴾ (He loves them). Tell a child that before anything else about their Lord.
 Four steps to begin with today:
 1. Follow whom you love. ﴿قُلۡ إِن كُنتُمۡ تُحِبُّونَ ٱللَّهَ فَٱتَّبِعُونِي يُحۡبِبۡكُمُ ٱللَّهُ﴾ [سورة آل عمران: ٣١] (Say: if you love Allaah, follow me, and Allaah will love you.) The word ﴿فَٱتَّبِعُونِي﴾ (follow me) makes a road of love. Begin small, with a greeting when you come home.
 2. Say it. The Prophet صلى الله عليه وسلم said: "When a man loves his brother, let him tell him that he loves him." (Aboe Daawoed) Say it to your grown son too, even if he looks at the floor.
@@ -262,7 +262,7 @@ Until seven: tell of His mercy and what He gives, and don't frighten them with t
 
 From seven to twelve: Allaah knows what we do, and He loves those who come back to Him.
 
-After that: talk about the Day of reckoning too, and about His justice for those who were wronged. If a child can't sleep for fear, tell it no more of punishment, and find somebody who helps.`,
+After that: talk about the Day of reckoning too, and about His justice for those who were wronged. If a child can't sleep for fear, tell them no more of punishment, and find somebody who helps.`,
         },
       ],
       title_nl: "Deel twee: vrees, ontzag en hoop",
@@ -398,7 +398,7 @@ Are you angry with your brother or sister today? Then look at the calendar, and 
           content_nl: `Je kind, als eerste. Een kind begrijpt zwijgen niet als straf. Het begrijpt: hier is geen plek meer voor mij. Sluit het dus nooit buiten, niet om iets wat brak, niet om een leugen, en ook niet om een gemist gebed. Zeg: “Hier ben ik boos om. En ik ben je vader, en ik blijf.”
 
 En je ouders. Vragen zij iets wat tegen je geloof ingaat, dan doe je het niet, en je blijft goed voor hen (31:15).`,
-          content_en: `Your child, first of all. A child doesn't understand silence as a punishment. It understands: there is no place for me here any more. So never shut it out, not for something that broke, not for a lie, and not for a missed prayer either. Say: “I'm angry about this. And I'm your father, and I'm staying.”
+          content_en: `Your child, first of all. A child doesn't understand silence as a punishment. They understand: there is no place for me here any more. So never shut them out, not for something that broke, not for a lie, and not for a missed prayer either. Say: “I'm angry about this. And I'm your father, and I'm staying.”
 
 And your parents. If they ask for something that goes against your faith, you don't do it, and you stay good to them (31:15).`,
         },

@@ -603,9 +603,9 @@ Tonight, take the second. Forgive one thing, and don't tell that you have forgiv
           content_nl: `Een klein kind heeft nog niet de kracht om zelf voor geduld te kiezen, schreef Ibn al-Qayyim. Het licht van het verstand groeit er langzaam in, zoals de eerste streep van de ochtend.
 
 Een kind van drie dat in de winkel schreeuwt, daagt je dus niet uit. Het is bij hem nog geen ochtend. Vraag geen uur wachten. Vraag een minuut, geef het iets om vast te houden, en laat je stem horen. Volgend jaar worden het er twee.`,
-          content_en: `A small child doesn't yet have the strength to choose patience by itself, wrote Ibn al-Qayyim. The light of reason grows in it slowly, like the first streak of dawn.
+          content_en: `A small child doesn't yet have the strength to choose patience by themselves, wrote Ibn al-Qayyim. The light of reason grows in them slowly, like the first streak of dawn.
 
-So a child of three that screams in the shop isn't defying you. For this child it isn't morning yet. Don't ask for an hour's wait. Ask for a minute, give it something to hold, and let it hear your voice. Next year it will be two.`,
+So a child of three who screams in the shop isn't defying you. For this child it isn't morning yet. Don't ask for an hour's wait. Ask for a minute, give them something to hold, and let them hear your voice. Next year it will be two.`,
         },
       ],
       title_nl: "Geduld groeit met een kind mee",

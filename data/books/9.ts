@@ -145,7 +145,7 @@ This book was written because of that question. Knowing what is good isn't enoug
 • Of what is hidden we say only what stands in the Qur'aan and the Sunnah. You will look in vain for stories of jinn and magic; they frighten and help nobody on, and nobody can check them.
 • We keep whispers and illness apart. Whoever is gloomy for long, or has thoughts that force themselves upon them, goes to a doctor, as with any other illness. That is no sign of weak faith, and supplication and treatment go well together. Don't put it off until you can't go on.
 • We write for fathers and mothers alike. What belongs to one we don't lay upon the other, and what they can carry together we call by that name. If you are on your own, you can do everything under «To do at home» with just your children.
-• And we don't make satan a weapon against children. You never tell a child that there is a satan in it. You say what it did, why that can't be, and how the two of you will put it right. So it learns from its mistake, and doesn't learn to be afraid.`,
+• And we don't make satan a weapon against children. You never tell a child that there is a satan in them. You say what they did, why that can't be, and how the two of you will put it right. So they learn from their mistake, and don't learn to be afraid.`,
           title_nl: "Hoe het boek te werk gaat",
           title_en: "How the book works",
         },
