@@ -6,8 +6,12 @@ export type Phone = ReturnType<typeof startPhone>;
 
 const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
-let current: Phone | undefined;
-process.on("unhandledRejection", (error) => current?.errors.push(String((error as Error)?.stack ?? error)));
+const phones: Phone[] = [];
+process.on("unhandledRejection", (error, promise) => {
+  const phone = phones.find(({ isOwn }) => isOwn(promise));
+  if (!phone) throw error;
+  phone.errors.push(String((error as Error)?.stack ?? error));
+});
 
 /** A phone in Amsterdam, on which somebody has signed in. */
 export async function openPhone(
@@ -17,6 +21,7 @@ export async function openPhone(
   state?: Parameters<typeof startPhone>[3],
 ): Promise<Phone> {
   const stored = { "@prayer_location": JSON.stringify(AMSTERDAM) };
-  current = startPhone(app, await entriesOf(server, { ...owner, stored }), server.fetch, state);
-  return current;
+  const phone = startPhone(app, await entriesOf(server, { ...owner, stored }), server.fetch, state);
+  phones.push(phone);
+  return phone;
 }

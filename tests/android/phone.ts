@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
-import type vm from "node:vm";
+import vm from "node:vm";
 import type { getConfig } from "expo/config";
 import { createDisplay } from "./display";
 import { createEngine } from "./engine";
@@ -120,8 +120,12 @@ export function startPhone(
     }
   }
 
+  const EngineObject = vm.runInContext("Object", engine);
+
   return {
     errors,
+    /** Whether the app has made it, not another phone's or the test. */
+    isOwn: (thing: object) => thing instanceof EngineObject,
     drawnWidgets,
     doneTasks,
     /** The kinds of all notifications that the phone holds for later. */

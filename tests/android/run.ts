@@ -19,10 +19,9 @@ function readApp(folder: string): AndroidApp {
 
 async function run(folder: string) {
   const app = readApp(folder);
-  for (const each of allVisits()) await visit(app, each);
-  await askForWidgets(app);
-  await checkNotifications(app);
-  console.log(problems.join("\n\n"));
+  // Each phone waits most of the time.
+  await Promise.all([...allVisits().map((each) => visit(app, each)), askForWidgets(app), checkNotifications(app)]);
+  console.log(problems.sort().join("\n\n"));
   process.exit(problems.length > 0 ? 1 : 0);
 }
 

@@ -34,7 +34,8 @@ export async function visit(app: AndroidApp, { phone: owner, routes }: Visit) {
       found.push(`It leads to "${opened}". tests/android/routes.ts says who opens it, and with which parameters.`);
     }
     report(`${route}, as ${who}:`, found);
-    if (isLost) phone = await start();
+    // A phone ends the app for words outside a text.
+    if (isLost || stray.length > 0) phone = await start();
   }
 }
 
