@@ -6,8 +6,9 @@
  * - "account": of one account, which finds it again after a sign-out; nobody else does
  * - "visit": of one account too, and a sign-out removes it
  *
- * Clearing all data removes everything but what is the phone's. `{child}` stands for a child's id, `{account}` for an
- * account's, and any other name in braces for what tells such keys apart.
+ * Clearing all data removes everything but what is the phone's, and the children's where another account uses it too.
+ * `{child}` stands for a child's id, `{account}` for an account's, and any other name in braces for what tells such keys
+ * apart.
  */
 export const STORE_KEYS = {
   // Who is signed in, and the family's record
@@ -50,9 +51,7 @@ export const STORE_KEYS = {
   "family_advice_{language}": "account",
   "spouse_advice_{language}": "account",
   "@last_advice_title": "account",
-  "@last_advice_title_owner": "account",
   "@last_spouse_tip": "account",
-  "@last_spouse_tip_owner": "account",
   "@plan_tr_{text}": "account",
   "@tr_{text}": "account",
 

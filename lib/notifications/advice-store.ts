@@ -1,4 +1,4 @@
-import { getUserInfo } from "@/lib/session/session-store";
+import { updateOwn } from "@/lib/store/own-data";
 import { getItem, setItem } from "@/platform/store";
 
 export const ADVICE_ANIMATION_KEY = "@advice_animation_enabled";
@@ -12,26 +12,11 @@ export const saveAnimationEnabled = (enabled: boolean) => setItem(ADVICE_ANIMATI
 export const loadWidgetEnabled = () => getItem(ADVICE_WIDGET_KEY).then(parseFlag, () => true);
 export const saveWidgetEnabled = (enabled: boolean) => setItem(ADVICE_WIDGET_KEY, String(enabled));
 
-/** A plain text, and under a key of its own the account that it belongs to: nobody else on the phone may read it. */
-function personalText(key: "@last_advice_title" | "@last_spouse_tip") {
-  const ownerKey = `${key}_owner` as const;
-  return {
-    async save(text: string, accountId: number | undefined) {
-      // Until the new owner is known, the text belongs to nobody.
-      await setItem(ownerKey, "");
-      await setItem(key, text);
-      await setItem(ownerKey, String(accountId ?? ""));
-    },
-    async load(): Promise<string | null> {
-      try {
-        const user = await getUserInfo();
-        return user && (await getItem(ownerKey)) === String(user.id) ? await getItem(key) : null;
-      } catch {
-        return null;
-      }
-    },
-  };
-}
+/** A plain text of one account, which may have left the phone by the time of the answer that brings it. */
+const personalText = (key: "@last_advice_title" | "@last_spouse_tip") => ({
+  save: (text: string, accountId = 0) => updateOwn(accountId, key, () => text),
+  load: () => getItem(key).catch(() => null),
+});
 
 const adviceTitle = personalText("@last_advice_title");
 const spouseTip = personalText("@last_spouse_tip");

@@ -4,6 +4,7 @@ import { syncHaidNotifications } from "@/lib/haid/cycle-reminders";
 import { readExcusedState, writeExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
+import { bringBack } from "@/lib/store/own-data";
 import { phone } from "@/platform/notifications.web";
 import { removeItem } from "@/platform/store";
 import { saveLastAdviceTitle } from "./advice-store";
@@ -80,10 +81,12 @@ describe("the reminders of faith and upbringing", () => {
 describe("the daily reminders", () => {
   test("the next account on the phone reads nothing of the former one's advice", async () => {
     await startPhone(AFTERNOON);
+    await bringBack(1);
     await saveLastAdviceTitle("Listen to your son", 1);
     await scheduleDailyAdviceNotification("en");
     expect(phone.planned[0]).toMatchObject({ body: "Listen to your son", at: { hour: 7, minute: 0 } });
-    await signInAs(2);
+    await bringBack(2);
+    await saveLastAdviceTitle("Listen to your daughter", 1);
     await scheduleDailyAdviceNotification("en");
     expect(phone.planned.map(({ body }) => body)).toEqual(["Open the app to read your personal advice today"]);
   });

@@ -52,6 +52,19 @@ test("what an earlier version left belongs to the first who comes, and the next 
   expect(await found()).toEqual({ ...SHARED, "@calendar_events": "hers" });
 });
 
+test("what named its owner before the first one came goes to that owner", async () => {
+  for (const key of await getAllKeys()) await removeItem(key);
+  await setItem("@family_events", '[{"id":"a"},{"id":"b","accountId":8},{"id":"c","accountId":7}]');
+  await setItem("ai_chat_conv_1", '{"id":"1","accountId":8}');
+  await bringBack(AMINA);
+  expect(await found()).toEqual({ "@family_events": '[{"id":"a"},{"id":"c","accountId":7}]' });
+  await bringBack(ZAYNAB);
+  expect(await found()).toEqual({
+    "@family_events": '[{"id":"b","accountId":8}]',
+    ai_chat_conv_1: '{"id":"1","accountId":8}',
+  });
+});
+
 test("nothing is lost or mixed whenever the phone dies while it changes hands", async () => {
   for (let writes = 0; writes < 24; writes++) {
     let left = writes;
@@ -91,6 +104,13 @@ describe("nothing of an account is left", () => {
     expect([await found(), await anythingOf(AMINA)]).toEqual([{ "@app_language": "nl" }, []]);
     await writeOwnRecord("family_advice_nl", AMINA, {});
     expect(await getItem("family_advice_nl")).toBe("{}");
+  });
+
+  test("but what the children did stays for the other parent on the phone", async () => {
+    await bringBack(ZAYNAB);
+    await bringBack(AMINA);
+    await forgetAccount(AMINA);
+    expect(await found()).toEqual(SHARED);
   });
 
   test.each([

@@ -30,9 +30,28 @@ const isHere = async (accountId: number) => [null, accountId].includes(await rea
 async function ownerBefore(accountId: number) {
   const owner = await readOwner();
   if (owner !== null) return owner;
+  await handOver(accountId);
   await setItem(SOLE_OWNER_UNTIL_KEY, new Date().toISOString());
   await setItem(OWNER_KEY, String(accountId));
   return accountId;
+}
+
+/** Some of it names another account as its owner, by an `accountId`: that waits for whoever it names. */
+async function handOver(accountId: number) {
+  const ownerOf = (entry: unknown) =>
+    isRecord(entry) && typeof entry.accountId === "number" ? entry.accountId : accountId;
+  for (const { key, owner, account } of await presentKeys()) {
+    if (owner !== "account" || account !== undefined) continue;
+    const value = parseStored<unknown>(await getItem(key));
+    const partOf = (id: number) =>
+      JSON.stringify(Array.isArray(value) ? value.filter((entry) => ownerOf(entry) === id) : value);
+    const others = new Set([value].flat().map(ownerOf));
+    const keepsSome = others.delete(accountId);
+    for (const other of others) {
+      await updateItem(awayKey(other), (away) => JSON.stringify({ ...parseTexts(away), [key]: partOf(other) }));
+    }
+    if (others.size > 0) await (keepsSome ? setItem(key, partOf(accountId)) : removeItem(key));
+  }
 }
 
 /** Brings an account's data back to the plain names, and puts that of the one before it away. */
@@ -76,8 +95,12 @@ export const forgetAccount = (accountId: number) =>
   inTurn(async () => {
     const isOwner = await isHere(accountId);
     const hasLeft = (await getItem(awayKey(accountId))) !== null;
-    for (const { key, owner, account } of await presentKeys()) {
-      if (account === undefined ? isOwner && owner !== "phone" : account === accountId) await removeItem(key);
+    const keys = await presentKeys();
+    // The other parent of the same children may use this phone, too.
+    const isShared = keys.some(({ key, account }) => account && account !== accountId && key === awayKey(account));
+    const isGone = (owner: KeyOwner) => owner !== "phone" && !(owner === "child" && isShared);
+    for (const { key, owner, account } of keys) {
+      if (account === undefined ? isOwner && isGone(owner) : account === accountId) await removeItem(key);
     }
     if (isOwner && hasLeft) await setItem(OWNER_KEY, String(NOBODY));
   });
