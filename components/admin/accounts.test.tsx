@@ -34,7 +34,7 @@ test.each([
   ["/admin/users", AdminUsersScreen, /Could not load users/],
   ["/admin/list", AdminListScreen, /Could not load/],
   ["/admin/specialist?id=18", SpecialistDetailScreen, /Could not load/],
-  ["/admin/user?id=2", AdminUserDetailScreen, "User not found"],
+  ["/admin/user?id=2", AdminUserDetailScreen, /could not be loaded/],
 ])("a supervisor who types %s learns nothing of anybody", async (route, Screen, hint) => {
   await openScreen(<Screen />, { account: "supervisor@veltari.test", language: "en", route });
   expect(screen.getByText(hint)).toBeTruthy();
