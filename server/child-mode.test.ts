@@ -1,3 +1,4 @@
+import { withJoined } from "@/lib/app-state/join-children";
 import type { Child } from "@/lib/app-state/types";
 import { childProfileNumber } from "@/lib/children/child";
 import { SAMPLE_ACCESS_CODES } from "./groups/childMode/samples";
@@ -225,6 +226,37 @@ test.each([
   await mother.profile.save.mutate({ profileData });
   expect(await login()).toEqual({ success: false });
   expect(await man.childAccount.list.query()).toEqual([]);
+});
+
+test("two entries of one child become one for both parents, with all that stands in both accounts", async () => {
+  const { mother, man, wanted, enter, divorce } = await marryMother();
+  await enter(man, { id: "noor_20150607", name: "Noor", birthDate: "2015-06-07" });
+  await enter(mother, { id: "noor_unknown", name: "Noor", birthDate: "" });
+  const parents = [man, mother];
+  for (const [place, parent] of parents.entries()) {
+    const childProfileId = (await numbersOf(parent)).at(-1)!;
+    const { id } = await parent.childAccount.create.mutate({ ...wanted, childProfileId });
+    await parent.familyChat.send.mutate({ childAccountId: id, senderType: "child", content: `Message ${place}` });
+  }
+  for (const parent of parents) await parent.links.syncWithPartner.mutate();
+  const recordOf = async (parent: Client) => (await parent.profile.get.query())!;
+  expect((await recordOf(mother)).children.map(({ name }) => name)).toEqual(["Sara", "Noor", "Noor"]);
+
+  const profileData = withJoined(await recordOf(mother), "noor_20150607", "noor_unknown");
+  await mother.profile.save.mutate({ profileData });
+  await divorce();
+  for (const parent of parents) {
+    const noors = (await recordOf(parent)).children.filter(({ name }) => name === "Noor");
+    expect(noors).toMatchObject([
+      { birthDate: "2015-06-07", fatherId: expect.any(Number), motherId: expect.any(Number) },
+    ]);
+    const number = childProfileNumber(noors[0]);
+    const { id: childAccountId } = (await parent.childAccount.list.query()).find(
+      (each) => each.childProfileId === number,
+    )!;
+    const messages = await parent.familyChat.getMessages.query({ childAccountId, limit: 50 });
+    expect(messages.map(({ content }) => content)).toEqual(["Message 0", "Message 1"]);
+  }
 });
 
 test.each([

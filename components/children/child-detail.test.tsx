@@ -3,6 +3,7 @@ import { childProfileNumber } from "@/lib/children/child";
 import { getDeviceId } from "@/lib/server/device-id";
 import { readList } from "@/lib/store/records";
 import { shownAlerts } from "@/platform/alert.web";
+import * as dialog from "@/platform/date-dialog";
 import ChildDetailScreen from "@/screens/child/[id]";
 import { startLocalServer } from "@/server/testing";
 import { answerAlert, openScreen, press, settle, type } from "@/tests/screen";
@@ -53,6 +54,38 @@ test("after a corrected name all that was known of the child is still the child'
   answerAtLast();
   await settle();
   expect(phone.record().issues.at(-1)).toMatchObject({ childId: MARYAM, analyticalQA: [{ answer: "Sinds de zomer" }] });
+});
+
+test("a child without a birth date that gets its namesake's is joined with it, if the two are one", async () => {
+  jest.replaceProperty(dialog, "openDateDialog", async () => new Date(2018, 8, 2));
+  const server = await startLocalServer();
+  const mother = await server.clientFor("mother@veltari.test");
+  const profileData = (await mother.profile.get.query())!;
+  const undated = { ...profileData.children[1], id: "maryam_unknown", birthDate: "", publicId: undefined };
+  const [issue] = profileData.issues;
+  await mother.profile.save.mutate({
+    profileData: {
+      ...profileData,
+      children: [...profileData.children, undated],
+      issues: [{ ...issue, id: "about the other", childId: undated.id }],
+    },
+  });
+  const note = { id: "note_1", childId: undated.id, childName: "Maryam", title: "Bedtijd", content: "Om acht uur" };
+  const phone = await open({
+    server,
+    route: `/child/${undated.id}`,
+    stored: { "@chat_notes": JSON.stringify([note]) },
+  });
+  await press(/^Geboortedatum/);
+  await press("Opslaan");
+  await answerAlert("Annuleren");
+  expect(phone.record().children).toHaveLength(4);
+  await press("Opslaan");
+  await answerAlert("Ja, samenvoegen");
+  expect(phone.route()).toBe(`/child/${MARYAM}`);
+  expect(phone.record().children.map(({ name }) => name)).toEqual(profileData.children.map(({ name }) => name));
+  expect(phone.record().issues.find(({ id }) => id === "about the other")).toMatchObject({ childId: MARYAM });
+  expect(await readList("@chat_notes")).toMatchObject([{ childId: MARYAM }]);
 });
 
 test("what only the father saved by hand doesn't hide the plans that the mother's advisor made", async () => {

@@ -9,6 +9,7 @@ import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { type Correction, correctionOf } from "@/lib/children/correct-child";
 import { ALREADY_ADDED } from "@/lib/children/problems";
+import { useNamesake } from "@/lib/children/use-namesake";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { showAlert } from "@/platform/alert";
 import { GenderField } from "./gender-field";
@@ -33,12 +34,16 @@ type Props = { child: Child; correction: ReturnType<typeof useCorrection>; onSav
 export function CorrectionForm({ child, correction: { wanted, change, clear }, onSaved }: Props) {
   const { t, tx } = useTexts();
   const { state, updateChild } = useAppState();
+  const joinNamesake = useNamesake();
   const { busy, run } = useBusy();
   const birthDate = tx("Geboortedatum", "Date of birth", "تاريخ الميلاد");
 
   const save = () =>
     run(async () => {
       const changes = correctionOf(child, wanted, state.children, state.parentProfile.firstName);
+      const joined = changes ? null : await joinNamesake(child, { ...wanted, name: wanted.name.trim() || child.name });
+      if (joined) router.setParams({ id: joined.id });
+      if (joined !== null) return;
       if (!changes || !(await updateChild(child.id, changes))) {
         return showAlert(tx(...ALREADY_ADDED.title), tx(...ALREADY_ADDED.message));
       }

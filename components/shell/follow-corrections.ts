@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { childKey } from "@/lib/app-state/child-ids";
+import { joinsIn } from "@/lib/app-state/join-children";
 import type { Child } from "@/lib/app-state/types";
 import { moveChildren } from "@/lib/store/own-data";
 
@@ -21,7 +22,9 @@ export function newIdsBetween(before: readonly Child[], after: readonly Child[])
   // What is left of a removed child must not be taken for that of a brother who once went by its id.
   const removed = before.filter(({ id }) => !present.includes(id) && !changed.some(([oldId]) => oldId === id));
   const left = removed.filter(({ id }) => after.some(({ formerIds }) => formerIds?.includes(id)));
-  return Object.fromEntries([...left.map(({ id }) => [id, `${id}_`]), ...changed]);
+  const joins = joinsIn([...after]);
+  const joined = removed.flatMap(({ id }) => (joins.has(id) ? [[id, joins.get(id)!.id]] : []));
+  return Object.fromEntries([...left.map(({ id }) => [id, `${id}_`]), ...changed, ...joined]);
 }
 
 /**

@@ -1,5 +1,6 @@
 import { utcDate } from "@/lib/calendar/dates";
 import { findChild, moveBelongings, withFormer } from "./child-ids";
+import { withJoined } from "./join-children";
 import type {
   ActionPlan,
   AppState,
@@ -76,6 +77,12 @@ export const updateChild =
     );
     return { ...moveBelongings(state, { [id]: newId }), children };
   };
+
+/** Two entries turned out to be one child. */
+export const joinChildren =
+  (keptId: string, goneId: string): Action =>
+  (state) =>
+    withJoined(state, keptId, goneId);
 
 /** The plans made for the child stay. */
 export const removeChild =

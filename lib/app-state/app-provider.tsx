@@ -38,6 +38,7 @@ export function openAppRecord(clock = phoneClock) {
       addChild: changing(actions.addChild),
       addChildren: changing(actions.addChildren),
       updateChild: changing(actions.updateChild),
+      joinChildren: changing(actions.joinChildren),
       removeChild: (id: string) => keeper.removeChild(id, userId),
       updateEnvironment: changing(actions.updateEnvironment),
       addIssue: changing(actions.addIssue),

@@ -52,6 +52,32 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { children: [{ id: "adem", name: "Adem" }], issues: [{ childId: "adem" }] },
   },
+  "two entries of a child are joined on one phone, and the other writes about the one that has gone": {
+    async happens({ first, second, clock }) {
+      await first.change(actions.addChild(aChild("Adam", { id: "undated", birthDate: "" })));
+      await clock.pass(2 * MINUTE);
+      await second.keeper.rehydrateFromServer();
+      await first.change(actions.joinChildren("adam", "undated"));
+      await clock.pass(5000);
+      await second.change(actions.addIssue(anIssue("Sleeps badly", "undated")));
+    },
+    server: { children: [{ id: "adam", joinedIds: ["undated"] }], issues: [{ childId: "adam" }] },
+  },
+  "the mother joins two entries of a child, while the father writes about the one that goes": {
+    async happens({ first, hers, clock, server }) {
+      await hers.change(actions.addChild(aChild("Adam", { id: "undated", birthDate: "" })));
+      await clock.pass(2 * MINUTE);
+      await first.keeper.rehydrateFromServer();
+      expect(first.keeper.getKept().state.children).toHaveLength(2);
+      Object.assign(server, { saves: false });
+      await first.change(actions.addIssue(anIssue("Sleeps badly", "undated")));
+      await clock.pass(5000);
+      Object.assign(server, { saves: true });
+      await hers.change(actions.joinChildren("adam", "undated"));
+      await clock.pass(5000);
+    },
+    server: { children: [{ id: "adam", joinedIds: ["undated"] }], issues: [{ childId: "adam" }] },
+  },
   "an answer is corrected on the other phone, and then the first one saves something else": {
     async happens({ first, second, clock }) {
       await first.change(answer("Yusuf"));

@@ -91,7 +91,7 @@ export const lastingItems = (record: AppState) =>
 
 /** Whoever writes something about a child says with it that the child is there. What others add to it says nothing. */
 function withBelongings(
-  { id, publicId, motherName, relationship, profileNumber, formerIds, formerNames, ...words }: Child,
+  { id, publicId, motherName, relationship, profileNumber, formerIds, formerNames, joinedIds, ...words }: Child,
   { environments = [], issues = [] }: GivenCopy,
 ) {
   const isAbout = ({ childId }: { childId: string }) => childId === id;

@@ -1,7 +1,7 @@
 import type { AppState, Child } from "./types";
 
 export type Named = Pick<Child, "name" | "birthDate">;
-export type ChildNames = Named & Pick<Child, "id" | "formerIds" | "publicId">;
+export type ChildNames = Named & Pick<Child, "id" | "formerIds" | "joinedIds" | "publicId">;
 type Belongings = Pick<AppState, "environments" | "issues" | "actionPlans">;
 
 export const isSameChild = (one: Named, other: Named) => one.name === other.name && one.birthDate === other.birthDate;
@@ -12,10 +12,11 @@ export const idsOf = (child: Pick<Child, "id" | "formerIds">) => [child.id, ...(
 /** What stays the same on this phone, whatever the child is called. A brother who was entered later may share it. */
 export const childKey = ({ id, formerIds }: Pick<Child, "id" | "formerIds">) => formerIds?.[0] ?? id;
 
-/** Also by an id that the child had before a correction, as an older link has it. */
+/** Also by an id that the child had before a correction, or that another entry of it had, as an older link has it. */
 export const findChild = (children: readonly Child[], id: string | undefined): Child | undefined =>
   children.find((child) => child.id === id) ??
-  children.find(({ formerIds }) => id !== undefined && formerIds?.includes(id));
+  children.find(({ formerIds }) => id !== undefined && formerIds?.includes(id)) ??
+  children.find(({ joinedIds }) => id !== undefined && joinedIds?.includes(id));
 
 /** A child after a correction, with the ids and names that it had before. */
 export function withFormer(was: Child, child: Child): Child {
@@ -75,6 +76,7 @@ export function findTwin<T extends ChildNames>(child: ChildNames, siblings: Chil
   const others = known.filter(({ id }) => !taken.has(id));
   return (
     known.find(({ id }) => id === child.id) ??
+    known.find(({ joinedIds }) => joinedIds?.includes(child.id)) ??
     others.find((other) => idsOf(other).some((id) => idsOf(child).includes(id))) ??
     others.find(({ publicId }) => publicId && publicId === child.publicId) ??
     others.find((other) => isSameChild(other, child))

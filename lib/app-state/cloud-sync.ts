@@ -30,7 +30,7 @@ const profileDataOf = (record: ServerCopy) => ({
 const plainRecord = (record: ServerCopy): ServerCopy => ({
   ...record,
   clearedAt: undefined,
-  children: record.children.map(({ profileNumber, formerIds, formerNames, ...child }) => child),
+  children: record.children.map(({ profileNumber, formerIds, formerNames, joinedIds, ...child }) => child),
 });
 
 /** Whether the service has refused what it doesn't know. */

@@ -15,6 +15,7 @@ import {
   valuesIn,
 } from "./changes";
 import { findChild, isSameChild, moveBelongings, twinsIn, withFormer, withNewIds } from "./child-ids";
+import { joinsIn, withJoins } from "./join-children";
 import { createJudge, type Judge } from "./judge";
 import { type Change, CLEARING, changed, newNotes, type SyncNotes, settlingTime, withDigest } from "./sync-notes";
 import {
@@ -52,8 +53,12 @@ export function mergeServerState(
   known: SyncNotes = newNotes(),
   { now = new Date(), isAfterPartnerSync = false }: Moment = {},
 ): Merged {
-  const copy: GivenCopy = given ?? defaultAppState;
-  const { own, notes } = withoutCleared(local, known, copy.clearedAt);
+  const whole: GivenCopy = given ?? defaultAppState;
+  const { own: left, notes: leftNotes } = withoutCleared(local, known, whole.clearedAt);
+  // Two entries of a child may have become one on either side.
+  const joins = joinsIn([...(whole.children ?? []), ...left.children]);
+  const [own, copy] = [withJoins(left, joins), withJoins(whole, joins)];
+  const notes = own === left ? leftNotes : notesAfterJoins(leftNotes, joins);
   const isUnfinished =
     own.onboardingCompleted && copy.onboardingCompleted === false && !notes.changes.onboardingCompleted;
   const isKnown = notes.wasRead && given !== null && !isUnfinished;
@@ -81,8 +86,20 @@ export function mergeServerState(
   return {
     state: isChanged ? state : local,
     changed: isChanged,
-    isServerBehind: after.isServerBehind,
+    isServerBehind: after.isServerBehind || copy !== whole,
     notes: { ...after.notes, changes: underNewIds(after.notes.changes, newIds) },
+  };
+}
+
+/** What was changed of an entry that is no more is told by the child that is kept. */
+function notesAfterJoins(notes: SyncNotes, joins: Map<string, Child>): SyncNotes {
+  const isGone = (path: string) => joins.has(ownerOf(path).replace("children/", ""));
+  const left = Object.fromEntries(Object.entries(notes.changes).filter(([path]) => !isGone(path)));
+  const newIds = Object.fromEntries([...joins].map(([id, child]) => [id, child.id]));
+  return {
+    ...notes,
+    changes: underNewIds(left, newIds),
+    removed: [...new Set([...notes.removed, ...[...joins.keys()].map((id) => `children/${id}`)])],
   };
 }
 

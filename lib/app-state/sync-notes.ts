@@ -2,6 +2,7 @@ import { MINUTE_MS } from "@/constants/time";
 import { travelTime } from "@/lib/server/patience";
 import { differencesBetween, digestOf, isItem, lastingItems, underNewIds, valuesIn } from "./changes";
 import { correctedIds, type Named, withNewIds } from "./child-ids";
+import { joinsIn } from "./join-children";
 import type { AppState } from "./types";
 
 /** So long after a save, another phone may still save what it read before it: a heavy record is on its way for minutes. */
@@ -77,7 +78,10 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
   const known = underNewIds(notes.changes, newIds);
   const changes = [...differences].map(([path, was]) => [path, changed(known[path], was, now)]);
   const present = valuesIn(after);
-  const gone = before.children.filter(({ id }) => !present.has(`children/${id}`) && !(id in corrected));
+  const joins = joinsIn(after.children);
+  const gone = before.children.filter(
+    ({ id }) => !present.has(`children/${id}`) && !(id in corrected) && !joins.has(id),
+  );
   const names = gone.flatMap(({ name, birthDate, formerNames = [] }) => [...formerNames, { name, birthDate }]);
   return {
     ...notes,

@@ -74,7 +74,8 @@ export function childFieldsOf(entry: ChildEntry, viewer: Viewer, tier: OtherPare
 export function freeChildId(child: Pick<Child, "name" | "birthDate">, siblings: Child[]): string | null {
   let id = childIdFrom(child.name, child.birthDate);
   if (siblings.some((sibling) => childIdFrom(sibling.name, sibling.birthDate) === id)) return null;
-  const isTaken = (sibling: Child) => sibling.id === id || childProfileNumber(sibling) === childProfileNumber({ id });
+  const isTaken = (sibling: Child) =>
+    sibling.id === id || sibling.joinedIds?.includes(id) || childProfileNumber(sibling) === childProfileNumber({ id });
   while (siblings.some(isTaken)) id += "_";
   return id;
 }

@@ -17,6 +17,7 @@ import {
 } from "./child-entry";
 import { otherParentTier } from "./parents";
 import { ALREADY_ADDED, type ChildProblem } from "./problems";
+import { useNamesake } from "./use-namesake";
 
 type Options = {
   /** The child to change; without one a child is added. */
@@ -31,6 +32,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
   const { tx } = useTexts();
   const { user } = useAuth();
   const { state, addChild, updateChild } = useAppState();
+  const joinNamesake = useNamesake();
   const { busy, run } = useBusy();
   const linking = trpc.links.linkChildByPublicId.useMutation();
   const { data, isLoading, refetch } = trpc.links.coParents.useQuery(undefined, {
@@ -58,6 +60,10 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
       const [entry, tier] = [entryWith(others), tierOf(others)];
       const siblings = state.children.filter(({ id }) => id !== child?.id);
       const problem = findEntryProblem(entry, tier, siblings);
+      const wanted = { ...entry, name: entry.name.trim() };
+      const joined = problem === ALREADY_ADDED && child ? await joinNamesake(child, wanted) : null;
+      if (joined) return tellSaved(tx(...CHANGED));
+      if (joined === false) return;
       if (problem) return tell(problem);
       const viewer = { isFather, firstName, id: isFirstRun ? null : (user?.id ?? null) };
       const fields = childFieldsOf(entry, viewer, tier);

@@ -96,18 +96,39 @@ export function isParent(records: Records, account: Account, code = ""): boolean
 export const parentsOf = (records: Records, code: string): Account[] =>
   records.accounts.filter((account) => childIn(records, account, code) && isParent(records, account, code));
 
+/** Whether an account is married to a child's parent, and nobody else is the father or the mother. */
+function isInParentsPlace(records: Records, account: Account, code: string): boolean {
+  if (parentOfGender(records, code, account.gender) != null) return false;
+  // Of several wives nobody knows whose the child is.
+  const isOnly = (spouse: Account) => account.gender === "man" || partnersOf(records, spouse).length === 1;
+  return partnersOf(records, account).some((spouse) => isParent(records, spouse, code) && isOnly(spouse));
+}
+
 /**
- * Whether an account has a say in a child's upbringing: its parents, whom they accepted, and the spouse of one for as
- * long as they are married, unless somebody else is the father or the mother.
+ * Whether an account has a say in a child's upbringing: its parents, whom they accepted, and the spouse of one who knows
+ * the child, for as long as they are married.
  */
 export function isRaising(records: Records, account: Account, child: Child): boolean {
   const { publicId: code = "" } = child;
   if (isParent(records, account, code) || acceptedLink(records, account, code)) return true;
-  if (parentOfGender(records, code, account.gender) != null) return false;
   const knowsChild = childrenOf(records, account).some((own) => own.publicId === code || isSameChild(own, child));
-  // Of several wives nobody knows whose the child is.
-  const isOnly = (spouse: Account) => account.gender === "man" || partnersOf(records, spouse).length === 1;
-  return knowsChild && partnersOf(records, account).some((spouse) => isParent(records, spouse, code) && isOnly(spouse));
+  return knowsChild && isInParentsPlace(records, account, code);
+}
+
+/**
+ * A parent has found that two entries are one child: then the parents of both are its parents. Null where one of them
+ * can't be, so that nobody becomes a parent by claiming it.
+ */
+export function joinParents(records: Records, kept: string, gone: string): Pick<Child, "fatherId" | "motherId"> | null {
+  const parents = records.accounts.filter((each) => [kept, gone].some((code) => isParent(records, each, code)));
+  const mayBe = (each: Account) =>
+    [kept, gone].every((code) => isParent(records, each, code) || isInParentsPlace(records, each, code));
+  if (!parents.every(mayBe)) return null;
+  const idOf = (isFather: boolean) => parents.find(({ gender }) => (gender === "man") === isFather)?.id;
+  const named = { fatherId: idOf(true), motherId: idOf(false) };
+  Object.assign(origins(records)[kept], named);
+  delete origins(records)[gone];
+  return named;
 }
 
 /** The children in an account's record whom another account raises, too. */

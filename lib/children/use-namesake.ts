@@ -1,0 +1,35 @@
+import { useAppState } from "@/lib/app-state/app-provider";
+import { isSameChild } from "@/lib/app-state/child-ids";
+import type { Child } from "@/lib/app-state/types";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { childDisplayName } from "./child";
+
+type Named = Pick<Child, "name" | "birthDate">;
+
+/**
+ * Two parents may each have entered a child, one of them without its birth date. Whoever then gives it the date that its
+ * namesake has is asked whether the two are one: by the name alone nobody knows, since brothers may share it.
+ */
+export function useNamesake() {
+  const { tx, language } = useTexts();
+  const { state, joinChildren } = useAppState();
+  const confirm = useConfirm();
+
+  /** Gives the entry that is kept; false when it is another child, and null without a namesake. */
+  return async (child: Child, wanted: Named): Promise<Child | false | null> => {
+    const namesake = state.children.find((other) => other.id !== child.id && isSameChild(other, wanted));
+    if (!namesake || child.birthDate || !wanted.birthDate) return null;
+    const name = childDisplayName(wanted.name, language);
+    const isOne = await confirm({
+      title: tx("Is dit hetzelfde kind?", "Is this the same child?", "هل هو الطفل نفسه؟"),
+      message: tx(
+        `${name} staat al in uw gezin met deze geboortedatum. Alles wat over beide is opgeschreven, komt dan bij elkaar.`,
+        `${name} is in your family already, with this date of birth. All that was written about both will then be together.`,
+        `${name} موجود في أسرتك بتاريخ الميلاد هذا. سيُجمع عندئذ كل ما كُتب عن الاثنين.`,
+      ),
+      action: tx("Ja, samenvoegen", "Yes, join them", "نعم، ادمجهما"),
+    });
+    return isOne && (await joinChildren(namesake.id, child.id)) && namesake;
+  };
+}
