@@ -1,3 +1,4 @@
+import { MARKS } from "@/lib/adhkar/arabic";
 import type { WidgetBox, WidgetElement, WidgetSize, WidgetText } from "@/platform/home-widgets";
 
 /** A box or a text with its place, counted from the widget's upper left corner. */
@@ -186,8 +187,8 @@ export const withSizesOf = <Element extends WidgetElement>({ element, size, chil
 
 /** The letters by their width, as a part of their size; others take `USUAL_WIDTH`. In Arabic it is that within a word. */
 const WIDTHS: Record<string, number> = {
-  " !'’.,:;|()[]-ijltfrI،اٱلة": 0.29,
-  '"“”*/cksvxyzبتثدرزعفقمنهويء٠١٢٣٤٥٦٧٨٩': 0.44,
+  " !'’.,:;|()[]-ijltfrI،اأإآٱلة": 0.29,
+  '"“”*/cksvxyzبتثدرزعفقمنهويؤئء٠١٢٣٤٥٦٧٨٩': 0.44,
   "&ABCDGHKNOPQRUVXw%جحخطظ…": 0.68,
   "mMW@سشصض": 0.85,
   "←→↻✦": 1,
@@ -200,16 +201,13 @@ const WIDTH_OF = new Map(
   Object.entries(WIDTHS).flatMap(([letters, width]) => [...letters].map((letter) => [letter, width])),
 );
 
-/** Accents and vowel marks take no width of their own. */
-const MARKS = /\p{M}/gu;
-
 /** By the word, since the same ones are measured again with every size. */
 const measured = new Map<string, number>();
 
 function widthOf(text: string, size: number) {
   let width = measured.get(text);
   if (width === undefined) {
-    const letters = [...text.normalize("NFD").replace(MARKS, "")];
+    const letters = [...text.replace(MARKS, "")];
     width = letters.reduce((sum, letter) => sum + (WIDTH_OF.get(letter) ?? USUAL_WIDTH), 0);
     measured.set(text, width);
   }
@@ -230,7 +228,7 @@ function brokenInto(text: string, size: number, width: number): string[] {
       lines[lines.length - 1] += piece;
       used += wide;
     };
-    for (const word of paragraph.split(AFTER_BLANK)) {
+    for (const word of paragraph.match(WORDS) ?? []) {
       if (widthOf(word.trimEnd(), size) > width + 0.01) for (const letter of word) add(letter);
       else add(word);
     }
@@ -238,7 +236,7 @@ function brokenInto(text: string, size: number, width: number): string[] {
   });
 }
 
-const AFTER_BLANK = /(?<= )/;
+const WORDS = /\S* |\S+/g;
 
 const ARABIC = /[\u0600-\u06ff]/;
 
