@@ -52,9 +52,9 @@ function nextPrayerCard(input: PrayerWidgetInput, has: HasExtra) {
   return frame(
     [
       chip("REFRESH_WIDGET", tint("12"), text("↻", 11, ACCENT, BOLD)),
-      text(nextLabel(lang), 12, ACCENT, BOLD),
-      text(input.nextPrayerAr, 18, undefined, BOLD),
-      text(input.nextPrayerTime, 16),
+      has("next") && text(nextLabel(lang), 12, ACCENT, BOLD_LINE),
+      text(input.nextPrayerAr, 18, undefined, BOLD_LINE),
+      text(input.nextPrayerTime, 16, undefined, ONE_LINE),
       countdown !== "" && text(countdown, 12, ACCENT),
       row([toggle("→"), toggle("←")], { spread: "center", gap: 12 }),
     ],
