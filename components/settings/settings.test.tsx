@@ -206,6 +206,23 @@ describe("leaving", () => {
     expect(await keptItems()).not.toHaveProperty(`@qasm_state_${id}`);
   });
 
+  test("an account that was deleted although no answer came doesn't stay signed in", async () => {
+    const phone = await openSettings();
+    const ask = globalThis.fetch;
+    globalThis.fetch = async (address, request) => {
+      await ask(address, request);
+      throw new TypeError("Network request failed");
+    };
+    await press("Delete account");
+    await answerAlert("Delete");
+    expect(lastAlert()).toBe("Deletion failed");
+    globalThis.fetch = ask;
+    await press("Delete account");
+    await answerAlert("Delete");
+    await settle();
+    expect(phone.route()).toBe("/login");
+  });
+
   test("what comes late, a deletion or a position, leaves the next one on this phone alone", async () => {
     answerPermission("location", "granted");
     jest.spyOn(position, "isLocationOn").mockResolvedValue(true);

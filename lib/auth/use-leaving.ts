@@ -1,10 +1,11 @@
 import { router } from "expo-router";
+import { useRef } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { isInUse, isQasmState, qasmStorageKey } from "@/lib/qasm/rotation";
-import { callProcedure } from "@/lib/server/call-procedure";
+import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { forgetAccount } from "@/lib/store/own-data";
 import { isRecord, readRecord } from "@/lib/store/records";
@@ -12,12 +13,18 @@ import { showAlert } from "@/platform/alert";
 import { removeSharedFiles } from "@/platform/files";
 import { useAuth } from "./auth-provider";
 
-/** Whether the server has deleted the signed-in account. Answers also once that account has left this phone. */
+/** Whether the server has deleted the signed-in account; null without an answer. It comes also once that one has left. */
 const askForDeletion = () =>
   callProcedure("profile.deleteAccount").then(
     ({ ok, body }) => ok && isRecord(body) && "result" in body,
-    () => false,
+    () => null,
   );
+
+/** An account that was deleted without an answer is known to the server no more. */
+async function hasGone(userId: number): Promise<boolean> {
+  const whose = await queryProcedure("auth.me").catch(() => null);
+  return whose?.ok === true && whose.output === null && (await isStillSignedIn(userId));
+}
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
@@ -26,6 +33,8 @@ export function useLeaving() {
   const { resetState, sendUnsentChanges } = useAppState();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
+  /** Whose deletion was asked for without an answer. */
+  const unanswered = useRef<number>(undefined);
 
   async function leave() {
     // First the record: it is found by who is signed in.
@@ -101,7 +110,9 @@ export function useLeaving() {
       destructive: true,
     });
     if (!isSure) return;
-    const isDeleted = await askForDeletion();
+    const answer = await askForDeletion();
+    if (answer === null) unanswered.current = user?.id;
+    const isDeleted = answer || (user && user.id === unanswered.current && (await hasGone(user.id)));
     // While the answer was on its way, somebody else may have signed in.
     const isStillHere = await isStillSignedIn(user?.id);
     if (!isDeleted) {

@@ -53,10 +53,10 @@ function WriteUpdate({ childId }: { childId: number }) {
   const [updateType, setUpdateType] = useState<UpdateType>("daily_report");
   const [content, setContent] = useState("");
   const create = trpc.sharedUpdates.create.useMutation({
-    onSuccess: async (_, sent) => {
+    onSuccess: (_, sent) => {
       setContent((text) => (text.trim() === sent.content ? "" : text));
       setIsOpen(false);
-      await utils.sharedUpdates.list.invalidate();
+      utils.sharedUpdates.list.invalidate();
       showAlert("✓", t("shared_updates.added"));
     },
   });

@@ -65,8 +65,9 @@ function SendButtons() {
   const tellFailure = useFailureAlert();
   const utils = trpc.useUtils();
   const sending = trpc.admin.sendDigest.useMutation({
-    onSuccess: async ({ recipientCount = 0, articleCount = 0 }, { mode }) => {
-      await Promise.all([utils.admin.emailLog.invalidate(), utils.admin.previewDigest.invalidate()]);
+    onSuccess: ({ recipientCount = 0, articleCount = 0 }, { mode }) => {
+      utils.admin.emailLog.invalidate();
+      utils.admin.previewDigest.invalidate();
       if (mode === "all" && articleCount === 0) {
         return showAlert(
           tx("Niets verzonden", "Nothing sent", "لم يُرسَل شيء"),
