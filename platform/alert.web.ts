@@ -1,4 +1,5 @@
 import type { AlertButton } from "react-native";
+import { isMostlyArabic, runningAsRead } from "@/lib/i18n/bidi";
 import { Colors, readableColors } from "@/lib/theme/colors";
 
 export type { AlertButton };
@@ -23,16 +24,16 @@ function drawDialog({ title, message, buttons }: ShownAlert) {
   const dialog = document.createElement("dialog");
   dialog.setAttribute("role", "alertdialog");
   dialog.setAttribute("aria-label", title);
-  dialog.dir = "auto";
+  dialog.dir = isMostlyArabic(title) ? "rtl" : "ltr";
   // As on the phone, an alert goes only by one of its buttons.
   dialog.setAttribute("closedby", "none");
   dialog.style.cssText = `border:0;border-radius:20px;padding:24px;width:min(320px,80vw);font:16px/1.5 system-ui,sans-serif;color:${textColor};background:${surface};box-shadow:0 12px 40px #0005`;
 
   const heading = document.createElement("strong");
-  heading.textContent = title;
+  heading.textContent = runningAsRead(title);
   heading.style.cssText = "display:block;font-size:18px";
   const text = document.createElement("p");
-  text.textContent = message ?? "";
+  text.textContent = runningAsRead(message ?? "");
   text.style.cssText = "margin:8px 0 16px;white-space:pre-line;overflow-wrap:anywhere";
 
   const row = document.createElement("div");

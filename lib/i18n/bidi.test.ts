@@ -4,6 +4,7 @@ import {
   leftToRight,
   RIGHT_TO_LEFT_MARK,
   rightToLeft,
+  runningAsRead,
   runningFrom,
   withVerses,
 } from "./bidi";
@@ -16,6 +17,13 @@ test.each([
   ["right", "3/6", ""],
 ] as const)("from the %s, %j gets a mark only where its first letter would turn it", (side, line, mark) => {
   expect(runningFrom(side, line)).toBe(mark + line);
+});
+
+test("an Arabic title runs from the right whatever sign it begins with", () => {
+  expect(runningAsRead("QR غير صالح\n🆘 طوارئ")).toBe(
+    `${RIGHT_TO_LEFT_MARK}QR غير صالح\n${RIGHT_TO_LEFT_MARK}🆘 طوارئ`,
+  );
+  expect(runningAsRead("Scan the QR code")).toBe("Scan the QR code");
 });
 
 test("a phrase in the other letters keeps its order", () => {
