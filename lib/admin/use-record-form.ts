@@ -69,20 +69,18 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
     return null;
   }
 
+  async function store(edited: Form, since: Form | null) {
+    const whole = since ? await layOverLatest(edited, since) : edited;
+    if (!whole) return;
+    await send(whole);
+    if (!since) return;
+    // The form may stay open, with what was typed meanwhile.
+    setKnown(whole);
+    setForm((now) => layOver(edited, now, whole).whole);
+  }
+
   const submit = (edited: Form, since: Form | null) =>
-    saving.run(async () => {
-      try {
-        const whole = since ? await layOverLatest(edited, since) : edited;
-        if (!whole) return;
-        await send(whole);
-        if (!since) return;
-        // The form may stay open, with what was typed meanwhile.
-        setKnown(whole);
-        setForm((now) => layOver(edited, now, whole).whole);
-      } catch (error) {
-        onFailure?.(error);
-      }
-    });
+    saving.run(() => store(edited, since).catch((error) => onFailure?.(error)));
 
   /** Goes on with the save, once the user has said what each field is to hold. */
   function choose(chosen: Partial<Form>) {

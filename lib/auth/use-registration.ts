@@ -10,6 +10,27 @@ import { buildRegistrationPayload, type RegistrationForm, registrationProblem } 
 
 const EMPTY_FORM: RegistrationForm = { firstName: "", lastName: "", email: "", password: "", repeatedPassword: "" };
 
+type Account = ReturnType<typeof buildRegistrationPayload>;
+
+/** An account that was made without an answer opens with its password. `unanswered` is the address of such a try. */
+async function makeAccount(account: Account, unanswered: { current: string | null }): Promise<AccountAnswer> {
+  const { email, password } = account;
+  async function open() {
+    const answer = await postToAccount("/auth/login", { email, password });
+    return answer.ok ? answer : null;
+  }
+  try {
+    const answer = await postToAccount("/auth/register", account);
+    const isTaken = answer.status === 409;
+    return (isTaken && unanswered.current === email && (await open())) || answer;
+  } catch (error) {
+    unanswered.current = email;
+    const opened = await open();
+    if (opened) return opened;
+    throw error;
+  }
+}
+
 /** Makes an account, signs in to it, and goes on to confirm its e-mail address. */
 export function useRegistration() {
   const { language } = useTexts();
@@ -20,28 +41,8 @@ export function useRegistration() {
   /** For this address an account may have been made of which no word came. */
   const unanswered = useRef<string | null>(null);
 
-  /** An account that was made without an answer opens with its password. */
-  async function makeAccount(): Promise<AccountAnswer> {
-    const account = buildRegistrationPayload(form, language);
-    const { email, password } = account;
-    async function open() {
-      const answer = await postToAccount("/auth/login", { email, password });
-      return answer.ok ? answer : null;
-    }
-    try {
-      const answer = await postToAccount("/auth/register", account);
-      const isTaken = answer.status === 409;
-      return (isTaken && unanswered.current === email && (await open())) || answer;
-    } catch (error) {
-      unanswered.current = email;
-      const opened = await open();
-      if (opened) return opened;
-      throw error;
-    }
-  }
-
   async function register(): Promise<Problem> {
-    const { ok, status, body } = await makeAccount();
+    const { ok, status, body } = await makeAccount(buildRegistrationPayload(form, language), unanswered);
     if (!body) return registrationMessages.unreachable;
     const sessionToken = textOf(body.sessionToken);
     if (!ok || !sessionToken) {
