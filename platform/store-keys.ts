@@ -61,6 +61,7 @@ export const STORE_KEYS = {
   "@spouses_{account}": "account",
   "@qasm_state_{account}": "visit",
   "@haid_excused_{account}": "visit",
+  "@haid_declined_birth": "account",
 
   // Planner
   "@calendar_events": "account",

@@ -18,6 +18,7 @@ import { useMyCycle } from "@/lib/haid/use-my-cycle";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useReadableColors } from "@/lib/theme/theme-provider";
+import { BirthQuestion } from "./birth-question";
 import { PhaseBar } from "./phase-bar";
 import { bleedingButton, StillBleedingButtons } from "./still-bleeding-buttons";
 
@@ -25,7 +26,13 @@ import { bleedingButton, StillBleedingButtons } from "./still-bleeding-buttons";
 export function HaidFamilyCard() {
   const { isWoman, days, settings, isLoading } = useMyCycle();
   if (!isWoman) return null;
-  return settings.enabled ? <StatusCard days={days} settings={settings} /> : <Placeholder isLoading={isLoading} />;
+  if (!settings.enabled) return <Placeholder isLoading={isLoading} />;
+  return (
+    <>
+      <StatusCard days={days} settings={settings} />
+      <BirthQuestion settings={settings} />
+    </>
+  );
 }
 
 function Placeholder({ isLoading }: { isLoading: boolean }) {

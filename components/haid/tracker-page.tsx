@@ -10,6 +10,7 @@ import { haidText } from "@/lib/haid/texts";
 import { monthOf, readTracker } from "@/lib/haid/tracker";
 import { useCycleChanges } from "@/lib/haid/use-cycle-changes";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { BirthQuestion } from "./birth-question";
 import { CycleOverview } from "./cycle-overview";
 import { DayCard } from "./day-card";
 import { MonthCard } from "./month-card";
@@ -55,6 +56,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
 
   return (
     <ScreenScroll ref={ref}>
+      <BirthQuestion settings={settings} />
       <CycleOverview outlook={tracker.outlook} texts={texts} today={today} onLogToday={logToday} />
       {showsSettings && (
         <InSight scroll={ref}>

@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { HAID_RULINGS } from "@/data/haid-rulings";
 import { shownAlerts } from "@/platform/alert.web";
 import HaidScreen from "@/screens/haid";
-import { answerAlert, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
 import { RulingsReference } from "./rulings-reference";
 
 const AT = "2026-03-05T12:00";
@@ -106,6 +106,36 @@ test("a length that is none is refused at its field", async () => {
   await type(/^Cycle length/, " ٢٩ ");
   await press("Save");
   expect(sent(phone, "cycle.saveSettings")).toEqual([expect.objectContaining({ cycleLength: 29, habitLength: null })]);
+});
+
+test("a child that its father has entered tells the tracker of the birth, once she says that it is hers", async () => {
+  const account = "new.mother@veltari.test";
+  const { server } = await openScreen(null, MOTHER);
+  const woman = await server.clientFor(account);
+  await woman.cycle.saveSettings.mutate({ birthDate: null, pregnantSince: null, habitLength: 7, contraception: true });
+  // The twelfth day after the birth: without its date the bleeding has lasted too long to be menses.
+  await openScreen(<HaidScreen />, { ...MOTHER, server, account });
+  expect(screen.getByText("Prayer: obligatory after ghusl")).toBeTruthy();
+  await press("Yes");
+  expect(screen.queryByText(/^Did you give birth/)).toBeNull();
+  expect(screen.getByText("Prayer: excused, no make-up")).toBeTruthy();
+  expect((await woman.cycle.getMine.query()).settings).toMatchObject({ habitLength: 7, contraception: true });
+});
+
+test("a birth that isn't hers is asked about once, and a co-wife's child never", async () => {
+  const account = "young.wife@veltari.test";
+  const { server } = await openScreen(null, MOTHER);
+  await (await server.clientFor(account)).cycle.saveSettings.mutate({ enabled: true });
+  const hers = { ...MOTHER, server, account };
+  await openScreen(<HaidScreen />, hers);
+  expect(screen.queryByText(/^Did you give birth/)).toBeNull();
+
+  const event = { id: "1", type: "birth", dateISO: "2026-02-20" };
+  await openScreen(<HaidScreen />, { ...hers, stored: { "@family_events": JSON.stringify([event]) } });
+  expect(screen.getByText("Did you give birth on February 20?")).toBeTruthy();
+  await press("No");
+  await openScreen(<HaidScreen />, { ...hers, stored: await keptItems() });
+  expect(screen.queryByText(/^Did you give birth/)).toBeNull();
 });
 
 test("the reminder's question ends her excuse", async () => {

@@ -5,6 +5,18 @@ import { type HaidSettings, isLength, LONGEST_LENGTH } from "./cycle-data";
 /** What the form holds; whether the tracker is on isn't among it. */
 export type CycleForm = Omit<HaidSettings, "enabled">;
 
+/** The form as it stands when nothing in it is changed. It is always saved whole. */
+export const formOf = (settings: HaidSettings): CycleForm => ({
+  habitLength: settings.habitLength ?? null,
+  cycleLength: settings.cycleLength ?? null,
+  gestationDays: settings.gestationDays ?? null,
+  pregnantSince: settings.pregnantSince ?? null,
+  birthDate: settings.birthDate ?? null,
+  miscarriageDate: settings.miscarriageDate ?? null,
+  contraception: settings.contraception,
+  ghuslReminder: settings.ghuslReminder,
+});
+
 export const WRONG_LENGTH: Texts = [
   `Vul een heel aantal dagen in, van 1 tot ${LONGEST_LENGTH}.`,
   `Enter a whole number of days, from 1 to ${LONGEST_LENGTH}.`,
