@@ -1,5 +1,6 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { AppState } from "react-native";
+import { createStallWatch } from "./create-stall-watch";
 
 export type SoundEvents = {
   onEnd: () => void;
@@ -75,6 +76,7 @@ export async function loadSound(address: string, { onEnd, onError }: SoundEvents
     let state: "loading" | "ready" | "over" = "loading";
     const end = () => {
       state = "over";
+      watch.ends();
       stop();
     };
     const sound: LoadedSound = {
@@ -93,12 +95,18 @@ export async function loadSound(address: string, { onEnd, onError }: SoundEvents
       state = "ready";
       resolve(sound);
     };
-    const stop = follow(player, ({ isLoaded, didJustFinish, error }) => {
+    const breakOff = (error: string) => {
+      const wasReady = state === "ready";
+      end();
+      if (wasReady) onError();
+      else reject(new Error(error));
+    };
+    const watch = createStallWatch(() => breakOff("No more of it came."));
+    const stop = follow(player, ({ isLoaded, isBuffering, playing, didJustFinish, error }) => {
+      if (playing && isBuffering) watch.stalls();
+      else watch.ends();
       if (error) {
-        const wasReady = state === "ready";
-        end();
-        if (wasReady) onError();
-        else reject(new Error(error));
+        breakOff(error);
       } else if (didJustFinish) {
         state = "over";
         onEnd();

@@ -1,4 +1,5 @@
 import { Asset } from "expo-asset";
+import { createStallWatch } from "./create-stall-watch";
 import type { LoadedSound, SoundEvents } from "./sound";
 
 export type { LoadedSound, SoundEvents };
@@ -48,6 +49,12 @@ export async function loadSound(source: string, { onEnd, onError }: SoundEvents)
     audio?.pause();
     endSounding(sound);
   };
+  const watch = createStallWatch(() => {
+    audio?.pause();
+    onError();
+  });
+  audio?.addEventListener("waiting", watch.stalls);
+  for (const event of ["playing", "pause", "ended"]) audio?.addEventListener(event, watch.ends);
   audio?.addEventListener("ended", end);
   audio?.addEventListener("error", onError);
   return {
