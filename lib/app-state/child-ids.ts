@@ -83,33 +83,38 @@ export function findTwin<T extends ChildNames>(child: ChildNames, siblings: Chil
   );
 }
 
+/** Which children may go by another name in the other record: those who were there, and those who have come there. */
+export type MayHaveChanged = { wasThere: (own: Child) => boolean; hasCome: (theirs: Child) => boolean };
+
 /**
  * Children whom another record knows by another id than this one, by their ids there. Without a common id or name, one
  * that has gone and one that has come are the same child only where no other can be meant.
  */
-export function twinsIn(there: Child[], here: Child[], mayBeSame: (theirs: Child, own: Child) => boolean) {
+export function twinsIn(there: Child[], here: Child[], { wasThere, hasCome }: MayHaveChanged): Record<string, string> {
   const without = (children: Child[], others: Child[]) => {
     const ids = new Set(others.map(({ id }) => id));
     return children.filter(({ id }) => !ids.has(id));
   };
   const pairs: [theirs: Child, own: Child][] = [];
-  const left = () => {
-    const [theirs, own] = [pairs.map(([child]) => child), pairs.map(([, child]) => child)];
-    return { come: without(there, [...here, ...theirs]), gone: without(here, [...there, ...own]) };
+  let come = without(there, here);
+  let gone = without(here, there);
+  const join = (theirs: Child, own: Child) => {
+    pairs.push([theirs, own]);
+    come = without(come, [theirs]);
+    gone = without(gone, [own]);
   };
-  const isKnown = (one: Child) => (other: Child) =>
-    idsOf(other).some((id) => idsOf(one).includes(id)) || (other.name !== "" && isSameChild(other, one));
-  for (const child of left().come) {
-    const own = left().gone.find(isKnown(child));
-    if (own) pairs.push([child, own]);
-  }
-  const isAlike = (one: Child) => (other: Child) =>
-    one.birthDate !== "" && one.gender !== "" && other.birthDate === one.birthDate && other.gender === one.gender;
-  const { come, gone } = left();
   for (const child of come) {
-    const [own, ...others] = gone.filter(isAlike(child));
-    const isOnly = own && others.length === 0 && come.filter(isAlike(child)).length === 1;
-    if (isOnly && mayBeSame(child, own)) pairs.push([child, own]);
+    const own = gone.find(
+      (other) =>
+        idsOf(other).some((id) => idsOf(child).includes(id)) || (child.name !== "" && isSameChild(other, child)),
+    );
+    if (own) join(child, own);
+  }
+  const likeness = ({ birthDate, gender }: Child) => birthDate && gender && `${birthDate} ${gender}`;
+  const [maybeCome, maybeGone] = [come.filter(hasCome), gone.filter(wasThere)];
+  for (const child of maybeCome) {
+    const alike = [maybeCome, maybeGone].map((list) => list.filter((other) => likeness(other) === likeness(child)));
+    if (likeness(child) && alike.every(({ length }) => length === 1)) join(child, alike[1][0]);
   }
   return Object.fromEntries(pairs.map(([theirs, own]) => [theirs.id, own.id]));
 }

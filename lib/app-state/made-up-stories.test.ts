@@ -22,20 +22,13 @@ function createDice(seed: number) {
   };
 }
 
-/** Every value in a story is entered once, so it tells whose it is and what it took the place of. */
-type Edit = {
-  account: number;
-  stay: string;
-  place: string;
-  value: string;
-  over: string;
-  isOf?: string;
-  at: number;
-  isStored: boolean;
-};
+type Entry = { account: number; stay: string; place: string; isOf?: string; at: number };
 
-/** What was removed from a record, and when; and all that the phone knew then. */
-type Removal = { account: number; stay: string; place: string; at: number; known: string };
+/** Every value in a story is entered once, so it tells whose it is and what it took the place of. */
+type Edit = Entry & { value: string; over: string; isStored: boolean };
+
+/** What was removed from a record; and all that the phone knew then. */
+type Removal = Entry & { known: string };
 
 /** What stands at each place of a record. A child keeps its place whatever its name. */
 function valuesOf(record: AppState, firstNames: Map<string, string>) {
@@ -102,8 +95,8 @@ async function play(seed: number, traits: Trait[]) {
    * Who has signed out can't look again: what another phone saves over in those very seconds is lost. Only a server that
    * refuses such a save could prevent that.
    */
-  const isSavedOver = ({ account, stay, place }: Omit<Removal, "known">, ...values: (string | undefined)[]) =>
-    (isOver(stay) || mayDouble(place)) &&
+  const isSavedOver = ({ account, stay, place, isOf = place }: Entry, ...values: (string | undefined)[]) =>
+    (isOver(stay) || mayDouble(place) || mayDouble(isOf)) &&
     server.unreadCopies.some(({ userId, was, is }) => {
       const [before, after] = [was, is].map((copy) => valuesOf(copy, firstNames).find(([at]) => at === place)?.[1]);
       return userId === account && before !== after && values.includes(before);

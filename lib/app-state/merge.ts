@@ -62,12 +62,14 @@ export function mergeServerState(
   const isUnfinished =
     own.onboardingCompleted && copy.onboardingCompleted === false && !notes.changes.onboardingCompleted;
   const isKnown = notes.wasRead && given !== null && !isUnfinished;
+  // A service that keeps former ids would have told them.
+  const isGuessing = isKnown && !copy.children?.some(({ formerIds }) => formerIds);
   const changeOf = ({ id }: Child) => notes.changes[`children/${id}`];
-  const isTold = copy.children?.some(({ formerIds }) => formerIds);
-  // A child that was removed here hasn't just come, and one that was entered here hasn't gone.
-  const mayBeSame = (theirs: Child, child: Child) =>
-    isKnown && !isTold && !changeOf(theirs) && !changeOf(child)?.before.includes("");
-  const ownIds = twinsIn(copy.children ?? [], own.children, mayBeSame);
+  const ownIds = twinsIn(copy.children ?? [], own.children, {
+    wasThere: (child) => isGuessing && !changeOf(child)?.before.includes(""),
+    // One that was removed here was there before.
+    hasCome: (child) => isGuessing && !changeOf(child),
+  });
   const server = withNewIds(copy, ownIds);
   const judge = createJudge({ own, server, notes, isKnown, isAfterPartnerSync });
 
