@@ -100,10 +100,7 @@ function withBelongings(
 
 /** What an other record has changed, added or removed, and what stood there before. */
 export function differencesBetween(one: AppState, other: AppState): Values {
-  const names = NAMES.filter((name) => one[name] !== other[name]);
-  // A child is changed with what is written about it.
-  if (names.includes("environments") || names.includes("issues")) names.push("children");
-  const [was, is] = [valuesIn(one, names), valuesIn(other, names)];
+  const [was, is] = unshared(one, other).map((part) => valuesIn(part));
   const isChanged = (path: string) => {
     if (isSame(was.get(path), is.get(path))) return false;
     if (isItem(path) || !isItem(ownerOf(path))) return true;
@@ -111,7 +108,33 @@ export function differencesBetween(one: AppState, other: AppState): Values {
     return is.has(ownerOf(path)) && (was.has(path) || !isOpen(is.get(path)));
   };
   const paths = [...new Set([...was.keys(), ...is.keys()])].filter(isChanged);
-  return new Map(paths.map((path) => [path, was.get(path)]));
+  const changed = one.children.filter((child) => paths.includes(itemPath("children", child)));
+  const children = valuesIn({ ...one, children: changed }, ["children"]);
+  return new Map(paths.map((path) => [path, children.get(path) ?? was.get(path)]));
+}
+
+/** Both without what they share, which is most of it after a change. */
+function unshared(one: AppState, other: AppState): GivenCopy[] {
+  const without = (record: AppState, shared: AppState): GivenCopy => {
+    const names = NAMES.filter((name) => record[name] !== shared[name]);
+    return Object.fromEntries(
+      names.map((name) => [name, isList(name) ? beyond(record[name], shared[name]) : record[name]]),
+    );
+  };
+  const parts = [without(one, other), without(other, one)];
+  // A child is changed with what is written about it.
+  const written = parts.flatMap(({ environments = [], issues = [] }) => [...environments, ...issues]);
+  const ids = new Set(written.map(({ childId }) => childId));
+  return parts.map((part, place) => {
+    const [record, shared] = place === 0 ? [one, other] : [other, one];
+    const isChanged = (child: Child) => ids.has(child.id) || !shared.children.includes(child);
+    return { ...part, children: record.children.filter(isChanged) };
+  });
+}
+
+function beyond(list: readonly unknown[], shared: readonly unknown[]) {
+  const known = new Set(shared);
+  return list.filter((item) => !known.has(item));
 }
 
 /** The record with those of its items and fields alone, and everything else as it begins. */

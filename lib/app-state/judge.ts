@@ -37,17 +37,21 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
 
   /** Whether the copy has nothing that this phone knew: then the server has lost the record, and another was begun. */
   function isOther() {
-    const known = [...here].filter(
-      ([path, value]) =>
-        isItem(ownerOf(path)) === isItem(path) &&
-        typeof value !== "boolean" &&
-        !isOpen(value) &&
-        !notes.changes[path] &&
-        // These come with every copy.
-        !/^parentProfile\tpartner(Name|Id)$/.test(path) &&
-        !isSame(value, standard.get(path)),
-    );
-    return known.length >= TELLING && !known.some(([path, value]) => isSame(value, there.get(path)));
+    const isTelling = (path: string, value: unknown) =>
+      isItem(ownerOf(path)) === isItem(path) &&
+      typeof value !== "boolean" &&
+      !isOpen(value) &&
+      !notes.changes[path] &&
+      // These come with every copy.
+      !/^parentProfile\tpartner(Name|Id)$/.test(path) &&
+      !isSame(value, standard.get(path));
+    let known = 0;
+    for (const [path, value] of here) {
+      if (!isTelling(path, value)) continue;
+      if (isSame(value, there.get(path))) return false;
+      known++;
+    }
+    return known >= TELLING;
   }
 
   /** The service may not know it, or may never have got it. */
@@ -81,7 +85,13 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
     return isItem(path) || (!isSame(here.get(path), standard.get(path)) && !isNewerThere(path));
   }
 
-  return { here, there, isOurs, isLeftOut };
+  /** All paths for which this phone may be right. */
+  const claims = () => {
+    const all = isAllNew || isClearing ? [...here.keys(), ...there.keys()] : notes.removed;
+    return new Set([...Object.keys(notes.changes), ...all]);
+  };
+
+  return { here, there, isOurs, isLeftOut, claims };
 }
 
 export type Judge = ReturnType<typeof createJudge>;

@@ -131,7 +131,7 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
   const arrived: [string, Change][] = [];
   const lacking: [string, Change][] = [];
   const alongside: [string, Change][] = [];
-  for (const path of new Set([...Object.keys(notes.changes), ...here.keys(), ...there.keys()])) {
+  for (const path of judge.claims()) {
     const change = notes.changes[path];
     if (isThere(path, change)) {
       if (change && !isTaken(path)) arrived.push([path, change]);
@@ -167,7 +167,7 @@ function combine(own: AppState, server: GivenCopy, { isOurs, isLeftOut }: Judge)
     const [ours, arriving] = [mine, theirs] as Record<string, unknown>[];
     const changes = Object.keys({ ...ours, ...arriving }).flatMap((field) => {
       const at = fieldPath(path, field);
-      const isMine = isOurs(at) || isLeftOut(at) || isSame(ours[field], arriving[field]);
+      const isMine = isSame(ours[field], arriving[field]) || isOurs(at) || isLeftOut(at);
       return isMine ? [] : [[field, arriving[field]]];
     });
     return changes.length > 0 ? { ...mine, ...Object.fromEntries(changes) } : mine;

@@ -71,13 +71,13 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
   const isTaken = (id: string) => after.children.some((child) => child.id !== id && child.formerIds?.includes(id));
   const newIds = Object.fromEntries(Object.entries(corrected).filter(([, id]) => !isTaken(id)));
   const differences = differencesBetween(withNewIds(before, newIds), after);
-  const earlier = valuesIn(before);
+  const earlier = valuesIn({ ...before, children: before.children.filter(({ id }) => newIds[id]) }, ["children"]);
   for (const id of Object.keys(newIds)) differences.set(`children/${id}`, earlier.get(`children/${id}`));
   if (differences.size === 0) return notes;
 
   const known = underNewIds(notes.changes, newIds);
   const changes = [...differences].map(([path, was]) => [path, changed(known[path], was, now)]);
-  const present = valuesIn(after);
+  const present = new Set(lastingItems(after));
   const joins = joinsIn(after.children);
   const gone = before.children.filter(
     ({ id }) => !present.has(`children/${id}`) && !(id in corrected) && !joins.has(id),
