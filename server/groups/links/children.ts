@@ -38,6 +38,14 @@ function noteOrigin(records: Records, { id }: Pick<Account, "id">, code: string,
   origins(records)[code] = { enteredBy: id, fatherId, motherId, externalFatherName };
 }
 
+/** A child that none of its parents has any more belongs to whoever still does. */
+function originOf(records: Records, code: string): Origin | undefined {
+  const holder =
+    code in origins(records) ? undefined : records.accounts.find(({ id }) => childIn(records, { id }, code));
+  if (holder) noteOrigin(records, holder, code, childIn(records, holder, code)!);
+  return origins(records)[code];
+}
+
 /**
  * Gives every child of a record its public code. Codes, and what else the server says about a child, come from its own
  * copy only: a phone could send those of another family.
@@ -51,7 +59,7 @@ export function withPublicIds(records: Records, account: Account, children: Chil
     // Another phone's save may have left the child out for a while.
     const isBack = !known && isParent(records, account, child.publicId);
     const { publicId = nextPublicId(records, child), motherName, relationship } = isBack ? child : (known ?? {});
-    if ((origins(records)[publicId]?.enteredBy ?? account.id) === account.id) {
+    if ((originOf(records, publicId)?.enteredBy ?? account.id) === account.id) {
       noteOrigin(records, account, publicId, child);
     }
     return { ...child, publicId, motherName, relationship };
@@ -70,7 +78,7 @@ export const childIn = (records: Records, account: Pick<Account, "id">, code: st
 
 /** The child's parent of this gender: an id, "external" for one without an account, or nobody that is known. */
 function parentOfGender(records: Records, code: string, gender?: Gender) {
-  const { enteredBy, fatherId, motherId, externalFatherName } = origins(records)[code] ?? {};
+  const { enteredBy, fatherId, motherId, externalFatherName } = originOf(records, code) ?? {};
   const named = gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId;
   return named ?? records.accounts.find((account) => account.id === enteredBy && account.gender === gender)?.id;
 }
@@ -85,7 +93,7 @@ const isOtherThanParent = (relationship: ChildLink["relationship"]) =>
 
 /** Whether an account entered the child, or is named by who did, or was accepted in a place that was free. */
 export function isParent(records: Records, account: Account, code = ""): boolean {
-  if (origins(records)[code]?.enteredBy === account.id) return true;
+  if (originOf(records, code)?.enteredBy === account.id) return true;
   const known = parentOfGender(records, code, account.gender);
   if (known != null) return known === account.id;
   const link = acceptedLink(records, account, code);
@@ -123,7 +131,7 @@ export function joinParents(records: Records, kept: string, gone: string): Pick<
   const parents = records.accounts.filter((each) => [kept, gone].some((code) => isParent(records, each, code)));
   const mayBe = (each: Account) =>
     [kept, gone].every((code) => isParent(records, each, code) || isInParentsPlace(records, each, code));
-  if (!parents.every(mayBe)) return null;
+  if (parents.length === 0 || !parents.every(mayBe)) return null;
   const idOf = (isFather: boolean) => parents.find(({ gender }) => (gender === "man") === isFather)?.id;
   const named = { fatherId: idOf(true), motherId: idOf(false) };
   Object.assign(origins(records)[kept], named);
@@ -135,12 +143,10 @@ export function joinParents(records: Records, kept: string, gone: string): Pick<
 export const sharedChildren = (records: Records, account: Account, other: Account): Child[] =>
   childrenOf(records, account).filter((child) => isRaising(records, other, child));
 
-/** Once no parent has the child any more, it belongs to whoever still does. True when that is so. */
+/** Forgets whose a child was once no parent has it any more. True when that is so. */
 export function isGivenUp(records: Records, code: string): boolean {
   if (parentsOf(records, code).length > 0) return false;
   delete origins(records)[code];
-  const heir = records.accounts.find((account) => childIn(records, account, code));
-  if (heir) noteOrigin(records, heir, code, childIn(records, heir, code)!);
   return true;
 }
 
