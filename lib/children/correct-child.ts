@@ -17,7 +17,7 @@ export function correctionOf(child: Child, wanted: Correction, siblings: Child[]
   if (others.some((other) => isSameChild(other, { name, birthDate }))) return null;
   const id = childIdFrom(name, birthDate);
   return {
-    id: others.some((other) => other.id === id) ? child.id : id,
+    id: others.some((other) => other.id === id || other.joinedIds?.includes(id)) ? child.id : id,
     name,
     birthDate,
     gender: wanted.gender,
