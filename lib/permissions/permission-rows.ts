@@ -48,8 +48,8 @@ export const PERMISSIONS = [
     id: "exact_alarm",
     icon: "alarm-on",
     iconColor: "#EF4444",
-    titleNl: "Alarmen & herinneringen (voor de gebedsoproep en automatisch dempen)",
-    titleEn: "Alarms & Reminders (for the call to prayer and hands-free auto-silence)",
+    titleNl: "Alarmen & herinneringen (gebedsoproep en dempen)",
+    titleEn: "Alarms & Reminders (call to prayer and auto-silence)",
     titleAr: "المنبهات الدقيقة (للأذان ولإسكات الهاتف تلقائياً)",
     descNl: "Zodat de gebedsoproep op tijd komt en de telefoon dempt bij Iqamah, zelfs als de app volledig gesloten is",
     descEn:
