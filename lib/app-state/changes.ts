@@ -78,7 +78,7 @@ export function valuesIn(record: GivenCopy, names = NAMES): Values {
     for (const item of record[name] ?? []) {
       const path = itemPath(name, item);
       if (values.has(path)) continue;
-      add(path, name === "children" ? withBelongings(item as Child, record) : item);
+      add(path, name === "children" ? withBelongings(item as Child, record) : contentOf(item));
       if (!isOfDay(name)) addFields(path, item);
     }
   }
@@ -89,13 +89,23 @@ export function valuesIn(record: GivenCopy, names = NAMES): Values {
 export const lastingItems = (record: AppState) =>
   NAMES.flatMap((name) => (isList(name) && !isOfDay(name) ? record[name].map((item) => itemPath(name, item)) : []));
 
+/** What makes an item what it is, while its child may go by another id after a correction. */
+function contentOf(item: object) {
+  const { childId, ...content } = item as { childId?: string };
+  return content;
+}
+
 /** Whoever writes something about a child says with it that the child is there. What others add to it says nothing. */
 function withBelongings(
   { id, publicId, motherName, relationship, profileNumber, formerIds, formerNames, joinedIds, ...words }: Child,
   { environments = [], issues = [] }: GivenCopy,
 ) {
   const isAbout = ({ childId }: { childId: string }) => childId === id;
-  return { words, environments: environments.filter(isAbout), issues: issues.filter(isAbout) };
+  return {
+    words,
+    environments: environments.filter(isAbout).map(contentOf),
+    issues: issues.filter(isAbout).map(contentOf),
+  };
 }
 
 /** What an other record has changed, added or removed, and what stood there before. */

@@ -124,6 +124,20 @@ const stories: Record<string, Story> = {
     phone: ["Adem", "Sleeps badly"],
     server: ["Adem", "Sleeps badly"],
   },
+  "an issue removed offline, whose child is then corrected": {
+    async happens({ phone, server, clock }) {
+      await phone.change(actions.addIssue(anIssue("Sleeps badly", "adam")));
+      await clock.pass(5 * 60_000);
+      server.saves = false;
+      await phone.change(actions.removeIssue("sleeps badly"));
+      await clock.pass(5000);
+      await phone.change(actions.updateChild("adam", { id: "adem", name: "Adem" }));
+      server.saves = true;
+      await clock.pass(60_000);
+    },
+    phone: ["Adem"],
+    server: ["Adem"],
+  },
   "a child corrected here doesn't come back from the partner as it was": {
     async happens({ phone, server, clock }) {
       server.marry(AMINA, YUSUF);
