@@ -86,6 +86,8 @@ async function play(seed: number, traits: Trait[]) {
   let count = 0;
   /** How often each phone was signed out. */
   const stays = phones.map(() => 0);
+  /** Who is signing out enters nothing any more. */
+  const leaving = new Set<TestPhone>();
   const stayOn = (phone: TestPhone) => `${phones.indexOf(phone)}/${stays[phones.indexOf(phone)]}`;
   const isOver = (stay: string) => !phones.some((phone) => stayOn(phone) === stay);
   /** Without the ids that a child had, nobody can tell for sure that another phone or parent knows it by another name. */
@@ -118,6 +120,7 @@ async function play(seed: number, traits: Trait[]) {
 
   function step(phone: TestPhone) {
     const account = phone.session;
+    if (leaving.has(phone)) return;
     if (account === null) return phone.signIn([father, mother, stranger][dice(3)]);
     const state = phone.state();
     const child = state.children[dice(state.children.length)];
@@ -196,10 +199,13 @@ async function play(seed: number, traits: Trait[]) {
     }
 
     async function signOut() {
+      leaving.add(phone);
       const isSafe = await phone.keeper.sendUnsentChanges();
-      if (!isSafe || phone.session !== account) return;
-      await phone.signOut();
-      stays[phones.indexOf(phone)]++;
+      if (isSafe && phone.session === account) {
+        await phone.signOut();
+        stays[phones.indexOf(phone)]++;
+      }
+      leaving.delete(phone);
     }
 
     const events = [
@@ -254,6 +260,7 @@ async function play(seed: number, traits: Trait[]) {
     for (const { place } of unheard) removed.set(wordOf(place), clock.now().getTime());
     if (phone.writesLeft <= 0) {
       phone.writesLeft = Number.POSITIVE_INFINITY;
+      leaving.delete(phone);
       phone.start();
       await clock.pass(0);
     }

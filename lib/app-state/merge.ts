@@ -143,7 +143,8 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
   }
   const isServerBehind = lacking.length > 0;
   const savedAt = notes.savedAt ?? (isServerBehind ? undefined : now.getTime());
-  const isSettled = arrived.length > 0 && savedAt !== undefined && isPast(savedAt, merged, now);
+  // Until all is there, an item may yet be removed elsewhere on which something is to be sent.
+  const isSettled = !isServerBehind && arrived.length > 0 && savedAt !== undefined && isPast(savedAt, merged, now);
   return {
     isServerBehind,
     notes: {
