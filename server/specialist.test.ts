@@ -138,8 +138,15 @@ test("access ends with the assignment, and comes back neither by a message nor b
     expertise: ["family" as const],
     languages: ["nl" as const],
   };
+  const talksOf = (client: Client) => client.specialist.getMessages.query({ specialistId: 0 });
+  expect([await talksOf(supervisor), (await talksOf(mother)).length]).toEqual([[], 1]);
   await supervisor.specialist.registerWithCode.mutate(code);
   expect(await supervisor.specialist.stats.query()).toMatchObject({ totalFamilies: 0, activePlans: 0 });
+  const motherId = await idOf(mother);
+  expect(await supervisor.specialist.getMessages.query({ specialistId: motherId })).toEqual([]);
+  await expect(supervisor.specialist.sendMessage.mutate({ ...toFather, specialistId: motherId })).rejects.toMatchObject(
+    refused,
+  );
 });
 
 test("a conversation is between two, and a supervisor begins one only with parents entrusted to them", async () => {

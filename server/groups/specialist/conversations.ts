@@ -5,10 +5,7 @@ import { type Account, nextId, type Records } from "../../records";
 import { refusalFor } from "../../refusal";
 import { verifiedProcedure } from "../../trpc";
 import { familiesOf } from "./families";
-import { conversations, profileOf, type SpecialistMessage } from "./records";
-
-const isBetween = ({ senderId, recipientId }: SpecialistMessage, one: number, other: number) =>
-  (senderId === one && recipientId === other) || (senderId === other && recipientId === one);
+import { conversations, messagesOf, profileOf, type SpecialistMessage } from "./records";
 
 /** A parent may write to any supervisor; a supervisor to the parents entrusted to them, and to who wrote to them. */
 function mayWrite(records: Records, from: Account, to: Account): boolean {
@@ -16,8 +13,7 @@ function mayWrite(records: Records, from: Account, to: Account): boolean {
   if (profileOf(records, to)) return true;
   if (!profileOf(records, from)) return false;
   const isEntrusted = familiesOf(records, from).some(({ parents }) => parents.includes(to));
-  const hasWritten = ({ senderId, recipientId }: SpecialistMessage) => senderId === to.id && recipientId === from.id;
-  return isEntrusted || conversations(records).some(hasWritten);
+  return isEntrusted || messagesOf(records, from).some(({ senderId }) => senderId === to.id);
 }
 
 const nameOf = (records: Records, account: Account) => profileOf(records, account)?.displayName ?? displayName(account);
@@ -41,13 +37,13 @@ const specialistsOf = (records: Records, parent: Account) =>
 /** The latest first, and last the supervisors of the family with whom nobody has written yet. */
 function listConversations(records: Records, account: Account): Entry[] {
   const { id } = account;
-  const all = conversations(records).filter(({ senderId, recipientId }) => senderId === id || recipientId === id);
+  const all = messagesOf(records, account);
   const others = new Set([...all].reverse().map((message) => otherOf(message, id)));
   for (const specialist of specialistsOf(records, account)) others.add(specialist.id);
   return [...others].flatMap((otherId) => {
     const other = records.accounts.find((account) => account.id === otherId);
     if (!other) return [];
-    const messages = all.filter((message) => isBetween(message, id, otherId));
+    const messages = all.filter((message) => otherOf(message, id) === otherId);
     return {
       otherUserId: otherId,
       otherUserName: nameOf(records, other),
@@ -70,7 +66,7 @@ export const conversationProcedures = {
     .query(async ({ ctx: { service, account }, input: { specialistId } }): Promise<Entry[]> => {
       const { records } = service.store;
       if (specialistId === 0) return listConversations(records, account);
-      const messages = conversations(records).filter((message) => isBetween(message, account.id, specialistId));
+      const messages = messagesOf(records, account).filter((message) => otherOf(message, account.id) === specialistId);
       const unread = messages.filter(({ recipientId, isRead }) => recipientId === account.id && !isRead);
       if (unread.length > 0) {
         await service.store.change(() => {

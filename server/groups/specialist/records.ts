@@ -36,8 +36,8 @@ export type Profile = z.infer<typeof newProfile> & {
 
 export const isSpecialist = (account: Account) => rolesOf(account).includes("specialist");
 
-/** Empty for who never was a supervisor. */
-const profiles = keepPerAccount<{ profile?: Profile }>("specialistProfile", {});
+/** Empty for who never was a supervisor. `lastMessage` is the newest one from before a dismissal. */
+const profiles = keepPerAccount<{ profile?: Profile; lastMessage?: number }>("specialistProfile", {});
 
 /** None for who is no supervisor, or no longer. */
 export const profileOf = (records: Records, account: Account) =>
@@ -84,9 +84,12 @@ export function assignments(records: Records): Assignment[] {
   return all;
 }
 
-/** With the role all families go: who becomes a supervisor anew begins without any. */
-export const dismiss = (records: Records, { id }: Account) =>
-  keepOnly(assignments(records), ({ specialistId }) => specialistId !== id);
+/** With the role all families go, and what their parents wrote: who becomes a supervisor anew begins without any. */
+export function dismiss(records: Records, account: Account) {
+  keepOnly(assignments(records), ({ specialistId }) => specialistId !== account.id);
+  const kept = profiles(records, account);
+  if (kept.profile) kept.lastMessage = conversations(records).at(-1)?.id;
+}
 
 /** Whatever else a goal carries stays with it. */
 const goal = z.looseObject({ text, completed: z.boolean() });
@@ -137,6 +140,16 @@ export type SpecialistMessage = {
   isRead: boolean;
 };
 export const conversations = keep<SpecialistMessage[]>("specialistMessages", []);
+
+/** What an account may read: of what it wrote with parents before a dismissal, nothing. */
+export function messagesOf(records: Records, account: Account): SpecialistMessage[] {
+  const { lastMessage = 0 } = profiles(records, account);
+  const isSupervisors = (id: number) => records.accounts.some((other) => other.id === id && isSpecialist(other));
+  return conversations(records).filter(({ id, senderId, recipientId }) => {
+    const others = [senderId, recipientId].filter((each) => each !== account.id);
+    return others.length === 1 && (id > lastMessage || isSupervisors(others[0]));
+  });
+}
 
 /** With which somebody becomes a supervisor, once. */
 export const invitationCodes = keep<{ code: string; usedBy?: number }[]>("specialistInvitations", []);
