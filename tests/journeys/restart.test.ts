@@ -21,7 +21,7 @@ test("what a father changes is still there after a restart, on his phone and on 
   for (const page of [phone, other]) {
     await page.getByRole("radio", { name: "Montessori", checked: true }).waitFor();
   }
-  // A running server may still write there.
+  // A running server may still write there, and end its last save when it closes.
   await after.close();
-  await rm(folder, { recursive: true });
+  await rm(folder, { recursive: true, maxRetries: 5 });
 });
