@@ -17,7 +17,16 @@ import {
 import { findChild, isSameChild, moveBelongings, twinsIn, withFormer, withNewIds } from "./child-ids";
 import { joinsIn, withJoins } from "./join-children";
 import { createJudge, type Judge } from "./judge";
-import { type Change, CLEARING, changed, newNotes, type SyncNotes, settlingTime, withDigest } from "./sync-notes";
+import {
+  asArrived,
+  type Change,
+  CLEARING,
+  changed,
+  newNotes,
+  type SyncNotes,
+  settlingTime,
+  withDigest,
+} from "./sync-notes";
 import {
   type AppState,
   type Child,
@@ -151,7 +160,12 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
       ...notes,
       wasRead: true,
       savedAt: arrived.length > 0 && !isSettled ? savedAt : undefined,
-      changes: Object.fromEntries([...(isSettled ? [] : arrived), ...lacking, ...alongside]),
+      changes: Object.fromEntries([
+        // The answer to a save may have got lost, but not the save.
+        ...(isSettled ? [] : arrived.map(([path, change]) => [path, isServerBehind ? change : asArrived(change)])),
+        ...lacking,
+        ...alongside,
+      ]),
       // What was removed on another phone, the partner's data mustn't bring back on this one either.
       removed: [...new Set([...notes.removed, ...lastingItems(own)])].filter((path) => !here.has(path)),
     },

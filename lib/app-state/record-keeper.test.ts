@@ -378,6 +378,19 @@ test("on the return to the app, what the other parent or another phone changed i
 });
 
 describe("whether a sign-out would lose something", () => {
+  test("what has arrived isn't lost, though the answer got lost on the way", async () => {
+    const { phone, server, clock } = await createFamilyWorld("Adam");
+    const isSaveDone = [false, false, false, true];
+    server.loses = () => isSaveDone.shift() ?? false;
+    await phone.change(actions.addChild(aChild("Bilal")));
+    await clock.pass(2000);
+    expect(isSaveDone).toEqual([]);
+    const answer = phone.keeper.sendUnsentChanges();
+    await clock.pass(0);
+    expect(await answer).toBe(true);
+    expect(server.requests).toEqual(["read", "save", "read"]);
+  });
+
   test("what the server has got isn't lost, however long it takes to look at it again", async () => {
     const { phone, server, clock } = await createFamilyWorld("Adam");
     await phone.change(actions.addChild(aChild("Bilal")));

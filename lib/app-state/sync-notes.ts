@@ -103,6 +103,9 @@ export const withDigest = (change: Change, was: unknown): Change => ({
 export const changed = (known: Change | undefined, was: unknown, now: Date): Change =>
   withDigest({ at: now.getTime(), before: known?.before ?? [], saves: 0 }, was);
 
+/** Once the server's copy has it. */
+export const asArrived = (change: Change): Change => ({ ...change, saves: Math.max(change.saves, 2) });
+
 const withSaves = (notes: SyncNotes, count: (saves: number) => number): SyncNotes => ({
   ...notes,
   changes: Object.fromEntries(
