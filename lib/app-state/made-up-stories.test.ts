@@ -148,8 +148,7 @@ async function play(seed: number, traits: Trait[]) {
       if (!phone.storeWorks) return;
       await phone.keeper.resetState({ everywhere: true });
       clearings.push(about);
-      // What a spouse has of the family may come from there after it.
-      const places = isCouple ? [] : valuesOf(state, firstNames).map(([place]) => place);
+      const places = valuesOf(state, firstNames).map(([place]) => place);
       noteRemoval(...places.filter((place) => /^(child|issue|plan) /.test(place)));
       phone.keeper.sendUnsentChanges();
     }
@@ -200,7 +199,9 @@ async function play(seed: number, traits: Trait[]) {
 
     async function signOut() {
       leaving.add(phone);
-      const isSafe = await phone.keeper.sendUnsentChanges();
+      const { keeper } = phone;
+      const isSafe = await keeper.sendUnsentChanges();
+      if (keeper !== phone.keeper) return;
       if (isSafe && phone.session === account) {
         await phone.signOut();
         stays[phones.indexOf(phone)]++;
@@ -290,8 +291,8 @@ async function play(seed: number, traits: Trait[]) {
         !isSavedOver(edit, ...enteredThere(edit)),
     );
     const text = JSON.stringify(record);
-    // Without a word of the clearing, the other phone brings all back.
-    const isRestored = traits.length > 0 && clearings.some((each) => each.account === account);
+    // After a clearing the spouse's record brings all back, and without a word of it the other phone does.
+    const isRestored = (isCouple || traits.length > 0) && clearings.some((each) => each.account === account);
     const isBack = (removal: Removal) =>
       removal.account === account &&
       !isRestored &&
