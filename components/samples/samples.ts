@@ -43,7 +43,7 @@ export const samples: Record<string, Record<string, ComponentType>> = {
     Message: MessageSample,
   },
   Lists: {
-    ScreenList: ScreenListSample,
+    "ScreenList, NoAnswer": ScreenListSample,
     "LoadingNotice, FailedNotice, EmptyNotice": NoticesSample,
   },
   Texts: {
