@@ -82,6 +82,11 @@ function StrayAccounts({ account: { strays, take, childName } }: { account: Acco
   const { tx } = useTexts();
   const confirm = useConfirm();
 
+  const describe = ({ gender, ageGroup }: MonitoredAccount) =>
+    gender === "female"
+      ? tx(`Meisje, ${ageGroup} jaar`, `Girl, ${ageGroup} years`, `بنت، ${ageGroup} سنة`)
+      : tx(`Jongen, ${ageGroup} jaar`, `Boy, ${ageGroup} years`, `ولد، ${ageGroup} سنة`);
+
   async function choose(stray: MonitoredAccount) {
     const isTheirs = await confirm({
       title: tx(
@@ -109,7 +114,7 @@ function StrayAccounts({ account: { strays, take, childName } }: { account: Acco
             key={stray.id}
             glyph="phone-android"
             title={stray.accessCode}
-            hint={`${stray.gender === "female" ? tx("Meisje", "Girl", "بنت") : tx("Jongen", "Boy", "ولد")}, ${tx(`${stray.ageGroup} jaar`, `${stray.ageGroup} years`, `${stray.ageGroup} سنة`)}`}
+            hint={describe(stray)}
             onPress={() => choose(stray)}
           />
         ))}
