@@ -22,7 +22,8 @@ const child = z.looseObject({
   id: z.string().min(1),
   name: z.string(),
   birthDate: dayOrEmpty,
-  gender: z.enum(["jongen", "meisje", ""]),
+  // An earlier version of the app may say it in English.
+  gender: z.enum(["jongen", "meisje", "male", "female", ""]),
   profileCompleted: z.boolean(),
   laterInvullen: z.boolean(),
   parentId: z.string(),

@@ -17,7 +17,8 @@ const whatIsStored = async () => {
 };
 
 test("the record of an earlier version moves into the first account, once", async () => {
-  const old = { parentProfile: { firstName: "Amina" }, children: [{ id: "adam_unknown", name: "Adam" }], later: 1 };
+  const daughter = { id: "noor_unknown", name: "Noor", gender: "female" };
+  const old = { parentProfile: { firstName: "Amina" }, children: [daughter], later: 1 };
   await store.setItem(UNSCOPED, JSON.stringify({ ...old, onboardingCompleted: true }));
   await store.setItem(OLD_FLAG, "true");
   const migrated = {
@@ -25,7 +26,7 @@ test("the record of an earlier version moves into the first account, once", asyn
     onboardingCompleted: true,
     permissionsSetupCompleted: true,
     parentProfile: { ...defaultParentProfile, firstName: "Amina" },
-    children: [{ ...aChild("Adam"), id: "adam_unknown", birthDate: "", parentId: "" }],
+    children: [{ ...aChild("Noor"), id: "noor_unknown", gender: "meisje", birthDate: "", parentId: "" }],
     later: 1,
   };
   expect(await loadAppState(7, { migrateLegacy: true })).toEqual(migrated);

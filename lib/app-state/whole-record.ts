@@ -25,11 +25,13 @@ export function soundRecord(given: object): GivenCopy {
   const { issues, actionPlans, dailyCheckins, dailyTipCompletions } = record;
   return {
     ...record,
-    ...(parentProfile && { parentProfile: soundFields(defaultParentProfile, parentProfile) }),
+    ...(parentProfile && { parentProfile: ownGender(soundFields(defaultParentProfile, parentProfile), ADULTS) }),
     ...(reminderSettings && { reminderSettings: soundFields(defaultReminderSettings, reminderSettings) }),
     ...(locationSettings && { locationSettings: soundFields(defaultLocationSettings, locationSettings) }),
     ...(children && {
-      children: itemsOf(children).map((child) => ({ ...unknownChild, ...soundFields(unknownChild, child) })),
+      children: itemsOf(children).map((child) =>
+        ownGender({ ...unknownChild, ...soundFields(unknownChild, child) }, CHILDREN),
+      ),
     }),
     ...(environments && { environments: onePerChild(itemsOf(environments)) }),
     ...(issues && { issues: itemsOf(issues) }),
@@ -63,6 +65,15 @@ const isOfKind = (standard: unknown, value: unknown) =>
   standard == null ||
   (standard === "" && typeof value === "number") ||
   (value !== null && typeof value === typeof standard && Array.isArray(value) === Array.isArray(standard));
+
+const CHILDREN: Record<string, Child["gender"]> = { male: "jongen", female: "meisje" };
+const ADULTS: Record<string, string> = { male: "man", female: "vrouw" };
+
+/** Earlier versions could hold a gender in English. */
+const ownGender = <Person extends { gender: string }>(
+  person: Person,
+  names: Record<string, Person["gender"]>,
+): Person => (names[person.gender] ? { ...person, gender: names[person.gender] } : person);
 
 const itemsOf = <T extends object>(list: T[]): T[] =>
   list.filter((item) => typeof item === "object" && item !== null).map(withoutNulls);

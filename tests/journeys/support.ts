@@ -35,9 +35,12 @@ async function leavePictures() {
   }
 }
 
+/** Whatever this server knows beyond the app's own service, the app has to work without it. */
+const PLAIN = ["refuse", "nulls", "dates", "effects"] as const;
+
 /** A server with the sample family and the app's page, on a free port. */
 export const startApp = (options?: Parameters<typeof startServer>[0]) =>
-  startServer({ pageFolder: process.env.VELTARI_PAGE ?? "build/web", ...options });
+  startServer({ pageFolder: process.env.VELTARI_PAGE ?? "build/web", traits: [...PLAIN], ...options });
 
 export type App = Awaited<ReturnType<typeof startApp>>;
 
