@@ -19,7 +19,7 @@ import { forgetLaunch } from "./follow-taps";
 import { rescheduleOnForeground } from "./foreground";
 import { initializeNotifications, renewOnReturn } from "./initialize";
 import { notificationTapListener, receivedNotificationListener, showMissedNotifications } from "./listeners";
-import { followPushes, registerPhone } from "./push";
+import { followPushes, registerPhone, reportLocation } from "./push";
 import { leavePushAddress } from "./push-address";
 
 /** Gives a signed-in adult their notifications, and leaves nothing of them to anybody else. Draws nothing. */
@@ -42,6 +42,9 @@ export function NotificationLifecycle() {
 
   // The set-up explains what notifications are for; before it nobody is asked for them.
   const isReachable = isEligible && isSetUp;
+  useEffect(() => {
+    if (isKnown && isReachable) reportLocation();
+  }, [isKnown, isReachable]);
   useEffect(() => {
     if (!isKnown) return;
     return untilDone(async () => {

@@ -9,11 +9,6 @@ const PUSH_ADDRESS_KEY = "@push_address";
 
 const inTurn = createSerialQueue();
 
-async function dropAddress() {
-  await withTimeout(dropPushToken(), 20 * SECOND_MS);
-  await setItem(PUSH_ADDRESS_KEY, "none");
-}
-
 /**
  * Lets nobody reach this phone who wrote to whoever has left: the service may go on sending. Fails until the phone could
  * give up its address, and finishes that also when somebody else has signed in meanwhile.
@@ -24,13 +19,13 @@ export const leavePushAddress = (isSignedIn: boolean) =>
     const state = await getItem(PUSH_ADDRESS_KEY);
     if (state === "none" || (isSignedIn && state !== "left")) return;
     await setItem(PUSH_ADDRESS_KEY, "left");
-    await dropAddress();
+    await withTimeout(dropPushToken(), 20 * SECOND_MS);
+    await setItem(PUSH_ADDRESS_KEY, "none");
   });
 
-/** The address of whoever is signed in now: never one that was a former user's. */
+/** The address for whoever is signed in now. */
 export const takePushAddress = () =>
   inTurn(async () => {
-    if ((await getItem(PUSH_ADDRESS_KEY)) === "left") await dropAddress();
     await removeItem(PUSH_ADDRESS_KEY);
     return getPushToken();
   });

@@ -41,20 +41,19 @@ async function mayNotify() {
 /** Lets the server reach the signed-in user on this phone, in their language. */
 export async function registerPhone() {
   const token = await registerForPushNotificationsAsync();
-  if (token) {
-    try {
-      const { ok, status } = await callProcedure("specialist.registerPushToken", { token });
-      if (!ok) throw new Error(`status ${status}`);
-      console.log("[Push] Token registered");
-      await syncLanguageToServer();
-    } catch (error) {
-      console.warn("[Push] Failed to register token with server:", error);
-    }
+  if (!token) return;
+  try {
+    const { ok, status } = await callProcedure("specialist.registerPushToken", { token });
+    if (!ok) throw new Error(`status ${status}`);
+    console.log("[Push] Token registered");
+    await syncLanguageToServer();
+  } catch (error) {
+    console.warn("[Push] Failed to register token with server:", error);
   }
-  await reportLocation();
 }
 
-async function reportLocation() {
+/** Tells the team where the user is, if they chose that. */
+export async function reportLocation() {
   try {
     if ((await getItem("@share_location_with_team")) !== "true") return;
     const place = await loadPrayerLocation();
