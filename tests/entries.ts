@@ -1,4 +1,5 @@
 import { type AppState, defaultAppState } from "@/lib/app-state/types";
+import { plainAnswer } from "@/lib/server/plain-answer";
 import type { TestServer } from "@/server/testing";
 
 /** How a phone starts: who has signed in on it, in which language, and what it has stored. */
@@ -31,7 +32,8 @@ export async function entriesOf(
   if (!account) return { items, secrets: {} };
 
   const client = await server.clientFor(account);
-  const [user, profile] = await Promise.all([client.auth.me.query(), client.profile.get.query()]);
+  const answers = await Promise.all([client.auth.me.query(), client.profile.get.query()]);
+  const [user, profile] = plainAnswer(answers);
   if (!user) throw new Error(`${account} can't sign in.`);
   if (record || profile?.onboardingCompleted) {
     const known = { ...defaultAppState, ...profile, permissionsSetupCompleted: true, ...record };
