@@ -66,7 +66,7 @@ const audience = members(
 const bucket = [members("key count")];
 
 /** What the app and its service have always told each other: for each procedure the members of a request and of its answer. */
-export const EXCHANGED: Record<string, [asked: Shape, answered: Shape]> = {
+export const EXCHANGED: Record<string, [asked: Shape, answered: Shape] | undefined> = {
   "admin.childrenByAgeGroup": [nothing, [members("group count")]],
   "admin.familiesBySize": [nothing, [members("size count")]],
   "admin.registrationAnalytics": [members("days"), [members("date count")]],

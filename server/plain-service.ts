@@ -28,7 +28,9 @@ export function traitsFrom(names = ""): Trait[] {
 export function understood(service: Service, procedure: string, input: unknown): unknown {
   const refuses = hasTrait(service, "refuse");
   if (!refuses && !hasTrait(service, "strip")) return input;
-  return only(input, EXCHANGED[procedure][0], (member) => {
+  const shapes = EXCHANGED[procedure];
+  if (!shapes) throw new TRPCError({ code: "NOT_FOUND", message: `No procedure found on path "${procedure}"` });
+  return only(input, shapes[0], (member) => {
     if (!refuses) return;
     service.log(`${procedure} refused: it doesn't know "${member}"`);
     throw new TRPCError({ code: "BAD_REQUEST", message: `Unrecognized key: ${member}` });
@@ -37,13 +39,13 @@ export function understood(service: Service, procedure: string, input: unknown):
 
 /** What of an answer the service would give. */
 export function answered(service: Service, procedure: string, output: unknown): unknown {
-  const [, shape] = EXCHANGED[procedure];
-  const strips = hasTrait(service, "strip") || hasTrait(service, "refuse");
+  const is = (trait: Trait) => hasTrait(service, trait);
+  const shape = EXCHANGED[procedure]?.[1] ?? "whole";
+  const strips = is("strip") || is("refuse");
   if (strips && Object.keys(shape).length === 0) return undefined;
   let answer = strips ? only(output, shape) : output;
-  if (hasTrait(service, "nulls") || hasTrait(service, "bare"))
-    answer = withNulls(answer, shape, hasTrait(service, "bare"));
-  if (hasTrait(service, "dates") && !TEXT_MOMENTS.test(procedure)) answer = withDates(answer);
+  if (is("nulls") || is("bare")) answer = withNulls(answer, shape, is("bare"));
+  if (is("dates") && !TEXT_MOMENTS.test(procedure)) answer = withDates(answer);
   return answer;
 }
 
