@@ -85,9 +85,9 @@ export function valuesIn(record: GivenCopy, names = NAMES): Values {
   return values;
 }
 
-/** The paths of all items but those of a day. */
-export const lastingItems = (record: AppState) =>
-  NAMES.flatMap((name) => (isList(name) && !isOfDay(name) ? record[name].map((item) => itemPath(name, item)) : []));
+/** The paths of what a parent can remove for good. An analysis goes and comes with its child. */
+export const removableItems = (record: AppState) =>
+  (["children", "issues", "actionPlans"] as const).flatMap((list) => record[list].map((item) => itemPath(list, item)));
 
 /** What makes an item what it is, while its child may go by another id after a correction. */
 function contentOf(item: object) {

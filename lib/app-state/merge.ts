@@ -7,9 +7,9 @@ import {
   isSame,
   itemPath,
   type ListName,
-  lastingItems,
   onlyWhere,
   ownerOf,
+  removableItems,
   type SyncedState,
   underNewIds,
   valuesIn,
@@ -167,7 +167,7 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
         ...alongside,
       ]),
       // What was removed on another phone, the partner's data mustn't bring back on this one either.
-      removed: [...new Set([...notes.removed, ...lastingItems(own)])].filter((path) => !here.has(path)),
+      removed: [...new Set([...notes.removed, ...removableItems(own)])].filter((path) => !here.has(path)),
     },
   };
 }

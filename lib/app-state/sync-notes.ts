@@ -1,6 +1,6 @@
 import { MINUTE_MS } from "@/constants/time";
 import { travelTime } from "@/lib/server/patience";
-import { differencesBetween, digestOf, isItem, lastingItems, underNewIds, valuesIn } from "./changes";
+import { differencesBetween, digestOf, isItem, removableItems, underNewIds, valuesIn } from "./changes";
 import { correctedIds, type Named, withNewIds } from "./child-ids";
 import { joinsIn } from "./join-children";
 import type { AppState } from "./types";
@@ -77,7 +77,7 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
 
   const known = underNewIds(notes.changes, newIds);
   const changes = [...differences].map(([path, was]) => [path, changed(known[path], was, now)]);
-  const present = new Set(lastingItems(after));
+  const present = new Set(removableItems(after));
   const joins = joinsIn(after.children);
   const gone = before.children.filter(
     ({ id }) => !present.has(`children/${id}`) && !(id in corrected) && !joins.has(id),
@@ -86,7 +86,7 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
   return {
     ...notes,
     changes: { ...known, ...Object.fromEntries(changes) },
-    removed: [...new Set([...notes.removed, ...lastingItems(before)])].filter((path) => !present.has(path)),
+    removed: [...new Set([...notes.removed, ...removableItems(before)])].filter((path) => !present.has(path)),
     untold: [...notes.untold, ...names],
   };
 }
