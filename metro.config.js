@@ -5,7 +5,7 @@ const { withNativeWind } = require("nativewind/metro");
 const config = getDefaultConfig(__dirname);
 
 // The page holds the app's version and settings: without this, the cache would go on giving earlier ones. What only a
-// build for Android reads, and where the project lies, are no part of it, so that all worktrees share one cache.
+// build for Android reads, and where the project lies, are no part of it: all copies of the project share one cache.
 const { _internal, android, plugins, ...settings } = getConfig(__dirname).exp;
 config.cacheVersion = JSON.stringify(settings);
 

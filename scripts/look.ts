@@ -106,16 +106,23 @@ async function takeSteps(page: Page, { language }: Look, { steps }: Options) {
   }
 }
 
-/** As the phone's setting for larger text does it; icons keep their size. Runs in the page. */
+/** As the phone's setting for larger text does it, as far as each text lets it; icons keep their size. Runs in the page. */
 function enlargeText(times: number) {
-  const texts = [...document.querySelectorAll<HTMLElement>("body *")].map((element) => {
+  const texts = [...document.querySelectorAll<HTMLElement>("body :not([data-testid=tab-bar] *)")].map((element) => {
     const { fontSize, lineHeight, fontFamily } = getComputedStyle(element);
-    return { element, size: Number.parseFloat(fontSize), line: Number.parseFloat(lineHeight), fontFamily };
+    const largest = Number(element.closest<HTMLElement>("[data-largest]")?.dataset.largest ?? times);
+    const scale = Math.min(times, largest);
+    return {
+      element,
+      size: scale * Number.parseFloat(fontSize),
+      line: scale * Number.parseFloat(lineHeight),
+      fontFamily,
+    };
   });
   for (const { element, size, line, fontFamily } of texts) {
     if (/material|icon|awesome/i.test(fontFamily)) continue;
-    element.style.setProperty("font-size", `${size * times}px`, "important");
-    if (line) element.style.setProperty("line-height", `${line * times}px`, "important");
+    element.style.setProperty("font-size", `${size}px`, "important");
+    if (line) element.style.setProperty("line-height", `${line}px`, "important");
   }
 }
 

@@ -27,7 +27,8 @@ async function start() {
 
   console.log(`\n${page ? "Veltari" : "The server"} is at ${address}`);
   console.log(`\nAccounts to sign in with, password ${SAMPLE_PASSWORD}:`);
-  for (const { email, use } of server.accounts) console.log(`  ${email.padEnd(25)}${use}`);
+  const widest = Math.max(...server.accounts.map(({ email }) => email.length));
+  for (const { email, use } of server.accounts) console.log(`  ${email.padEnd(widest)}  ${use}`);
   console.log(
     "Each has a namesake in English and in Arabic, such as father.en@veltari.test and father.ar@veltari.test.",
   );

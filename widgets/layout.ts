@@ -1,4 +1,4 @@
-import { MARKS } from "@/lib/adhkar/arabic";
+import { textWidth } from "@/lib/i18n/text-width";
 import type { WidgetBox, WidgetElement, WidgetSize, WidgetText } from "@/platform/home-widgets";
 
 /** A box or a text with its place, counted from the widget's upper left corner. */
@@ -185,34 +185,7 @@ export const withSizesOf = <Element extends WidgetElement>({ element, size, chil
     ? { ...element, size: element.lines ? size : element.size }
     : { ...element, children: children.filter((child) => child.element !== GAP).map(withSizesOf) };
 
-/** The letters by their width, as a part of their size; others take `USUAL_WIDTH`. In Arabic it is that within a word. */
-const WIDTHS: Record<string, number> = {
-  " !'’.,:;|()[]-ijltfrI،اأإآٱلة": 0.29,
-  '"“”*/cksvxyzبتثدرزعفقمنهويؤئء٠١٢٣٤٥٦٧٨٩': 0.44,
-  "&ABCDGHKNOPQRUVXw%جحخطظ…": 0.68,
-  "mMW@سشصض": 0.85,
-  "←→↻✦": 1,
-  "ﷺ☀🌙🌜🕌📿": 1.23,
-};
-const USUAL_WIDTH = 0.56;
-/** Bold letters are, and so are those of some phones. */
-const WIDER = 1.12;
-const WIDTH_OF = new Map(
-  Object.entries(WIDTHS).flatMap(([letters, width]) => [...letters].map((letter) => [letter, width])),
-);
-
-/** By the word, since the same ones are measured again with every size. */
-const measured = new Map<string, number>();
-
-function widthOf(text: string, size: number) {
-  let width = measured.get(text);
-  if (width === undefined) {
-    const letters = [...text.replace(MARKS, "")];
-    width = letters.reduce((sum, letter) => sum + (WIDTH_OF.get(letter) ?? USUAL_WIDTH), 0);
-    measured.set(text, width);
-  }
-  return width * size * WIDER;
-}
+const widthOf = (text: string, size: number) => textWidth(text) * size;
 
 /** Where the phone breaks a text: between words, and within one that is wider than a line. */
 function brokenInto(text: string, size: number, width: number): string[] {

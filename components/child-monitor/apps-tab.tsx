@@ -11,6 +11,8 @@ import { type DaySummary, formatTime, screensOf } from "@/lib/child-monitor/week
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
+import { inkOf } from "@/lib/theme/ink";
+import { useColorScheme } from "@/lib/theme/theme-provider";
 
 /** How the child used this app and others today. */
 export function AppsTab({ childAccountId }: { childAccountId: number }) {
@@ -82,6 +84,7 @@ type App = { packageName: string; appName: string; usageSeconds: number; categor
 
 function OtherApps({ apps }: { apps: App[] }) {
   const { tx, dig, language } = useTexts();
+  const scheme = useColorScheme();
   const time = (seconds: number) => dig(formatTime(seconds, language));
   const total = apps.reduce((sum, { usageSeconds }) => sum + (usageSeconds ?? 0), 0);
   return (
@@ -93,14 +96,15 @@ function OtherApps({ apps }: { apps: App[] }) {
       {apps.map(({ packageName, appName, usageSeconds, category }) => {
         const kind = Object.hasOwn(KINDS, category) ? KINDS[category] : undefined;
         const [latin = category, arabic = category] = kind?.label ?? [];
+        const color = kind?.color ?? OTHER_GREY;
         return (
           <Row key={`${packageName} ${appName}`}>
-            <View style={[styles.sign, { backgroundColor: `${kind?.color ?? OTHER_GREY}20` }]}>
+            <View style={[styles.sign, { backgroundColor: `${color}20` }]}>
               <Text align="center">{kind?.sign ?? "📱"}</Text>
             </View>
             <View style={{ flex: 1 }}>
               <Text strong>{appName || packageName}</Text>
-              <Text size="small" tone="muted" maxFontSizeMultiplier={1.2}>
+              <Text size="small" style={{ color: inkOf(color, scheme) }} maxFontSizeMultiplier={1.2}>
                 {tx(latin, latin, arabic)}
               </Text>
             </View>

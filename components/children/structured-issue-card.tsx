@@ -67,7 +67,8 @@ export function StructuredIssueCard({ issue, expanded, onToggle, isFather, onDel
   );
 }
 
-const begin = (text: string) => `${text.slice(0, CLOSED_LENGTH).trimEnd()}…`;
+/** Up to a whole word. */
+const begin = (text: string) => `${text.slice(0, CLOSED_LENGTH + 1).replace(/\s+\S*$/, "")}…`;
 
 function DeleteButton({ onDelete }: { onDelete: () => void }) {
   const { t, tx } = useTexts();

@@ -16,6 +16,7 @@ import { childDisplayName } from "@/lib/children/child";
 import { oldestFirst } from "@/lib/children/order";
 import { childRoutes } from "@/lib/children/routes";
 import { tipForAge } from "@/lib/children/tips-by-age";
+import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openTab } from "@/lib/navigation/open-tab";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -63,7 +64,7 @@ function Cards({ list }: { list: Child[] }) {
 }
 
 function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
-  const { t, tx, language } = useTexts();
+  const { t, tx, language, isRTL } = useTexts();
   const { muted } = useReadableColors();
   const tile = useTileStyle();
   const { birthDate } = child;
@@ -90,6 +91,7 @@ function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
           <WeekGoalsBar goals={goals} />
           {birthDate && (
             <Text tone="muted" numberOfLines={2} style={styles.tip}>
+              {isRTL && RIGHT_TO_LEFT_MARK}
               <Glyph name="tips-and-updates" size={14} color={muted} />{" "}
               {tx(...tipForAge(calculateAgeInWeeks(birthDate).years))}
             </Text>

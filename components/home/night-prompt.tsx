@@ -17,7 +17,7 @@ const GOLD = "#E3C77A";
 /** Invites whoever opens the app at night to pray, once a night. */
 export function NightPrompt() {
   const { tx, language } = useTexts();
-  const { isRTL } = useDirection();
+  const { isRTL, start } = useDirection();
   const [isShown, setShown] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asking marks the night, so it is done once
@@ -36,17 +36,12 @@ export function NightPrompt() {
   }
 
   return (
-    <Row gap={0} align="flex-start" style={styles.card}>
-      <IconButton
-        label={tx("Sluiten", "Close", "إغلاق")}
-        glyph="close"
-        size={18}
-        tone="onPrimary"
-        onPress={() => setShown(false)}
-      />
+    <View style={styles.card}>
       <Tappable onPress={open} style={styles.body}>
-        <Row>
-          <Glyph name="nightlight-round" color={GOLD} />
+        <Row gap={8}>
+          <View style={styles.moon}>
+            <Glyph name="nightlight-round" color={GOLD} />
+          </View>
           <View style={styles.words}>
             <Text strong style={{ color: GOLD }}>
               {tx("Nachtgebed - Sta op en bid!", "Night Prayer - Rise and pray!", "قيام الليل - قم فصلِّ!")}
@@ -62,12 +57,25 @@ export function NightPrompt() {
           <Glyph name={isRTL ? "chevron-left" : "chevron-right"} color={GOLD} />
         </Row>
       </Tappable>
-    </Row>
+      <IconButton
+        label={tx("Sluiten", "Close", "إغلاق")}
+        glyph="close"
+        size={18}
+        tone="onPrimary"
+        onPress={() => setShown(false)}
+        style={[styles.cross, { [start]: 0 }]}
+      />
+    </View>
   );
 }
 
+const CROSS = 44;
+
 const styles = StyleSheet.create({
   card: { borderRadius: 20, backgroundColor: "#13233B" },
-  body: { flex: 1, paddingVertical: 12, paddingHorizontal: 8 },
+  body: { paddingVertical: 12, paddingHorizontal: 8 },
+  // Below the cross, so that the words have the width.
+  moon: { alignSelf: "flex-end", width: CROSS - 8, alignItems: "center" },
   words: { flex: 1, gap: 2 },
+  cross: { position: "absolute", top: 0, width: CROSS, height: CROSS },
 });

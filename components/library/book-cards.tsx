@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { largestScale, Text } from "@/components/ui/text";
 import type { BookIndexEntry } from "@/data/books/types";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { seriesTitle } from "@/lib/library/catalogue";
@@ -43,11 +43,12 @@ export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
 export function BookCard({ book, width }: { book: BookIndexEntry; width: number }) {
   const { language } = useTexts();
   const chapterCount = useChapterCount();
+  const title = bookTitle(book, language);
   return (
     <Tappable onPress={() => openBook(book.id)} style={[styles.card, { width }]}>
       <BookCover bookId={book.id} width={width} height={width * 1.3} />
-      <Text strong numberOfLines={2}>
-        {bookTitle(book, language)}
+      <Text strong numberOfLines={2} maxFontSizeMultiplier={largestScale(title, width, "body")}>
+        {title}
       </Text>
       <Text size="small" tone="muted">
         {chapterCount(book.total_chapters)}

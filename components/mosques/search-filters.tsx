@@ -27,7 +27,6 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
             onChangeText={onFilter}
             placeholder={tx("Zoek op naam...", "Search mosque by name...", "ابحث عن مسجد بالاسم...")}
             autoCapitalize="none"
-            style={styles.name}
           />
         </View>
         <Button
@@ -69,7 +68,4 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  refresh: { paddingHorizontal: 10 },
-  name: { fontSize: 14, paddingHorizontal: 12 },
-});
+const styles = StyleSheet.create({ refresh: { paddingHorizontal: 10 } });

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
 import { shownAlerts } from "@/platform/alert.web";
 import { answerPermission } from "@/platform/permissions.web";
 import MessagesScreen from "@/screens/(tabs)/messages";
@@ -35,6 +36,10 @@ test("a man types a woman's code: neither sees anything of the other before she 
   await type("Partner ID", ` ${await codeOf(server, woman)} `);
   await press("Link");
   screen.getByText(/Link request sent to .* No data is shared until they confirm/);
+  await press("Settings");
+  act(() => router.back());
+  await settle();
+  expect(screen.queryByText(/Link request sent/)).toBeNull();
   const [his, hers] = [await server.clientFor(man), await server.clientFor(woman)];
   expect((await his.links.listPartners.query()).filter(({ confirmed }) => confirmed)).toEqual([]);
   expect(await hers.links.listPartners.query()).toEqual([]);

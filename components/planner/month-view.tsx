@@ -14,14 +14,14 @@ import { useShortWeekdays } from "./use-short-weekdays";
 
 /** A month of Hijri days, each above its Gregorian date. A tap opens the day. */
 export function MonthView({ planner }: { planner: Planner }) {
-  const weekdays = useShortWeekdays();
+  const { weekdays, ...largest } = useShortWeekdays();
   const { year, month0 } = partsOf(planner.selectedDate);
 
   return (
     <View style={{ gap: 4 }}>
       <Row gap={0}>
         {weekdays.map((weekday) => (
-          <Text key={weekday} size="small" tone="muted" align="center" style={styles.column}>
+          <Text key={weekday} size="small" tone="muted" align="center" style={styles.column} {...largest}>
             {weekday}
           </Text>
         ))}

@@ -175,3 +175,10 @@ test("an activity follows its prayer on its weekdays, and warns where it is in t
   expect(screen.getAllByText("Reading")).toHaveLength(5);
   await settle();
 });
+
+test("with very large letters no weekday breaks in two above its column, and all stay alike", async () => {
+  await openScreen(<RoznamaScreen />, { route: "/roznama?view=month", language: "ar", at: "2026-03-05T12:00" });
+  const scales = ["سبت", "أحد"].map((weekday) => screen.getByText(weekday).props.maxFontSizeMultiplier);
+  expect(scales[0]).toBeLessThan(1.6);
+  expect(scales[1]).toBe(scales[0]);
+});

@@ -186,7 +186,7 @@ const WEEK = [1, 2, 3, 4, 5, 6, 0];
 
 function DaysField({ form, change }: FormProps) {
   const { tx } = useTexts();
-  const names = useShortWeekdays();
+  const { weekdays, ...largest } = useShortWeekdays();
   const colors = useColors();
   const { days } = form;
   const isEveryDay = days.length === 0 || days.length === WEEK.length;
@@ -209,8 +209,15 @@ function DaysField({ form, change }: FormProps) {
                 isOn && { backgroundColor: colors.primary, borderColor: colors.primary },
               ]}
             >
-              <Text size="small" strong align="center" tone={isOn ? "onPrimary" : "text"} numberOfLines={1}>
-                {names[index]}
+              <Text
+                size="small"
+                strong
+                align="center"
+                tone={isOn ? "onPrimary" : "text"}
+                numberOfLines={1}
+                {...largest}
+              >
+                {weekdays[index]}
               </Text>
             </Tappable>
           );

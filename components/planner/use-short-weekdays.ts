@@ -1,9 +1,13 @@
+import { largestScale } from "@/components/ui/text";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 
 const KEYS = ["date.mon", "date.tue", "date.wed", "date.thu", "date.fri", "date.sat", "date.sun"] as const;
+/** What each has on a narrow phone with all seven side by side. */
+const ROOM = 42;
 
-/** "Mo" to "Su", as the planner's weeks run. */
-export function useShortWeekdays(): string[] {
+/** "Mo" to "Su", as the planner's weeks run, and how far larger text may enlarge them all. */
+export function useShortWeekdays() {
   const { t } = useI18n();
-  return KEYS.map((key) => t(key));
+  const weekdays = KEYS.map((key) => t(key));
+  return { weekdays, maxFontSizeMultiplier: largestScale(weekdays.join(" "), ROOM, "small") };
 }

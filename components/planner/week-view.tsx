@@ -15,7 +15,7 @@ import { useShortWeekdays } from "./use-short-weekdays";
 export function WeekView({ planner }: { planner: Planner }) {
   const { language, numeralSystem, dig } = useI18n();
   const colors = useColors();
-  const weekdays = useShortWeekdays();
+  const { weekdays, ...largest } = useShortWeekdays();
   const markWords = useMarkWords(planner);
 
   return (
@@ -33,7 +33,13 @@ export function WeekView({ planner }: { planner: Planner }) {
               onPress={() => planner.select(day)}
               style={[styles.cell, isChosen && { backgroundColor: colors.primary }]}
             >
-              <Text size="small" align="center" tone={isChosen ? "onPrimary" : "muted"} style={styles.weekday}>
+              <Text
+                size="small"
+                align="center"
+                tone={isChosen ? "onPrimary" : "muted"}
+                style={styles.weekday}
+                {...largest}
+              >
                 {weekdays[index]}
               </Text>
               <Text size="heading" align="center" tone={isChosen ? "onPrimary" : isToday ? "warning" : "text"}>

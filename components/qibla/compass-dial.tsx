@@ -74,10 +74,7 @@ function Ticks({ turns }: { turns: boolean }) {
   });
 }
 
-/**
- * Just inside the ticks, so that neither hides the other, and beneath the needle. They are no part of the drawing:
- * Android would not join Arabic letters there.
- */
+/** Around the ring, where no needle covers them. They are no part of the drawing: Android would not join Arabic letters there. */
 function Letters({ turns }: { turns: boolean }) {
   const { isRTL } = useTexts();
   const names = isRTL ? ["شمال", "شرق", "جنوب", "غرب"] : ["N", "E", "S", "W"];
@@ -103,9 +100,10 @@ function Needle({ bearing }: { bearing: number }) {
 
 const letter: TextStyle = { position: "absolute", fontSize: 14, lineHeight: 24 };
 const across: TextStyle = { ...letter, left: 0, right: 0, textAlign: "center" };
+const OUTSIDE = CENTRE + RING + 4;
 const letterStyles: TextStyle[] = [
-  { ...across, top: 36, fontSize: 18, fontWeight: "700" },
-  { ...letter, top: CENTRE - 12, right: 40 },
-  { ...across, bottom: 38 },
-  { ...letter, top: CENTRE - 12, left: 40 },
+  { ...across, bottom: OUTSIDE, fontSize: 18, fontWeight: "700" },
+  { ...letter, top: CENTRE - 12, left: OUTSIDE },
+  { ...across, top: OUTSIDE },
+  { ...letter, top: CENTRE - 12, right: OUTSIDE },
 ];

@@ -13,7 +13,7 @@ const SOURCES: Texts[] = [
   [
     "Een werkboek met opvoeddoelen, van vóór de geboorte tot en met het twaalfde jaar",
     "A workbook of upbringing goals, from before birth to the twelfth year",
-    "كتاب عمل لأهداف التربية، من قبل الولادة إلى السنة الثانية عشرة",
+    "كتاب تطبيقي لأهداف التربية، من قبل الولادة إلى السنة الثانية عشرة",
   ],
   [
     "Een praktische methode om kinderen eerbied voor Allaah bij te brengen",

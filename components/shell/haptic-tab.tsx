@@ -1,19 +1,19 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import { IconSymbol } from "@/components/ui/icon-symbol";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { openTab } from "@/lib/navigation/open-tab";
 import type { Tab } from "@/lib/navigation/tabs";
 import { giveHaptic } from "@/platform/haptics";
 
-type Props = { tab: Tab; color: string; selected: boolean; unread: number };
+type Props = { tab: Tab; color: string; selected: boolean; unread: number; letterSize: number };
+
+/** Keeps a label from running into the next one. */
+export const TAB_EDGE = 2;
 
 /** A button of the tab bar that can be felt. */
-export function HapticTab({ tab, color, selected, unread }: Props) {
+export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
   const { t, dig, isRTL } = useI18n();
-  const { width } = useWindowDimensions();
   const label = t(tab.label);
-  // Seven Dutch words just fit side by side; the Arabic ones are shorter, and their letters need the height.
-  const fontSize = Math.min(width / 40, 11) + (isRTL ? 1.5 : 0);
 
   return (
     <Pressable
@@ -30,7 +30,7 @@ export function HapticTab({ tab, color, selected, unread }: Props) {
         <IconSymbol name={tab.icon} size={24} color={color} />
         {unread > 0 && (
           <View style={styles.badge}>
-            <Text maxFontSizeMultiplier={1} style={styles.count}>
+            <Text allowFontScaling={false} style={styles.count}>
               {dig(unread > 99 ? "99+" : unread)}
             </Text>
           </View>
@@ -38,8 +38,8 @@ export function HapticTab({ tab, color, selected, unread }: Props) {
       </View>
       <Text
         numberOfLines={1}
-        maxFontSizeMultiplier={1.15}
-        style={[styles.label, { fontSize, color, writingDirection: isRTL ? "rtl" : "ltr" }]}
+        allowFontScaling={false}
+        style={[styles.label, { fontSize: letterSize, color, writingDirection: isRTL ? "rtl" : "ltr" }]}
       >
         {label}
       </Text>
@@ -52,17 +52,18 @@ const styles = StyleSheet.create({
   tab: {
     flexGrow: 1,
     flexShrink: 1,
-    minWidth: 44,
+    minWidth: 40,
     alignItems: "center",
     justifyContent: "center",
     gap: 1,
-    paddingHorizontal: 1,
+    paddingHorizontal: TAB_EDGE,
   },
   label: { fontWeight: "500" },
+  // It grows away from the icon.
   badge: {
     position: "absolute",
-    top: -4,
-    right: -10,
+    top: -5,
+    left: 15,
     minWidth: 18,
     height: 18,
     paddingHorizontal: 4,

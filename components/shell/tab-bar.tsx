@@ -1,8 +1,10 @@
 import { StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Row } from "@/components/ui/row";
+import { useI18n } from "@/lib/i18n/i18n-provider";
+import { textWidth } from "@/lib/i18n/text-width";
 import { TABS } from "@/lib/navigation/tabs";
-import { HapticTab } from "./haptic-tab";
+import { HapticTab, TAB_EDGE } from "./haptic-tab";
 
 type Props = {
   /** Without the space that the phone keeps free at its lower edge. */
@@ -18,11 +20,13 @@ const LOW_WINDOW = 480;
 
 /** The tabs side by side, home first in the reading direction. */
 export function TabBar({ height, color, current, unread = 0, style }: Props) {
+  const letterSize = useLetterSize();
   const isLow = useWindowDimensions().height < LOW_WINDOW;
   const bottom = Math.max(useSafeAreaInsets().bottom, isLow ? 0 : 8);
   return (
     <Row
       role="tablist"
+      testID="tab-bar"
       gap={0}
       align="stretch"
       style={[styles.bar, style, { height: (isLow ? 42 : height) + bottom, paddingBottom: bottom }]}
@@ -35,12 +39,30 @@ export function TabBar({ height, color, current, unread = 0, style }: Props) {
             tab={tab}
             selected={selected}
             color={selected ? current.color : color}
+            letterSize={letterSize}
             unread={tab.screen === "messages" ? unread : 0}
           />
         );
       })}
     </Row>
   );
+}
+
+/** A finger needs its room below a short word, too. */
+const NARROWEST_TAB = 40;
+const SMALLEST_LETTERS = 8;
+
+/** The largest letters with which all labels stand side by side, up to those of a usual label. */
+function useLetterSize(): number {
+  const { t, isRTL } = useI18n();
+  const { width, fontScale } = useWindowDimensions();
+  const labels = TABS.map(({ label }) => textWidth(t(label)));
+  const needs = (size: number) =>
+    labels.reduce((sum, label) => sum + Math.max(NARROWEST_TAB, label * size + 2 * TAB_EDGE), 0);
+
+  let size = (isRTL ? 13.5 : 12) * Math.min(fontScale, 1.2);
+  while (size > SMALLEST_LETTERS && needs(size) > width) size -= 0.1;
+  return size;
 }
 
 const styles = StyleSheet.create({ bar: { borderTopWidth: StyleSheet.hairlineWidth } });

@@ -11,7 +11,7 @@ import RegisterScreen from "@/screens/register";
 import VerifyEmailScreen from "@/screens/verify-email";
 
 /** What the screens do to the rest of the app, in the order in which they do it. */
-const steps: string[] = [];
+const steps: (string | object)[] = [];
 const record = (step: string) => async () => {
   steps.push(step);
 };
@@ -19,6 +19,9 @@ const mockApp = {
   signIn: jest.fn(),
   reset: record("reset"),
   restore: record("restore"),
+  note: async (changes: object) => {
+    steps.push(changes);
+  },
   open: (route: string) => steps.push(`open ${route}`),
   back: record("back"),
   /** Whether the user still looks at the screen. */
@@ -39,7 +42,11 @@ jest.mock("@/lib/auth/auth-provider", () => ({
   useAuthContext: () => ({ completeTokenSignIn: mockApp.signIn, user: null }),
 }));
 jest.mock("@/lib/app-state/app-provider", () => ({
-  useAppState: () => ({ resetState: mockApp.reset, rehydrateFromServer: mockApp.restore }),
+  useAppState: () => ({
+    resetState: mockApp.reset,
+    rehydrateFromServer: mockApp.restore,
+    updateParentProfile: mockApp.note,
+  }),
 }));
 
 const request = jest.spyOn(globalThis, "fetch");
@@ -247,7 +254,8 @@ describe("registering", () => {
       language: "en",
     });
     expect(sent()).toEqual(["/auth/send-verification", { email: "amina@example.com" }]);
-    expect(steps).toEqual(["sign in session /verify-email?email=amina%40example.com", "reset"]);
+    const signedIn = "sign in session /verify-email?email=amina%40example.com";
+    expect(steps).toEqual([signedIn, "reset", { firstName: "Amina", lastName: "Bakker" }]);
   });
 
   test.each([

@@ -58,7 +58,7 @@ export function PlanNotes({ planId, notes }: { planId: number; notes: Note[] }) 
             lines={4}
           />
           <CheckRow title="Visible to parents" checked={visibleToParents} onChange={setVisibleToParents} />
-          <Button title="Save Note" busy={add.busy} disabled={!content.trim()} onPress={save} />
+          <Button title="Save Note" busyTitle="Saving..." busy={add.busy} disabled={!content.trim()} onPress={save} />
         </Card>
       )}
       {notes.length === 0 && !isOpen && <Text tone="muted">{"No notes yet. Add your first note or feedback."}</Text>}

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { laidOver } from "@/lib/theme/ink";
 import { useColors } from "@/lib/theme/theme-provider";
 import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
@@ -35,11 +36,16 @@ export function Button({ title, kind = "primary", icon, glyph, busy = false, bus
   const progress = busy ? busyTitle : undefined;
   const colors = useColors();
   const color = useTone(tones[kind]);
+  // Also on a card with a colour of its own.
+  const soft = (tint: string) => ({
+    backgroundColor: laidOver(colors.surface, tint, 0.07),
+    borderColor: laidOver(colors.surface, tint, 0.25),
+  });
   const look = {
     primary: { backgroundColor: colors.primary, borderColor: colors.primary },
     secondary: { backgroundColor: colors.surface, borderColor: colors.border },
-    danger: { backgroundColor: `${colors.error}12`, borderColor: `${colors.error}40` },
-    success: { backgroundColor: `${colors.success}12`, borderColor: `${colors.success}40` },
+    danger: soft(colors.error),
+    success: soft(colors.success),
     alarm: { backgroundColor: ALARM_RED, borderColor: ALARM_RED },
   }[kind];
 

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { rightToLeft } from "@/lib/i18n/bidi";
+import { textWidth } from "@/lib/i18n/text-width";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { useDirection } from "./use-direction";
@@ -77,14 +78,12 @@ export function InputBox({
 
 const LETTERS = 16;
 const PADDING = 16;
-/** Of an average letter, as a part of its size. */
-const LETTER_WIDTH = 0.52;
 /** As large as the phone shows it, whatever its setting for larger text. */
 const SMALLEST_HINT = 12;
 
 /** A hint that is longer than its line is written smaller, so that all of it can be read. */
 function hintStyle(hint: string, room: number, fontScale: number) {
-  const fitting = Math.max(SMALLEST_HINT, room / (hint.length * LETTER_WIDTH)) / fontScale;
+  const fitting = Math.max(SMALLEST_HINT, room / textWidth(hint)) / fontScale;
   return fitting < LETTERS ? { fontSize: fitting } : null;
 }
 

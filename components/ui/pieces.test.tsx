@@ -118,7 +118,7 @@ test.each([
   ["display", "Bibliotheek", 1.2],
   ["display", "Berekeningsmethode", 1],
   ["title", "Wat is er nieuw", 2],
-  ["title", "Gebruikersgegevens", 1.2],
+  ["title", "Gebruikersgegevens", 1.3],
 ] as const)("with very large letters no word of a %s breaks in two: %s", (size, title, largest) => {
   render(<Text size={size}>{title}</Text>);
   expect(screen.getByText(title).props.maxFontSizeMultiplier).toBeCloseTo(largest, 1);

@@ -8,6 +8,7 @@ import { IconButton } from "./icon-button";
 import { IconTile } from "./list-row";
 import { Row } from "./row";
 import { Text, type TextTone } from "./text";
+import { TextLink, type TextLinkProps } from "./text-link";
 import { useDirection } from "./use-direction";
 
 type Props = {
@@ -44,6 +45,9 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
   );
 }
 
+/** An action in words, in line with the cards below. */
+export const HeaderLink = (link: TextLinkProps) => <TextLink role="button" style={styles.link} {...link} />;
+
 /** Goes back, or home from a screen that a link opened with nothing beneath it. */
 export function BackButton({ onPress, tone }: { onPress?: () => void; tone?: TextTone }) {
   const { t } = useTexts();
@@ -62,4 +66,5 @@ const styles = StyleSheet.create({
   header: { minHeight: 60, paddingVertical: 6, paddingHorizontal: 8 },
   title: { flex: 1 },
   atEdge: { paddingHorizontal: 12 },
+  link: { paddingHorizontal: 12 },
 });

@@ -1,5 +1,6 @@
 import { Text as NativeText, Platform, StyleSheet, type TextProps, type TextStyle } from "react-native";
 import { afterName, runningFrom } from "@/lib/i18n/bidi";
+import { textWidth } from "@/lib/i18n/text-width";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { ARABIC_FONTS } from "@/lib/theme/fonts";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
@@ -16,7 +17,16 @@ type Props = Omit<TextProps, "className"> & {
 };
 
 /** Every text of the app: few sizes, readable colours, aligned to the reading direction. */
-export function Text({ size = "body", tone = "text", strong, align = "start", style, children, ...text }: Props) {
+export function Text({
+  size = "body",
+  tone = "text",
+  strong,
+  align = "start",
+  style,
+  children,
+  maxFontSizeMultiplier,
+  ...text
+}: Props) {
   const { isRTL, start, end, writing } = useDirection();
   const color = useTone(tone);
   const look: TextStyle = {
@@ -27,12 +37,15 @@ export function Text({ size = "body", tone = "text", strong, align = "start", st
     lineHeight: Math.round(lineHeights[size] * (isRTL ? 1.15 : 1)),
   };
   const isTitle = size === "display" || size === "title";
+  const ownLimit = isTitle ? largestScale(typeof children === "string" ? children : "", ROOM, size) : undefined;
+  const largest = text.allowFontScaling === false ? 1 : (maxFontSizeMultiplier ?? ownLimit);
 
   return (
     <NativeText
       role={isTitle ? "heading" : undefined}
       style={[fonts, sizes[size], strong && sizes.strong, look, style]}
-      maxFontSizeMultiplier={isTitle ? largestScale(size, children) : undefined}
+      maxFontSizeMultiplier={largest}
+      {...(Platform.OS === "web" && { dataSet: { largest } })}
       {...text}
     >
       {typeof children === "string" ? (writing ? runningFrom : afterName)(start, children) : children}
@@ -48,18 +61,17 @@ export function useTone(tone: TextTone) {
 }
 
 /** Letters as large as those of a page's title are legible as they are. */
-const LARGEST_SCALE = { display: 1.2, title: 2 };
+const LARGEST_SCALE = { display: 1.2, title: 2, heading: 2, body: 2, small: 2 };
 /** What a narrow phone has for a title beside the way back. */
 const ROOM = 280;
-/** Of a bold letter, as a part of its size. */
-const LETTER_WIDTH = 0.58;
 
-/** How far the phone's setting for larger text may enlarge a title: its longest word stays whole. */
-function largestScale(size: "display" | "title", title: unknown): number {
-  const words = typeof title === "string" ? title.split(/[\s/-]+/) : [];
-  const longest = Math.max(1, ...words.map(({ length }) => length));
-  const fitting = ROOM / (longest * LETTER_WIDTH * sizes[size].fontSize);
-  return Math.max(1, Math.min(fitting, LARGEST_SCALE[size]));
+/**
+ * How far the phone's setting for larger text may enlarge a text that has little room: its longest word stays whole.
+ * Titles ask by themselves, narrow columns as `maxFontSizeMultiplier`.
+ */
+export function largestScale(text: string, room: number, size: TextSize): number {
+  const widest = Math.max(...text.split(/[\s/-]+/).map(textWidth));
+  return Math.max(1, Math.min(room / (widest * sizes[size].fontSize), LARGEST_SCALE[size]));
 }
 
 const fonts = Platform.OS === "web" && {

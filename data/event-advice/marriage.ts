@@ -16,23 +16,23 @@ export const MARRIAGE: EventAdvice = {
       id: "count",
       gender: "man",
       text: {
-        ar: "أَيُّ زَوَاجٍ هٰذَا؟",
-        nl: "Met uw hoeveelste vrouw trouwt u nu?",
-        en: "Which wife are you marrying now?",
+        ar: "هَلْ سَتَكُونُ زَوْجَتَكَ الْأُولَى أَمِ الثَّانِيَةَ أَمِ الثَّالِثَةَ أَمِ الرَّابِعَةَ؟",
+        nl: "Wordt zij uw eerste, tweede, derde of vierde vrouw?",
+        en: "Will she be your first, second, third or fourth wife?",
       },
       options: [
-        { value: "first", label: { ar: "الزَّوْجَةُ الْأُولَى", nl: "Mijn eerste", en: "My first" } },
+        { value: "first", label: { ar: "الْأُولَى", nl: "Mijn eerste", en: "My first" } },
         {
           value: "second",
-          label: { ar: "زَوْجَةٌ ثَانِيَةٌ", nl: "Een tweede, naast mijn vrouw", en: "A second, beside my wife" },
+          label: { ar: "الثَّانِيَةُ", nl: "Een tweede, naast mijn vrouw", en: "A second, beside my wife" },
         },
         {
           value: "third",
-          label: { ar: "زَوْجَةٌ ثَالِثَةٌ", nl: "Een derde, naast mijn vrouwen", en: "A third, beside my wives" },
+          label: { ar: "الثَّالِثَةُ", nl: "Een derde, naast mijn vrouwen", en: "A third, beside my wives" },
         },
         {
           value: "fourth",
-          label: { ar: "زَوْجَةٌ رَابِعَةٌ", nl: "Een vierde, naast mijn vrouwen", en: "A fourth, beside my wives" },
+          label: { ar: "الرَّابِعَةُ", nl: "Een vierde, naast mijn vrouwen", en: "A fourth, beside my wives" },
         },
       ],
     },

@@ -32,7 +32,7 @@ export const PANEL_ROWS: readonly PanelRow[] = [
     route: "/admin/list?type=specialists",
     glyph: "badge",
     title: ["Pedagogisch begeleiders", "Educational specialists", "المشرفون التربويّون"],
-    hint: ["Alle pedagogisch begeleiders", "All educational specialists", "عرض كل المشرفين التربويّين"],
+    hint: ["Alle pedagogisch begeleiders", "All educational specialists", "عرض المشرفين التربويّين"],
   },
   {
     route: "/admin/add-book",

@@ -35,7 +35,7 @@ async function makeAccount(account: Account, unanswered: { current: string | nul
 export function useRegistration() {
   const { language } = useTexts();
   const { completeTokenSignIn } = useAuthContext();
-  const { resetState } = useAppState();
+  const { resetState, updateParentProfile } = useAppState();
   const requests = useRequests<"register">(registrationMessages.unreachable, "[Register] Failed:");
   const [form, setForm] = useState(EMPTY_FORM);
   /** For this address an account may have been made of which no word came. */
@@ -54,6 +54,8 @@ export function useRegistration() {
     // A code that doesn't arrive can be asked for again on the next screen.
     postToAccount("/auth/send-verification", buildSendVerificationPayload(email)).catch(() => {});
     await resetState();
+    // The first run asks for the name, too.
+    await updateParentProfile({ firstName: form.firstName.trim(), lastName: form.lastName.trim() });
   }
 
   function handleRegister() {

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { useInView } from "@/lib/async/use-in-view";
 import { useBusy } from "@/lib/async/use-jobs";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -34,6 +35,12 @@ export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIO
   const { busy, run } = useBusy();
   const [code, setCode] = useState("");
   const [outcome, setOutcome] = useState<{ kind: "success" | "error"; text: string } | null>(null);
+
+  // By the time the user returns, the request may have been answered.
+  const inView = useInView();
+  useEffect(() => {
+    if (!inView) setOutcome(null);
+  }, [inView]);
 
   function link() {
     const partnerPublicId = code.trim();

@@ -22,6 +22,12 @@ function contrast(one: Color, other: Color): number {
   return (light + 0.05) / (dark + 0.05);
 }
 
+/** What is seen of a colour that lies thinly over another. */
+export function laidOver(ground: string, color: string, share: number): string {
+  const over = partsOf(color);
+  return written(partsOf(ground).map((part, at) => part + (over[at] - part) * share) as unknown as Color);
+}
+
 /** A colour of its own as letters: deeper on light ground and paler on dark, as far as it takes to read them. */
 export function inkOf(color: string, scheme: ColorScheme): string {
   const ground = partsOf(Colors[scheme].surface);

@@ -67,6 +67,7 @@ function SetUp({ account }: { account: Account }) {
             <Button
               title={tx("Monitoraccount aanmaken", "Create monitoring account", "إنشاء حساب متابعة")}
               busy={busy || isCreating}
+              busyTitle={tx("Creating...", "Creating...", "جارٍ الإنشاء...")}
               onPress={() => run(create)}
             />
           )

@@ -6,9 +6,8 @@ import { Button } from "@/components/ui/button";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
+import { HeaderLink, ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { TextLink } from "@/components/ui/text-link";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { findChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
@@ -27,7 +26,7 @@ export default function ChildProfileScreen() {
     <ScreenContainer>
       <ScreenHeader
         title={child ? tx("Kindprofiel", "Child Profile", "ملف الطفل") : ""}
-        action={child && <TextLink role="button" title={t("settings.edit_btn")} onPress={edit} />}
+        action={child && <HeaderLink title={t("settings.edit_btn")} onPress={edit} />}
       />
       <ScreenScroll centered={!child}>
         {child && <Profile child={child} onEdit={edit} />}

@@ -15,7 +15,7 @@ import { ListRow } from "@/components/ui/list-row";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
+import { HeaderLink, ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { TextLink } from "@/components/ui/text-link";
@@ -78,8 +78,7 @@ function ChildDetail({ child }: { child: Child }) {
       <ScreenHeader
         title={childDisplayName(child.name, language)}
         action={
-          <TextLink
-            role="button"
+          <HeaderLink
             title={isEditing ? tx("Annuleer", "Cancel", "إلغاء") : tx("Bewerk profiel", "Edit profile", "تعديل الملف")}
             onPress={() => setEditing(!isEditing)}
           />

@@ -1,0 +1,32 @@
+/** The letters by their width, as a part of their size; others take `USUAL_WIDTH`. In Arabic it is that within a word. */
+const WIDTHS: Record<string, number> = {
+  " !'’.,:;|()[]-ijltfrI،اأإآٱلة": 0.29,
+  '"“”*/cksvxyzبتثدرزعفقمنهويؤئء٠١٢٣٤٥٦٧٨٩': 0.44,
+  "&ABCDGHKNOPQRUVXw%جحخطظ…": 0.68,
+  "mMW@سشصض": 0.85,
+  "←→↻✦": 1,
+  "ﷺ☀🌙🌜🕌📿": 1.23,
+};
+const USUAL_WIDTH = 0.56;
+/** Bold letters are, and so are those of some phones. */
+const WIDER = 1.12;
+const WIDTH_OF = new Map(
+  Object.entries(WIDTHS).flatMap(([letters, width]) => [...letters].map((letter) => [letter, width])),
+);
+
+/** Vowel marks, which stand above or below a letter. */
+const MARKS = /\p{M}/gu;
+
+/** By the word, since the same ones are measured again and again. */
+const measured = new Map<string, number>();
+
+/** How wide a line of text is at most, in sizes of its letters, whatever phone draws it. */
+export function textWidth(text: string): number {
+  let width = measured.get(text);
+  if (width === undefined) {
+    const letters = [...text.replace(MARKS, "")];
+    width = WIDER * letters.reduce((sum, letter) => sum + (WIDTH_OF.get(letter) ?? USUAL_WIDTH), 0);
+    measured.set(text, width);
+  }
+  return width;
+}
