@@ -1,4 +1,4 @@
-import { cubicBezier } from "react-native-reanimated";
+import { cubicBezier } from "@/platform/moving-view";
 
 export const easeOut = cubicBezier(1 / 3, 1, 2 / 3, 1);
 export const easeIn = cubicBezier(1 / 3, 0, 2 / 3, 0);

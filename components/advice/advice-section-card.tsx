@@ -1,6 +1,5 @@
 import { useState } from "react";
 import type { ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { FormattedLines } from "@/components/advisor/formatted-lines";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { IconButton } from "@/components/ui/icon-button";
@@ -9,6 +8,7 @@ import { adviceLines, cleanAIText } from "@/lib/ai/formatted-text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ADVICE_ANIMATION_KEY, parseFlag } from "@/lib/notifications/advice-store";
 import { useStored } from "@/lib/store/use-stored";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 
 type Props = { section: AdviceSection; startsOpen: boolean; isFavorite: boolean; onFavorite: () => void };
 
@@ -42,9 +42,9 @@ export function AdviceSectionCard({ section, startsOpen, isFavorite, onFavorite 
       onToggle={setOpen}
       tone={isOpen ? color : undefined}
     >
-      <Animated.View style={isAnimated && fadeIn}>
+      <MovingView style={isAnimated && fadeIn}>
         <FormattedLines lines={adviceLines(cleanAIText(section.content))} />
-      </Animated.View>
+      </MovingView>
     </ExpandableSection>
   );
 }

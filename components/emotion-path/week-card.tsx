@@ -1,5 +1,4 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { Passage } from "@/components/guides/passage";
 import { Card, type Tint, useInk, useTint } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
@@ -16,6 +15,7 @@ import { getWeekCompletion, type Progress, type Side } from "@/lib/emotion-path/
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 
 const DOMAINS: Record<EmotionPathDomain, { label: Texts; tint: Tint }> = {
   tasfiya: { label: ["Tasfiya (Verstand)", "Tasfiya (Mind)", "التصفية"], tint: "#2196F3" },
@@ -79,7 +79,7 @@ function WeekBody({ week, progress, tint, onTick }: BodyProps) {
   const ink = useInk(tint);
   const done = progress[week.week];
   return (
-    <Animated.View style={[styles.body, appear]}>
+    <MovingView style={[styles.body, appear]}>
       <Card tone={tint} style={styles.box}>
         <Text style={{ color: ink }}>{week.focus[language]}</Text>
       </Card>
@@ -116,7 +116,7 @@ function WeekBody({ week, progress, tint, onTick }: BodyProps) {
           {week.dhikr[language]}
         </Text>
       </Card>
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { Image, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { easeIn, easeOut, easeOutBack } from "@/constants/motion";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 
 const SPLASH_MS = 3200;
 
@@ -51,27 +51,27 @@ export function AnimatedSplash({ onFinish }: { onFinish: () => void }) {
   }, []);
 
   return (
-    <Animated.View testID="splash" style={[styles.cover, fadeAway]} accessibilityLabel="Veltari">
-      <Animated.View style={appear(600)}>
-        <Animated.View style={grow}>
+    <MovingView testID="splash" style={[styles.cover, fadeAway]} accessibilityLabel="Veltari">
+      <MovingView style={appear(600)}>
+        <MovingView style={grow}>
           <Image
             source={require("@/assets/images/icon.png")}
             style={{ width: logo, height: logo, borderRadius: logo / 2 }}
           />
-        </Animated.View>
-      </Animated.View>
-      <Animated.View style={enter(risingFrom(20), 500, 500)}>
+        </MovingView>
+      </MovingView>
+      <MovingView style={enter(risingFrom(20), 500, 500)}>
         <Text style={styles.arabicName}>فيلتاري</Text>
-      </Animated.View>
-      <Animated.View style={[styles.divider, { width: shorter * 0.4 }, enter(growingFrom(0.5), 800, 400)]}>
+      </MovingView>
+      <MovingView style={[styles.divider, { width: shorter * 0.4 }, enter(growingFrom(0.5), 800, 400)]}>
         <View style={styles.line} />
         <Text style={styles.crescent}>☽</Text>
         <View style={styles.line} />
-      </Animated.View>
-      <Animated.View style={enter(risingFrom(10), 1000, 400)}>
+      </MovingView>
+      <MovingView style={enter(risingFrom(10), 1000, 400)}>
         <Text style={styles.latinName}>V E L T A R I</Text>
-      </Animated.View>
-    </Animated.View>
+      </MovingView>
+    </MovingView>
   );
 }
 

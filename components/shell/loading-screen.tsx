@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { swing } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 
 const scaled = (scale: number) => ({ transform: [{ scale }] });
 
@@ -44,11 +44,11 @@ export function LoadingScreen() {
       <View style={[styles.circle, styles.upperRight, { backgroundColor: `${colors.primary}0A` }]} />
       <View style={[styles.circle, styles.lowerLeft, { backgroundColor: `${colors.primary}0A` }]} />
 
-      <Animated.View style={fadeIn}>
-        <Animated.View style={[styles.logo, { backgroundColor: `${colors.primary}1A` }, breathe]}>
+      <MovingView style={fadeIn}>
+        <MovingView style={[styles.logo, { backgroundColor: `${colors.primary}1A` }, breathe]}>
           <Text style={styles.seedling}>🌱</Text>
-        </Animated.View>
-      </Animated.View>
+        </MovingView>
+      </MovingView>
       <Text style={[styles.name, { color: colors.text }]}>Veltari</Text>
       <Text style={[styles.subtitle, { color: colors.muted }]}>{t("app.subtitle")}</Text>
       <View style={[styles.dots, { flexDirection: isRTL ? "row-reverse" : "row" }]}>
@@ -62,7 +62,7 @@ export function LoadingScreen() {
 }
 
 function PulsingDot({ delay, color }: { delay: number; color: string }) {
-  return <Animated.View style={[styles.dot, { backgroundColor: color }, pulse, { animationDelay: delay }]} />;
+  return <MovingView style={[styles.dot, { backgroundColor: color }, pulse, { animationDelay: delay }]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import { type ReactNode, use } from "react";
 import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { easeOut } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 import { IconButton } from "./icon-button";
 import { Overlay } from "./overlay";
 import { Row } from "./row";
@@ -63,7 +63,7 @@ export function SheetFrame({
 
   return (
     <Overlay place="bottom" visible={visible} onBack={onBack} onTapOutside={onTapOutside}>
-      <Animated.View style={[styles.sheet, look, rise]}>{children}</Animated.View>
+      <MovingView style={[styles.sheet, look, rise]}>{children}</MovingView>
     </Overlay>
   );
 }

@@ -1,8 +1,8 @@
 import { Children, Fragment, isValidElement, type PropsWithChildren, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { easeOut } from "@/constants/motion";
 import { useColors } from "@/lib/theme/theme-provider";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 import { SheetHeader } from "./bottom-sheet";
 import { Overlay } from "./overlay";
 import { Row } from "./row";
@@ -25,13 +25,13 @@ export function Dialog({ visible, onClose, title, actions, background, children 
   const look = { backgroundColor: background ?? colors.background, borderColor: colors.border };
   return (
     <Overlay place="middle" visible={visible} onBack={onClose} onTapOutside={onClose}>
-      <Animated.View style={[styles.dialog, look, appear]}>
+      <MovingView style={[styles.dialog, look, appear]}>
         <SheetHeader title={title} onClose={onClose} />
         <ScrollView style={styles.body} contentContainerStyle={{ gap: 12 }} keyboardShouldPersistTaps="handled">
           {children}
         </ScrollView>
         {actions && <Actions>{actions}</Actions>}
-      </Animated.View>
+      </MovingView>
     </Overlay>
   );
 }

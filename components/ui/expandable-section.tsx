@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { swing } from "@/constants/motion";
 import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 import { Card, type Tint, useTint } from "./card";
 import { Glyph } from "./glyph";
 import { RowLabel, type RowLabelProps } from "./list-row";
@@ -65,9 +65,9 @@ export function ExpandableSection({ count, progress, action, startsOpen = false,
 function Arrow({ up }: { up: boolean }) {
   const { muted } = useReadableColors();
   return (
-    <Animated.View style={[turn, { transform: [{ rotate: up ? "180deg" : "0deg" }] }]}>
+    <MovingView style={[turn, { transform: [{ rotate: up ? "180deg" : "0deg" }] }]}>
       <Glyph name="keyboard-arrow-down" color={muted} />
-    </Animated.View>
+    </MovingView>
   );
 }
 

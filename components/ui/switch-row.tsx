@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { swing } from "@/constants/motion";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 import { RowLabel, type RowLabelProps } from "./list-row";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
@@ -38,7 +38,7 @@ function SwitchMark({ on }: { on: boolean }) {
   const atRight = on !== isRTL;
   return (
     <View style={[styles.track, { backgroundColor: on ? accent : `${colors.muted}73` }]}>
-      <Animated.View style={[styles.thumb, glide, { transform: [{ translateX: atRight ? TRAVEL : 0 }] }]} />
+      <MovingView style={[styles.thumb, glide, { transform: [{ translateX: atRight ? TRAVEL : 0 }] }]} />
     </View>
   );
 }

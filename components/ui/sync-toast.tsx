@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, type ViewStyle } from "react-native";
-import Animated, { type CSSStyle } from "react-native-reanimated";
 import { easeOut } from "@/constants/motion";
 import type { ToastKind } from "@/lib/dialogs/toast";
+import { type CSSStyle, MovingView } from "@/platform/moving-view";
 import { Glyph, type GlyphName } from "./glyph";
 import { Text } from "./text";
 import { useDirection } from "./use-direction";
@@ -42,7 +42,7 @@ export function SyncToast({ visible, message, type = "success", onHide, duration
   if (!visible) return null;
   const { color, glyph } = kinds[type] ?? kinds.info;
   return (
-    <Animated.View
+    <MovingView
       role="status"
       accessibilityLiveRegion="polite"
       style={[styles.toast, { flexDirection: row, backgroundColor: color }, leaving ? slideOut : slideIn]}
@@ -51,7 +51,7 @@ export function SyncToast({ visible, message, type = "success", onHide, duration
       <Text strong tone="onPrimary" numberOfLines={2} style={{ flexShrink: 1 }}>
         {message}
       </Text>
-    </Animated.View>
+    </MovingView>
   );
 }
 
