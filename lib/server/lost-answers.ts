@@ -25,8 +25,16 @@ export const findLostAnswers: TRPCLink<AppRouter> = () => {
 
   async function settle(change: Operation, check: Check<unknown>, send: Send) {
     const key = JSON.stringify([countClearings(), change.path, change.input]);
+    const list = listOf(check.source, check.inputFor(change.input));
+    const read = async () => {
+      const items = await withTimeout(readItems(change, check, send), LOOK_MS);
+      known.add(list, items);
+      return items;
+    };
+
+    // Of a list that was never read nobody could tell later what is new in it.
+    if (check.kind === "added" && !open.has(key) && !known.hasRead(list)) await read().catch(() => {});
     const since = open.get(key) ?? known.now();
-    const find = () => withTimeout(findOutcome(change, check, send, since), LOOK_MS);
 
     // While that can't be seen, sending it again could make it twice.
     const made = open.has(key) && (await find().catch(unlessUnanswered));
@@ -42,20 +50,19 @@ export const findLostAnswers: TRPCLink<AppRouter> = () => {
       if (!found) throw error;
       return found;
     }
-  }
 
-  /** What the change left behind; null when it wasn't made. */
-  async function findOutcome(change: Operation, check: Check<unknown>, send: Send, since: number) {
-    const items = await readItems(change, check, send);
-    known.add(check.source, items);
-    const its = items.filter((item) => check.isIt(item as never, change.input));
-    if (check.kind === "gone") return its.length === 0 ? answerWith(undefined) : null;
-    const found = its.find((item) => check.kind === "set" || !known.had(check.source, item, since));
-    return found === undefined ? null : answerWith(found);
+    /** What the change left behind; null when it wasn't made. */
+    async function find() {
+      const its = (await read()).filter((item) => check.isIt(item as never, change.input));
+      if (check.kind === "gone") return its.length === 0 ? answerWith(undefined) : null;
+      const found = its.find((item) => check.kind === "set" || known.isNew(list, item, since));
+      return found === undefined ? null : answerWith(found);
+    }
   }
 
   return ({ op, next }) => {
-    if (op.type === "query") return next(op).pipe(tap({ next: (answer) => known.add(op.path, itemsIn(answer)) }));
+    if (op.type === "query")
+      return next(op).pipe(tap({ next: (answer) => known.add(listOf(op.path, op.input), itemsIn(answer)) }));
     const check = (CHECKS as Record<string, Check<unknown> | undefined>)[op.path];
     if (!check) return next(op);
 
@@ -103,23 +110,25 @@ function itemsIn({ result }: { result: object }): unknown[] {
   return data === null || data === undefined ? [] : [data].flat();
 }
 
-/** When each item was first seen among the answers to a query. */
+/** The same list, however much of it is asked for. */
+const listOf = (path: string, input: unknown) =>
+  JSON.stringify([countClearings(), path, { ...(input as object | undefined), limit: undefined }]);
+
+/** When each list was first read, and each of its items first seen. */
 function createKnownItems() {
   const firstSeen = new Map<string, number>();
   let moment = 0;
-  const keyOf = (path: string, item: unknown) => (isRecord(item) && "id" in item ? `${path} ${item.id}` : null);
+  const keyOf = (list: string, item: unknown) => `${list} ${isRecord(item) && item.id}`;
+  const isKnown = (key: string, at = moment) => (firstSeen.get(key) ?? Number.POSITIVE_INFINITY) <= at;
   return {
     now: () => moment,
-    add(path: string, items: unknown[]) {
+    add(list: string, items: unknown[]) {
       moment++;
-      for (const item of items) {
-        const key = keyOf(path, item);
-        if (key && !firstSeen.has(key)) firstSeen.set(key, moment);
+      for (const key of [list, ...items.map((item) => keyOf(list, item))]) {
+        if (!firstSeen.has(key)) firstSeen.set(key, moment);
       }
     },
-    had(path: string, item: unknown, since: number) {
-      const key = keyOf(path, item);
-      return key !== null && (firstSeen.get(key) ?? Number.POSITIVE_INFINITY) <= since;
-    },
+    hasRead: (list: string) => isKnown(list),
+    isNew: (list: string, item: unknown, since: number) => isKnown(list, since) && !isKnown(keyOf(list, item), since),
   };
 }
