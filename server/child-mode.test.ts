@@ -259,6 +259,34 @@ test("two entries of one child become one for both parents, with all that stands
   }
 });
 
+test("half-brothers of one name stay two, and neither mother reads what was written about the other one", async () => {
+  const son = { id: "muhammad_unknown", name: "Muhammad", publicId: undefined };
+  const wives = [firstWife, secondWife];
+  const [surroundings] = (await firstWife.profile.get.query())!.environments;
+  const enter = async (mother: Client, birthDate: string, hobbies?: string) => {
+    const profileData = (await mother.profile.get.query())!;
+    const others = profileData.children.filter(({ id }) => id !== son.id);
+    const children = [...others, { ...profileData.children[0], ...son, birthDate }];
+    const environments = hobbies ? [{ ...surroundings, childId: son.id, hobbies }] : profileData.environments;
+    await mother.profile.save.mutate({ profileData: { ...profileData, children, environments } });
+  };
+  const sync = async () => {
+    for (const wife of wives) {
+      await husband.links.syncWithPartner.mutate({ partnerId: (await wife.auth.me.query())!.id });
+    }
+    for (const wife of wives) await wife.links.syncWithPartner.mutate();
+    const { children } = (await husband.profile.get.query())!;
+    return children.filter(({ name }) => name === son.name).map(({ birthDate }) => birthDate);
+  };
+
+  await enter(firstWife, "");
+  await enter(secondWife, "", "Chess");
+  expect(await sync()).toEqual([""]);
+  expect(JSON.stringify(await firstWife.profile.get.query())).not.toContain("Chess");
+  await enter(secondWife, "2019-04-05", "Chess");
+  expect(await sync()).toEqual(["", "2019-04-05"]);
+});
+
 test.each([
   ["deletes his own", (father: Client) => father.profile.deleteAccount.mutate()],
   [

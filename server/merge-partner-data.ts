@@ -1,8 +1,10 @@
-import { findTwin, isSameChild } from "@/lib/app-state/child-ids";
+import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
+import { freeChildId } from "@/lib/children/child-entry";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { displayName } from "./accounts";
-import type { Account, ProfileData } from "./records";
+import { twinIn } from "./groups/links/children";
+import type { Account, ProfileData, Records } from "./records";
 
 export type MergedCounts = { children: number; environments: number; issues: number; actionPlans: number };
 
@@ -14,11 +16,12 @@ const withMother = (child: Child, parent: Account): Child =>
 
 /** Adds to the account's record what the partner's has beyond it, and counts it. Nothing is replaced or removed. */
 export function mergePartnerData(
-  mine: ProfileData,
-  theirs: ProfileData,
+  records: Records,
   account: Account,
   partner: Account,
+  theirs: ProfileData,
 ): MergedCounts {
+  const mine = records.profiles[account.id];
   // The partner may have corrected the child's name since.
   const wasRemoved = (child: Child) =>
     [child, ...(child.formerNames ?? [])].some((name) =>
@@ -29,10 +32,14 @@ export function mergePartnerData(
   // The same child may go by another id in each parent's record.
   const ownIds = new Map<string, string>();
   for (const child of ownChildrenForViewer(theirs.children, account.gender ?? "", account.id)) {
-    const known = findTwin(child, theirs.children, mine.children);
-    if (!known && wasRemoved(child)) continue;
-    if (!known) mine.children = [...mine.children, withMother(child, partner)];
-    ownIds.set(child.id, known?.id ?? child.id);
+    const known = twinIn(records, mine.children, child, theirs.children);
+    // A record can't tell a half-brother of the same name apart before one of them has a birth date.
+    const isNamesake = mine.children.some((own) => isSameChild(own, child));
+    if (!known && (isNamesake || wasRemoved(child))) continue;
+    const isTaken = mine.children.some(({ id }) => id === child.id);
+    const id = known?.id ?? ((isTaken && freeChildId(child, mine.children)) || child.id);
+    if (!known) mine.children = [...mine.children, { ...withMother(child, partner), id }];
+    ownIds.set(child.id, id);
   }
   // What belongs to none of these children stays with the partner.
   const asOwn = <T extends { childId?: string }>(list: T[]): T[] =>

@@ -98,9 +98,9 @@ function addFamily(stage: Stage) {
 }
 
 /** Brings the records of two spouses in step. */
-function shareRecords({ records: { profiles } }: Stage, husband: Account, wife: Account) {
-  mergePartnerData(profiles[wife.id], profiles[husband.id], wife, husband);
-  mergePartnerData(profiles[husband.id], profiles[wife.id], husband, wife);
+function shareRecords({ records }: Stage, husband: Account, wife: Account) {
+  mergePartnerData(records, wife, husband, records.profiles[husband.id]);
+  mergePartnerData(records, husband, wife, records.profiles[wife.id]);
 }
 
 /** A husband, two wives, and children of every age. */

@@ -1,10 +1,9 @@
-import { findTwin } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { ageGroupOf, calendarAge } from "@/lib/children/age";
 import { childProfileNumber } from "@/lib/children/child";
 import { type Account, keepOnly, type Records } from "../../records";
 import { Refusal } from "../../refusal";
-import { childIn, childrenOf, isGivenUp, isRaising, parentsOf } from "../links/children";
+import { childIn, childrenOf, isGivenUp, isRaising, parentsOf, twinIn } from "../links/children";
 import { coParentsOf } from "../links/co-parents";
 import { type ChildAccount, childAccounts } from "./records";
 
@@ -17,7 +16,7 @@ export const othersRaising = (records: Records, account: Account): Account[] =>
 
 /** A child of one record as somebody else's knows it; none when the two don't raise it together. */
 export function twinOf(records: Records, viewer: Account, owner: Account, child: Child): Child | undefined {
-  const own = findTwin(child, childrenOf(records, owner), childrenOf(records, viewer));
+  const own = twinIn(records, childrenOf(records, viewer), child, childrenOf(records, owner));
   // Each may have entered it: what one of them says of it isn't enough.
   const isShared = (one: Child) => [viewer, owner].every((account) => isRaising(records, account, one));
   return own && isShared(child) && isShared(own) ? own : undefined;

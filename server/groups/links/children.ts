@@ -1,4 +1,4 @@
-import { isSameChild } from "@/lib/app-state/child-ids";
+import { findTwin, isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { partnersOf } from "../../partnerships";
 import { type Account, type Gender, keep, type Records } from "../../records";
@@ -82,6 +82,23 @@ function parentOfGender(records: Records, code: string, gender?: Gender) {
   const named = gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId;
   return named ?? records.accounts.find((account) => account.id === enteredBy && account.gender === gender)?.id;
 }
+
+/** Whether two entries can be one child. Half-brothers may share a name, and nobody has told their birth dates yet. */
+const canBeOne = (records: Records, one: Child, other: Child) =>
+  (["man", "vrouw"] as const).every((gender) => {
+    const known = [one, other]
+      .map(({ publicId = "" }) => parentOfGender(records, publicId, gender))
+      .filter((parent) => typeof parent === "number");
+    return new Set(known).size < 2;
+  });
+
+/** A child of one record as another one knows it. */
+export const twinIn = (records: Records, known: Child[], child: Child, siblings: Child[]): Child | undefined =>
+  findTwin(
+    child,
+    siblings,
+    known.filter((other) => canBeOne(records, other, child)),
+  );
 
 const acceptedLink = (records: Records, { id }: Account, code: string) =>
   childLinks(records).find(
