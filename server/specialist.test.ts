@@ -161,6 +161,8 @@ test("a conversation is between two, and a supervisor begins one only with paren
   await expect(colleague.specialist.sendMessage.mutate(hello)).rejects.toMatchObject(refused);
   await mother.specialist.sendMessage.mutate({ specialistId: await idOf(colleague), content: "Who are you?" });
   await colleague.specialist.sendMessage.mutate(hello);
+  await mother.profile.deleteAccount.mutate();
+  expect(await colleague.specialist.getMessages.query({ specialistId: motherId })).toEqual([]);
 });
 
 test("an invitation makes one supervisor, once, also when two use it at the same moment", async () => {

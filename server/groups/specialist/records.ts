@@ -141,13 +141,14 @@ export type SpecialistMessage = {
 };
 export const conversations = keep<SpecialistMessage[]>("specialistMessages", []);
 
-/** What an account may read: of what it wrote with parents before a dismissal, nothing. */
+/** What an account may read: nothing of who has gone, nor of what it wrote with parents before a dismissal. */
 export function messagesOf(records: Records, account: Account): SpecialistMessage[] {
   const { lastMessage = 0 } = profiles(records, account);
-  const isSupervisors = (id: number) => records.accounts.some((other) => other.id === id && isSpecialist(other));
+  const people = new Map(records.accounts.map((each) => [each.id, each]));
   return conversations(records).filter(({ id, senderId, recipientId }) => {
-    const others = [senderId, recipientId].filter((each) => each !== account.id);
-    return others.length === 1 && (id > lastMessage || isSupervisors(others[0]));
+    const other = people.get(senderId === account.id ? recipientId : senderId);
+    const isOwn = senderId === account.id || recipientId === account.id;
+    return isOwn && other !== undefined && (id > lastMessage || isSpecialist(other));
   });
 }
 
