@@ -8,12 +8,10 @@ import com.veltari.testphone.finish
 
 fun main() {
   val phone = Context()
+  val begun = WorkManager.getInstance(phone).enqueued
   repeat(2) { callDaily(phone) }
+  expect("calls the app once a day", begun, expected = "[every 1 DAYS: WIDGET_UPDATE]")
   ClockReceiver().onReceive(phone, Intent("android.intent.action.TIME_SET"))
-  expect(
-    "calls the app once a day, and when the clock is set",
-    WorkManager.getInstance(phone).enqueued,
-    expected = "[every 1 DAYS: WIDGET_UPDATE, once: WIDGET_UPDATE]",
-  )
+  expect("begins anew when the clock is set", begun.size, expected = "2")
   finish()
 }

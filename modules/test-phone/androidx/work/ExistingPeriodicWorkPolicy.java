@@ -1,5 +1,6 @@
 package androidx.work;
 
 public enum ExistingPeriodicWorkPolicy {
-  KEEP
+  KEEP,
+  CANCEL_AND_REENQUEUE
 }

@@ -9,18 +9,15 @@ import java.util.Set;
 public class WorkManager {
   private static final WorkManager ONLY = new WorkManager();
 
-  public final List<WorkRequest> enqueued = new ArrayList<>();
+  /** All that was begun, also what was begun anew since. */
+  public final List<PeriodicWorkRequest> enqueued = new ArrayList<>();
   private final Set<String> names = new HashSet<>();
 
   public static WorkManager getInstance(Context context) {
     return ONLY;
   }
 
-  public void enqueue(WorkRequest request) {
-    enqueued.add(request);
-  }
-
   public void enqueueUniquePeriodicWork(String name, ExistingPeriodicWorkPolicy policy, PeriodicWorkRequest request) {
-    if (names.add(name)) enqueue(request);
+    if (names.add(name) || policy != ExistingPeriodicWorkPolicy.KEEP) enqueued.add(request);
   }
 }

@@ -6,7 +6,6 @@ import android.content.Intent
 import androidx.work.Data
 import androidx.work.ExistingPeriodicWorkPolicy
 import androidx.work.ListenableWorker
-import androidx.work.OneTimeWorkRequest
 import androidx.work.PeriodicWorkRequest
 import androidx.work.WorkManager
 import expo.modules.kotlin.modules.Module
@@ -27,14 +26,16 @@ private val worker =
 private val call = Data.Builder().putString("widgetName", "").putString("widgetAction", "WIDGET_UPDATE").build()
 
 /** Needs no connection, and outlasts a restart of the phone. */
-internal fun callDaily(context: Context) {
+internal fun callDaily(context: Context, policy: ExistingPeriodicWorkPolicy = ExistingPeriodicWorkPolicy.KEEP) {
   val work = PeriodicWorkRequest.Builder(worker, 1, TimeUnit.DAYS).setInputData(call).build()
-  WorkManager.getInstance(context).enqueueUniquePeriodicWork("daily-call", ExistingPeriodicWorkPolicy.KEEP, work)
+  WorkManager.getInstance(context).enqueueUniquePeriodicWork("daily-call", policy, work)
 }
 
-/** What was planned by another clock is wrong. */
+/**
+ * What was planned by another clock is wrong, and so is the day of the next call: one that was far ahead would have put
+ * it off for as long. Begun anew, the first call comes at once.
+ */
 class ClockReceiver : BroadcastReceiver() {
-  override fun onReceive(context: Context, intent: Intent) {
-    WorkManager.getInstance(context).enqueue(OneTimeWorkRequest.Builder(worker).setInputData(call).build())
-  }
+  override fun onReceive(context: Context, intent: Intent) =
+    callDaily(context, ExistingPeriodicWorkPolicy.CANCEL_AND_REENQUEUE)
 }
