@@ -1,5 +1,6 @@
 import { type Language, tx } from "@/lib/i18n/tx";
-import type { WidgetBox } from "@/platform/home-widgets";
+import type { WidgetBox, WidgetText } from "@/platform/home-widgets";
+import { sizeForAll } from "../layout";
 import {
   ACCENT,
   across,
@@ -70,12 +71,20 @@ function prayersInRow(input: PrayerWidgetInput, has: HasExtra) {
   const next = countdown === "" ? `${nextPrayerAr} ${input.nextPrayerTime}` : `${countdown} ${nextPrayerAr}`;
   const showsSunrise = content.prayerShowSunrise && has("sunrise");
   const width = Math.floor((0.98 * (input.width ?? 0) - 2 * narrowPadding(input)) / (showsSunrise ? 6 : 5));
+  const padding = { x: 4, y: 3 };
+  /** Names of any length have letters of one size, and so have the times. */
+  const alike = (words: WidgetText, all: string[]) => ({
+    ...words,
+    size: sizeForAll(all, words.size, width - 2 * padding.x),
+  });
+  const names = input.prayers.map(({ nameAr }) => nameAr);
+  const times = input.prayers.map(({ time }) => time);
   const prayer = ({ nameAr, time, isNext }: WidgetPrayerEntry) => {
     const color = isNext ? undefined : tint("CC");
     const look = { ...CENTRED_LINE, bold: isNext };
-    return column([text(nameAr, 12, color, look), text(time, 13, color, look)], {
+    return column([alike(text(nameAr, 12, color, look), names), alike(text(time, 13, color, look), times)], {
       width,
-      padding: { x: 4, y: 3 },
+      padding,
       radius: 6,
       background: isNext ? tint("10") : INVISIBLE,
     });
@@ -84,7 +93,7 @@ function prayersInRow(input: PrayerWidgetInput, has: HasExtra) {
     showsSunrise &&
     column([text(sunriseLabel(lang), 11, ACCENT, CENTRED_LINE), text(input.sunrise, 12, ACCENT, CENTRED_LINE)], {
       width,
-      padding: { x: 4, y: 3 },
+      padding,
     });
 
   return frame(
