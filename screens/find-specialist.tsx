@@ -1,4 +1,3 @@
-import { router } from "expo-router";
 import { type Conversation, ConversationCard } from "@/components/specialist/conversation-card";
 import { SpecialistCard } from "@/components/specialist/specialist-card";
 import { Button } from "@/components/ui/button";
@@ -17,6 +16,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { formatPlace } from "@/lib/location/places";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
+import { openChat } from "@/lib/specialist/open-chat";
 import { type SpecialistListing, useSpecialists } from "@/lib/specialist/use-specialists";
 import { giveHaptic } from "@/platform/haptics";
 import { openLink } from "@/platform/links";
@@ -29,16 +29,8 @@ export default function FindSpecialistScreen() {
   const { city, specialists, fallbackPhones, isInCity, reading, isSearching, searchAgain } = useSpecialists();
 
   function write({ userId, user, displayName, functionRoles }: SpecialistListing) {
-    const id = userId ?? user?.id;
     giveHaptic("light");
-    router.navigate({
-      pathname: "/specialist-chat",
-      params: {
-        id: String(id),
-        name: displayName || user?.name || "Educational Supervisor",
-        ...(functionRoles?.length && { roles: functionRoles.join(",") }),
-      },
-    });
+    openChat(userId ?? user?.id, displayName || user?.name || "Educational Supervisor", functionRoles);
   }
 
   return (
