@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { correctionOf } from "@/lib/children/correct-child";
 import { readSavedPlans } from "@/lib/plans/saved-plans";
+import { getDeviceId } from "@/lib/server/device-id";
 import { getUserInfo, setUserInfo } from "@/lib/session/session-store";
 import { shownAlerts } from "@/platform/alert.web";
 import { savedDocuments } from "@/platform/files.web";
@@ -76,6 +77,26 @@ test("what an earlier version kept is the first user's, though the service lists
   await ask("His own");
   expect(await pastTalks(mother.account, await keptItems())).toEqual(hers);
   expect(await pastTalks("father.en@veltari.test", await keptItems())).toEqual(["Delete: His own"]);
+});
+
+test("who begins a talk with the same words on the same phone doesn't get that of another account", async () => {
+  const server = await startLocalServer({ traits: ["effects"] });
+  const begin = async () => {
+    await press("General parenting question");
+    await ask("What can I do?");
+  };
+  await openScreen(<AIChatScreen />, { ...mother, server });
+  await begin();
+  const stored = await keptItems();
+  const account = "father.en@veltari.test";
+  await openScreen(<AIChatScreen />, { ...mother, server, stored, account });
+  server.controls.fail("aiChat.saveConversationToDb");
+  await begin();
+  await press("Previous conversations");
+  await press("Delete: What can I do?");
+  await answerAlert("Delete");
+  const client = await server.clientFor(mother.account);
+  expect(await client.aiChat.listConversationsFromDb.query({ deviceId: await getDeviceId() })).toHaveLength(1);
 });
 
 test("an answer in other letters is translated, and the original is a press away", async () => {

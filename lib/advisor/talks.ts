@@ -105,7 +105,7 @@ export async function listTalks(accountId: number) {
     const rows = Array.isArray(answer.output) ? answer.output.map(entryOf) : [];
     const copies = await listCopies(accountId);
     for (const copy of copies.filter(({ dbId }) => dbId === undefined)) {
-      copy.dbId = findLostRow(copy, rows, copies)?.dbId;
+      copy.dbId = await findLostRow(accountId, copy, rows, copies);
       if (copy.dbId !== undefined) await changeEntry(accountId, { id: copy.id }, { dbId: copy.dbId });
     }
     const own = await findOwnRows(accountId, rows, copies);
@@ -126,9 +126,17 @@ async function findOwnRows(accountId: number, rows: AdvisorHistoryEntry[], copie
   return rows.filter(({ dbId, createdAt }) => noted.has(dbId) || (Date.parse(createdAt) || 0) <= until);
 }
 
-/** Where the answer to a save was lost, the server has a talk whose number the phone doesn't know. */
-const findLostRow = (copy: AdvisorHistoryEntry, rows: AdvisorHistoryEntry[], copies: AdvisorHistoryEntry[]) =>
-  rows.find(
+/**
+ * Where the answer to a save was lost, the server has a talk whose number the phone doesn't know. Another account may
+ * have begun one with the same words.
+ */
+async function findLostRow(
+  accountId: number,
+  copy: AdvisorHistoryEntry,
+  rows: AdvisorHistoryEntry[],
+  copies: AdvisorHistoryEntry[],
+) {
+  const alike = rows.filter(
     (row) =>
       row.title === copy.title &&
       row.childName === copy.childName &&
@@ -136,6 +144,11 @@ const findLostRow = (copy: AdvisorHistoryEntry, rows: AdvisorHistoryEntry[], cop
       row.messageCount <= copy.messageCount &&
       !copies.some(({ dbId }) => dbId === row.dbId),
   );
+  for (const { dbId } of alike) {
+    const [saved, kept] = [dbId && (await readFromServer(dbId)), await readCopy(accountId, copy)];
+    if (saved && saved.messages[0]?.id === kept?.messages[0]?.id) return dbId;
+  }
+}
 
 type Row = Partial<Omit<AdvisorHistoryEntry, "id">> & { dbId: number };
 
