@@ -187,9 +187,8 @@ export const withSizesOf = <Element extends WidgetElement>({ element, size, chil
 
 const widthOf = (text: string, size: number) => textWidth(text) * size;
 
-/** The largest letters, up to this size, in which each of the texts fits on a line of this width. */
-export const sizeForAll = (texts: string[], size: number, width: number) =>
-  Math.min(size, Math.floor(width / Math.max(...texts.map(textWidth))));
+/** The largest letters in which each of the texts fits on a line of this width. */
+export const sizeForAll = (texts: string[], width: number) => Math.floor(width / Math.max(...texts.map(textWidth)));
 
 /** Where the phone breaks a text: between words, and within one that is wider than a line. */
 function brokenInto(text: string, size: number, width: number): string[] {

@@ -72,10 +72,10 @@ function prayersInRow(input: PrayerWidgetInput, has: HasExtra) {
   const showsSunrise = content.prayerShowSunrise && has("sunrise");
   const width = Math.floor((0.98 * (input.width ?? 0) - 2 * narrowPadding(input)) / (showsSunrise ? 6 : 5));
   const padding = { x: 4, y: 3 };
-  /** Names of any length have letters of one size, and so have the times. */
+  /** Names of any length have letters of one size, and so have the times, as long as that can be read. */
   const alike = (words: WidgetText, all: string[]) => ({
     ...words,
-    size: sizeForAll(all, words.size, width - 2 * padding.x),
+    size: Math.min(words.size, Math.max(ONE_LINE.shrinksTo, sizeForAll(all, width - 2 * padding.x))),
   });
   const names = input.prayers.map(({ nameAr }) => nameAr);
   const times = input.prayers.map(({ time }) => time);
