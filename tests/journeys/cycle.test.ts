@@ -16,7 +16,10 @@ test("no prayer is called on a woman's excused day, and the next one is once she
   await page.getByText("Prayer: obligatory after ghusl").waitFor();
 
   const call = page.getByText("Isha in 5 min", { exact: true });
-  for (let minutes = 0; minutes < 120 && (await call.count()) === 0; minutes += 10)
+  for (let minutes = 0; minutes < 120 && (await call.count()) === 0; minutes += 10) {
+    // The calls are planned anew in true time.
+    await page.waitForTimeout(300);
     await page.clock.fastForward("10:00");
+  }
   await call.waitFor();
 });
