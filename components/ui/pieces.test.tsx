@@ -89,7 +89,8 @@ describe("an answer of the server", () => {
         of={[
           { ...failed, refetch: ask },
           { ...failed, refetch: ask },
-          { ...failed, data: 4 },
+          { ...failed, data: 4, refetch: ask },
+          { ...failed, data: [], refetch: ask },
         ]}
       />,
     );

@@ -22,9 +22,12 @@ type Props<T> = {
 export const WithAnswer = <T,>({ of, empty, children }: Props<T>) =>
   hasNothing(of) ? <NoAnswer of={of} empty={empty} /> : children(of.data as NonNullable<T>);
 
-/** Stands where an answer shows nothing. Of several it says once what is the matter, and nothing when all are there. */
+/**
+ * Stands where an answer shows nothing. Of several it says once what is the matter, and nothing when all have come:
+ * which of them are empty, the screen says itself.
+ */
 export function NoAnswer({ of, empty = null }: { of: Asked | Asked[]; empty?: ReactNode }) {
-  const missing = [of].flat().filter(hasNothing);
+  const missing = Array.isArray(of) ? of.filter(({ data }) => data === undefined) : [of].filter(hasNothing);
   const isLoading = missing.some((asked) => asked.isLoading);
   const hasFailed = missing.some(isUnknown);
   // What asks again by itself would blink at each attempt.
