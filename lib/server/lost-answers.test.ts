@@ -1,3 +1,4 @@
+import { DAY_MS } from "@/constants/time";
 import { setSessionToken } from "@/lib/session/session-store";
 import { type LocalServer, startLocalServer, stopServers } from "@/server/testing";
 import { authedFetch } from "./requests";
@@ -54,6 +55,20 @@ test("a change whose answer got lost was made once, however often it is tried", 
   loses = "none";
   await client.customTasks.create.mutate(task);
   expect(await count()).toBe(2);
+});
+
+test("the same on the next day is another one", async () => {
+  const client = await signIn("husband@veltari.test");
+  const prayer = { ...task, title: "Bidden" };
+  const list = () => client.customTasks.list.query({ childAccountId: 1 });
+  await list();
+  loses = "all";
+  await expect(client.customTasks.create.mutate(prayer)).rejects.toThrow();
+  loses = "none";
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + DAY_MS);
+  await client.customTasks.create.mutate(prayer);
+  clock.mockRestore();
+  expect((await list()).filter(({ title }) => title === prayer.title)).toHaveLength(2);
 });
 
 test("what was written once can be written again, also by who opened the app without a connection", async () => {

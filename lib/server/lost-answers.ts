@@ -1,6 +1,6 @@
 import { type Operation, TRPCClientError, type TRPCLink } from "@trpc/client";
 import { observable, observableToPromise, tap } from "@trpc/server/observable";
-import { SECOND_MS } from "@/constants/time";
+import { HOUR_MS, SECOND_MS } from "@/constants/time";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { isRecord } from "@/lib/store/records";
 import type { AppRouter } from "@/server/router";
@@ -14,13 +14,16 @@ type Send = (asked: Operation) => Promise<{ result: object }>;
 /** Who waits for a change that got no answer has waited for long already. */
 const LOOK_MS = 8 * SECOND_MS;
 
+/** Who sends the same later than this means another one, such as today's task with the title of yesterday's. */
+const REPEAT_MS = HOUR_MS;
+
 /**
  * A change without an answer may have been made all the same. So before anybody is told that it failed, and before the
  * same is sent once more, this reads what there is: a change that is found there has succeeded.
  */
 export const findLostAnswers: TRPCLink<AppRouter> = () => {
   const known = createKnownItems();
-  /** Changes of which nobody knows whether they were made, and since when. */
+  /** Changes of which nobody knows whether they were made, and when they were first sent. */
   const open = new Map<string, number>();
 
   async function settle(change: Operation, check: Check<unknown>, send: Send) {
@@ -32,12 +35,14 @@ export const findLostAnswers: TRPCLink<AppRouter> = () => {
       return items;
     };
 
+    const tried = open.get(key) ?? Number.NEGATIVE_INFINITY;
+    const isRepeat = known.now() - tried < REPEAT_MS;
     // Of a list that was never read nobody could tell later what is new in it.
-    if (check.kind === "added" && !open.has(key) && !known.hasRead(list)) await read().catch(() => {});
-    const since = open.get(key) ?? known.now();
+    if (check.kind === "added" && !isRepeat && !known.hasRead(list)) await read().catch(() => {});
+    const since = isRepeat ? tried : known.now();
 
     // While that can't be seen, sending it again could make it twice.
-    const made = open.has(key) && (await find().catch(unlessUnanswered));
+    const made = isRepeat && (await find().catch(unlessUnanswered));
     const answer = made || (await send(change).catch(recover));
     open.delete(key);
     return answer;
@@ -117,18 +122,23 @@ const listOf = (path: string, input: unknown) =>
 /** When each list was first read, and each of its items first seen. */
 function createKnownItems() {
   const firstSeen = new Map<string, number>();
-  let moment = 0;
+  let latest = 0;
+  /** No two moments are the same, and none comes before an earlier one. */
+  const now = () => {
+    latest = Math.max(latest + 1, Date.now());
+    return latest;
+  };
   const keyOf = (list: string, item: unknown) => `${list} ${isRecord(item) && item.id}`;
-  const isKnown = (key: string, at = moment) => (firstSeen.get(key) ?? Number.POSITIVE_INFINITY) <= at;
+  const wasSeen = (key: string, by: number) => (firstSeen.get(key) ?? Number.POSITIVE_INFINITY) < by;
   return {
-    now: () => moment,
+    now,
     add(list: string, items: unknown[]) {
-      moment++;
+      const moment = now();
       for (const key of [list, ...items.map((item) => keyOf(list, item))]) {
         if (!firstSeen.has(key)) firstSeen.set(key, moment);
       }
     },
-    hasRead: (list: string) => isKnown(list),
-    isNew: (list: string, item: unknown, since: number) => isKnown(list, since) && !isKnown(keyOf(list, item), since),
+    hasRead: (list: string) => firstSeen.has(list),
+    isNew: (list: string, item: unknown, since: number) => wasSeen(list, since) && !wasSeen(keyOf(list, item), since),
   };
 }
