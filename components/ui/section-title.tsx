@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { widestWord } from "@/lib/i18n/text-width";
 import { useColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { Text } from "./text";
@@ -9,11 +10,13 @@ type Props = { title: string; hint?: string; capitals?: boolean; action?: ReactN
 /** Names a section of a screen; `action` stands at the far end. */
 export function SectionTitle({ title, hint, capitals = false, action }: Props) {
   const colors = useColors();
+  const { fontScale } = useWindowDimensions();
+  const room = Math.max(NARROWEST, widestWord(title) * LETTERS * fontScale);
   return (
     <Row wrap>
       <View style={{ width: 4, alignSelf: "stretch", borderRadius: 2, backgroundColor: colors.warning }} />
       {/* With large letters the action goes below, before it breaks a name in two. */}
-      <View style={{ flex: 1, minWidth: "45%", gap: 2 }}>
+      <View style={[styles.words, { flexBasis: room }]}>
         <Text size="heading" role="heading" aria-level={2} style={capitals && { textTransform: "uppercase" }}>
           {title}
         </Text>
@@ -27,3 +30,9 @@ export function SectionTitle({ title, hint, capitals = false, action }: Props) {
     </Row>
   );
 }
+
+/** The size of a heading's. */
+const LETTERS = 17;
+const NARROWEST = 150;
+
+const styles = StyleSheet.create({ words: { flexGrow: 1, flexShrink: 1, gap: 2 } });

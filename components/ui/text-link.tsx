@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { Tappable, type TappableProps } from "./tappable";
 import { Text, type TextTone } from "./text";
 
@@ -6,10 +7,12 @@ export type TextLinkProps = Omit<TappableProps, "children"> & { title: string; t
 /** A quiet action in words, for what leads away from the main one. */
 export function TextLink({ title, tone = "primary", style, ...control }: TextLinkProps) {
   return (
-    <Tappable role="link" style={[{ paddingHorizontal: 4, alignItems: "center" }, style]} {...control}>
+    <Tappable role="link" style={[styles.link, style]} {...control}>
       <Text strong tone={tone} align="center">
         {title}
       </Text>
     </Tappable>
   );
 }
+
+const styles = StyleSheet.create({ link: { paddingHorizontal: 4, alignItems: "center" } });

@@ -1,6 +1,6 @@
 import { Text as NativeText, Platform, StyleSheet, type TextProps, type TextStyle } from "react-native";
 import { afterName, runningFrom } from "@/lib/i18n/bidi";
-import { textWidth } from "@/lib/i18n/text-width";
+import { widestWord } from "@/lib/i18n/text-width";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { ARABIC_FONTS } from "@/lib/theme/fonts";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
@@ -70,8 +70,7 @@ const ROOM = 280;
  * Titles ask by themselves, narrow columns as `maxFontSizeMultiplier`.
  */
 export function largestScale(text: string, room: number, size: TextSize): number {
-  const widest = Math.max(...text.split(/[\s/-]+/).map(textWidth));
-  return Math.max(1, Math.min(room / (widest * sizes[size].fontSize), LARGEST_SCALE[size]));
+  return Math.max(1, Math.min(room / (widestWord(text) * sizes[size].fontSize), LARGEST_SCALE[size]));
 }
 
 const fonts = Platform.OS === "web" && {

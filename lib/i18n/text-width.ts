@@ -30,3 +30,6 @@ export function textWidth(text: string): number {
   }
   return width;
 }
+
+/** The same of its longest word, where the line may end. */
+export const widestWord = (text: string) => Math.max(...text.split(/[\s/-]+/).map(textWidth));

@@ -1,7 +1,7 @@
 import { openPhone, startApp } from "./support";
 
-/** Characters of code. An empty app runs 1.1 million; the first picture of this one needed 1.37 when the limit was set. */
-const LIMIT = 1_600_000;
+/** Characters of code. An empty app runs 1.1 million; the first picture of this one needed 1.08 when the limit was set. */
+const LIMIT = 1_250_000;
 
 /** Bytes of code that the page fetches for it, much of it for later. They were 3.8 million when the limit was set. */
 const FETCHED_LIMIT = 4_500_000;
