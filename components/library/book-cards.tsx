@@ -18,9 +18,13 @@ export function useChapterCount() {
   return (count: number) => `${count} ${tx("hoofdstukken", "chapters", "فصلاً")}`;
 }
 
+/** What a narrow phone leaves beside the cover. */
+const WORDS_ROOM = 196;
+
 export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
   const { tx, language } = useTexts();
   const chapterCount = useChapterCount();
+  const title = bookTitle(book, language);
   const series = `${tx("Serie:", "Series:", "السلسلة:")} ${seriesTitle(book, language)}`;
   return (
     <Card onPress={() => openBook(book.id)} tone="primary">
@@ -30,7 +34,9 @@ export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
           <Text size="small" strong tone="primary">
             {tx("Boek van de week", "Book of the week", "كتاب الأسبوع")}
           </Text>
-          <Text size="heading">{bookTitle(book, language)}</Text>
+          <Text size="heading" maxFontSizeMultiplier={largestScale(title, WORDS_ROOM, "heading")}>
+            {title}
+          </Text>
           <Text size="small" tone="muted">
             {`${chapterCount(book.total_chapters)} • ${series}`}
           </Text>

@@ -2,8 +2,8 @@ import { largestScale } from "@/components/ui/text";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 
 const KEYS = ["date.mon", "date.tue", "date.wed", "date.thu", "date.fri", "date.sat", "date.sun"] as const;
-/** What each has on a narrow phone with all seven side by side. */
-const ROOM = 42;
+/** What each has on a narrow phone with all seven side by side, and some air between them. */
+const ROOM = 36;
 
 /** "Mo" to "Su", as the planner's weeks run, and how far larger text may enlarge them all. */
 export function useShortWeekdays() {

@@ -73,8 +73,9 @@ export function largestScale(text: string, room: number, size: TextSize): number
   return Math.max(1, Math.min(room / (widestWord(text) * sizes[size].fontSize), LARGEST_SCALE[size]));
 }
 
+/** Those of the system. Where it is none of these, Arial is as wide as the letters of a phone. */
 const fonts = Platform.OS === "web" && {
-  fontFamily: `-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, system-ui, "Noto Sans Arabic", ${ARABIC_FONTS}`,
+  fontFamily: `-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Arial, system-ui, "Noto Sans Arabic", ${ARABIC_FONTS}`,
 };
 
 const lineHeights = { display: 38, title: 30, heading: 24, body: 24, small: 20 };
