@@ -38,16 +38,19 @@ test("bleeding that starts is noted after a question", async () => {
   expect(screen.getByText(/^Menses \(hayd\)/)).toBeTruthy();
 });
 
-test("without a known habit she is excused day by day, also when the app was never closed", async () => {
+test("without a known habit she is excused for seven days, also while the app stays closed", async () => {
   const { server } = await openScreen(null, MOTHER);
   const woman = await server.clientFor("young.wife@veltari.test");
   const { id } = (await woman.auth.me.query())!;
   await woman.cycle.saveSettings.mutate({ enabled: true });
   await woman.cycle.upsertDay.mutate({ date: TODAY, flow: "blood" });
   await openScreen(<HaidFamilyCard />, { ...MOTHER, server, account: "young.wife@veltari.test" });
-  expect(await readExcusedState(id)).toEqual({ excused: true, until: TODAY });
-  await returnToApp("2026-03-06T04:00");
-  expect(await readExcusedState(id)).toEqual({ excused: true, until: "2026-03-06" });
+  const lastDay = "2026-03-11";
+  expect(await readExcusedState(id)).toEqual({ excused: true, until: lastDay });
+  await returnToApp(`${lastDay}T12:00`);
+  expect(await readExcusedState(id)).toEqual({ excused: true, until: lastDay });
+  await returnToApp("2026-03-12T04:00");
+  expect(await readExcusedState(id)).toEqual({ excused: false });
 });
 
 test("a husband reads his wife's state, and that nothing is shared once she has turned the tracker off", async () => {

@@ -170,7 +170,8 @@ test("a mother notes her period on the card: no prayer is called on these days, 
   await act(() => new Promise((resume) => setTimeout(resume, 600)));
   await settle();
   expect(screen.queryByText(/Obligatory|Humility/)).toBeNull();
-  expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-1[5-9]/);
+  // Nobody knows her habit yet: seven days count, and calls are planned no further ahead.
+  expect(plannedTimes("prayer")).toEqual([]);
   expect(plannedTimes("adhkaar")[0]).toMatch(/^2026-01-14/);
 });
 

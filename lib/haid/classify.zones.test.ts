@@ -46,6 +46,12 @@ describe("what a day is", () => {
     ["three days before a birth, not four", "B.BBBg", { birthDate: day(6) }, "IINNN-"],
     ["an early miscarriage", "BBBg", { miscarriageDate: day(4), gestationDays: 119 }, "III-"],
     ["a late miscarriage is a birth", "BBBg", { miscarriageDate: day(3), gestationDays: 120 }, "NNN-"],
+    [
+      "a late miscarriage after the birth of an elder child",
+      "BBBBBBBBBg",
+      { birthDate: "2022-05-01", miscarriageDate: day(1), gestationDays: 150 },
+      "NNNNNNNNN-",
+    ],
   ])("%s", (_why, text, settings, expected) => {
     expect(verdicts(noted(text), settings, text.length)).toBe(expected);
   });

@@ -66,9 +66,14 @@ export function cycleDataOf(answer: TrackerAnswer | null | undefined): { days: H
   return { days: [...(answer?.days ?? [])], settings };
 }
 
-/** The birth that postpartum bleeding is counted from: a late miscarriage counts as one. */
-export const effectiveBirth = ({ birthDate, miscarriageDate, gestationDays }: HaidSettings): string | null =>
-  birthDate || ((gestationDays ?? 0) >= MISCARRIAGE_NIFAS_MIN_GESTATION && miscarriageDate) || null;
+/**
+ * The birth that postpartum bleeding is counted from: a late miscarriage counts as one. The later one holds: after a
+ * miscarriage the birth of an elder child no longer matters.
+ */
+export function effectiveBirth({ birthDate, miscarriageDate, gestationDays }: HaidSettings): string | null {
+  const lateMiscarriage = (gestationDays ?? 0) >= MISCARRIAGE_NIFAS_MIN_GESTATION && miscarriageDate;
+  return [birthDate || "", lateMiscarriage || ""].sort()[1] || null;
+}
 
 export function isPregnant({ pregnantSince, birthDate, miscarriageDate }: HaidSettings, date: string): boolean {
   if (!pregnantSince || date < pregnantSince) return false;

@@ -1,6 +1,6 @@
 import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
-import { classify } from "@/lib/haid/classify";
-import { DEFAULT_SETTINGS, type HaidDay, type HaidSettings } from "@/lib/haid/cycle-data";
+import { classify, isHaidOrNifas } from "@/lib/haid/classify";
+import { DEFAULT_HAID_DAYS, DEFAULT_SETTINGS, type HaidDay, type HaidSettings } from "@/lib/haid/cycle-data";
 import { predict } from "@/lib/haid/predict";
 import { excusedState } from "@/lib/haid/rulings";
 import { type Language, tx } from "@/lib/i18n/tx";
@@ -64,7 +64,9 @@ async function syncUntilCurrent() {
 
 async function sync({ userId, days, settings, language, today = isoToday() }: CycleSync): Promise<ExcusedState> {
   const prediction = predict(days, settings, today);
-  const state = excusedState(classify(days, settings, addDays(today, -LOOK_BACK_DAYS), today), prediction, today);
+  const { expectedPurity = assumedPurity(days, settings, today) } = prediction;
+  const classified = classify(days, settings, addDays(today, -LOOK_BACK_DAYS), today);
+  const state = excusedState(classified, { ...prediction, expectedPurity }, today);
   // By now the phone may be in the hands of somebody else, who gets none of it.
   if (!(await isStillSignedIn(userId))) return state;
   if (state.excused) await writeExcusedState(userId, state);
@@ -80,6 +82,13 @@ async function sync({ userId, days, settings, language, today = isoToday() }: Cy
   });
   return state;
 }
+
+/**
+ * For a woman whose habit isn't known yet: the first day on which her tracker calls her pure if she notes nothing more.
+ * Otherwise the phone would call her to prayer each next morning, until she opens the app.
+ */
+const assumedPurity = (days: CycleSync["days"], settings: HaidSettings, today: string) =>
+  classify(days, settings, today, addDays(today, DEFAULT_HAID_DAYS)).find(({ status }) => !isHaidOrNifas(status))?.date;
 
 /** Says nothing of what it is about: others may see the phone. */
 async function remind(type: NotificationKind, day: string, language: Language) {
