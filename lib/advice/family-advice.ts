@@ -5,6 +5,7 @@ import type { ChildEnvironment } from "@/lib/app-state/types";
 import { gregorianToHijri } from "@/lib/calendar/hijri";
 import { findEnvironment } from "@/lib/children/environment";
 import { type Language, tx } from "@/lib/i18n/tx";
+import { loadExcuse } from "@/lib/prayer/excused-state";
 import { getParentDayInfo } from "@/lib/special-days/parent-days";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
 import { isRecord } from "@/lib/store/records";
@@ -45,7 +46,8 @@ async function forgetOtherLanguages(language: Language) {
 /** Asks the server for advice on each child, and keeps it for the week. Fails when none came. */
 export async function fetchFamilyAdvice(asker: Asker): Promise<FamilyAdvice> {
   await forgetOtherLanguages(asker.language);
-  const answer = await askAI("/api/advice/general", familyRequest(asker), asker.language, LIMIT_MS);
+  const { excused } = await loadExcuse();
+  const answer = await askAI("/api/advice/general", familyRequest(asker, excused), asker.language, LIMIT_MS);
   const advice = adviceIn(answer);
   if (!advice) throw new Error("The answer holds no advice");
   const { userId, language, now } = asker;
@@ -71,7 +73,8 @@ const SURROUNDINGS = [
   "badDoing",
 ] satisfies (keyof ChildEnvironment)[];
 
-export function familyRequest({ state, language, now }: Asker) {
+/** Who is excused from fasting isn't advised to fast today. */
+export function familyRequest({ state, language, now }: Asker, isExcused = false) {
   const { parentProfile, children, environments, locationSettings } = state;
   const { month, day } = gregorianToHijri(now);
   const unknown = tx(language, "onbekend", "unknown", "غير معروف");
@@ -95,7 +98,7 @@ export function familyRequest({ state, language, now }: Asker) {
     })),
     adviceType: "per_child",
     season: seasonInWords(now, language),
-    islamicContext: getParentDayInfo(month, day, now.getDay(), language)
+    islamicContext: getParentDayInfo(month, day, now.getDay(), language, isExcused)
       .map(({ name }) => name)
       .join("; "),
     location: locationSettings.city || parentProfile.city || "Nederland",
