@@ -120,7 +120,7 @@ const book: BookText = {
             "First read everything through once, from front to back, without changing anything. That takes an evening or two, and it keeps you from beginning with the heaviest step because the book happened to fall open there.",
             "Then choose one thing that keeps coming back in your home: shoes in the hall, quarrels about the tablet, back talk at dinner. One thing, and for one child. Ask yourself what your child lacks in it, and begin with the step that belongs to that.",
             "Stay with that step for two weeks. Every evening write down in a few words how it went, and what you did yourself. If things get better, you are done and can put the book away. If they don't, first read your own step again. Often something small was missing, such as a quiet moment or a clear agreement. Only then go on to the next.",
-            "If you can, read together with the other parent, or with whoever else looks after your child. A child that has to put things right with one and gets scolded by the other only learns whom to go to.",
+            "If you can, read together with the other parent, or with whoever else looks after your child. A child who has to put things right with one and gets scolded by the other only learns whom to go to.",
           ].join("\n"),
         },
         {

@@ -938,7 +938,7 @@ const DANGER: BookChapter[] = [
         content_nl:
           "Misschien ziet je kind het slaan niet, maar het hoort wel alles. Het plast weer in bed, het gaat slechter op school, en het denkt dat het zijn schuld is. Zeg: “Dit komt niet door jou, en jij hoeft mij niet te beschermen.” Vertel het aan de arts of de leerkracht, zodat je kind hulp krijgt.",
         content_en:
-          "Perhaps your child doesn't see the hitting, but it hears everything. It wets the bed again, does worse at school, and thinks that it is to blame. Say: “This isn't because of you, and you don't have to protect me.” Tell the doctor or the teacher, so that your child gets help.",
+          "Perhaps your child doesn't see the hitting, but they hear everything. They wet the bed again, do worse at school, and think that they are to blame. Say: “This isn't because of you, and you don't have to protect me.” Tell the doctor or the teacher, so that your child gets help.",
       },
     ],
     title_nl: "Wat de kinderen horen",

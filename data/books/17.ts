@@ -196,7 +196,7 @@ const WORDS: BookChapter[] = [
         content_nl:
           "De Profeet ﷺ zei: «رُفِعَ الْقَلَمُ عَنْ ثَلاَثَةٍ عَنِ النَّائِمِ حَتَّى يَسْتَيْقِظَ وَعَنِ الْمُبْتَلَى حَتَّى يَبْرَأَ وَعَنِ الصَّبِيِّ حَتَّى يَكْبَرَ», interpretatie van de betekenis: «Van drie mensen wordt niets opgeschreven: van wie slaapt tot hij wakker wordt, van wie zijn verstand kwijt is tot hij beter is, en van een kind tot het groot is.» (Aboe Daawoed) Wat iemand in zijn slaap of in een psychose zegt, is dus geen scheiding. Is hij er met een echte dreiging toe gedwongen, dan telt het volgens de meeste geleerden ook niet. Over een dronken man verschillen zij.",
         content_en:
-          "The Prophet ﷺ said: «رُفِعَ الْقَلَمُ عَنْ ثَلاَثَةٍ عَنِ النَّائِمِ حَتَّى يَسْتَيْقِظَ وَعَنِ الْمُبْتَلَى حَتَّى يَبْرَأَ وَعَنِ الصَّبِيِّ حَتَّى يَكْبَرَ», interpretation of the meaning: «For three people nothing is written down: a sleeper until he wakes, one who has lost his reason until he recovers, and a child until they are grown.» (Aboe Daawoed) So what somebody says in their sleep or in a psychosis is no divorce. If he was forced to it by a real threat, most scholars don't count it either. About a drunken man they differ.",
+          "The Prophet ﷺ said: «رُفِعَ الْقَلَمُ عَنْ ثَلاَثَةٍ عَنِ النَّائِمِ حَتَّى يَسْتَيْقِظَ وَعَنِ الْمُبْتَلَى حَتَّى يَبْرَأَ وَعَنِ الصَّبِيِّ حَتَّى يَكْبَرَ», interpretation of the meaning: «For three people nothing is written down: a sleeper until he wakes, one who has lost his reason until he recovers, and a child until he is grown.» (Aboe Daawoed) So what somebody says in their sleep or in a psychosis is no divorce. If he was forced to it by a real threat, most scholars don't count it either. About a drunken man they differ.",
       },
     ],
     title_nl: "Wanneer het woord niet telt",
@@ -610,7 +610,7 @@ const CHILDREN: BookChapter[] = [
         content_nl:
           "Een kind is half zijn vader en half zijn moeder. Praat je kwaad over een van de twee, dan hoort het dat de helft van hemzelf niet deugt. Zeg: “Je vader houdt ook zo van de zee,” en bewaar de rest voor een volwassen vriend. Vraagt het waarom jullie uit elkaar zijn, zeg dan: “We konden niet in vrede samenleven.” Heeft het slaan gezien, lieg daar dan niet over. Zeg dat slaan fout is, en dat het niet zijn schuld was.",
         content_en:
-          "A child is half their father and half their mother. If you speak ill of one of you, they hear that half of themselves is no good. Say: “Your father loves the sea too,” and keep the rest for a grown-up friend. If they ask why you parted, say: “We couldn't live together in peace.” If they have seen hitting, don't lie about that. Say that hitting is wrong, and that it wasn't the child's fault.",
+          "A child is half their father and half their mother. If you speak ill of one of the two, the child hears that half of who they are is no good. Say: “Your father loves the sea too,” and keep the rest for a grown-up friend. If they ask why you parted, say: “We couldn't live together in peace.” If they have seen hitting, don't lie about that. Say that hitting is wrong, and that it wasn't the child's fault.",
       },
     ],
     title_nl: "“Je lijkt je vader wel”",

@@ -180,7 +180,7 @@ In two years they will remember nothing of this. But that somebody always came i
             "In de tweede helft van de zwangerschap voelt een moeder haar kind bewegen, en begint het te horen. Het leert haar stem kennen, en ook die van zijn vader, als hij vaak dichtbij praat. Ga dus elke avond even zitten, zeg salaam tegen de buik en lees al-Faatihah. Beweegt je kind minder dan je gewend bent, bel dan meteen de verloskundige, en wacht niet tot morgen.",
           title_nl: "Een kind dat al luistert",
           content_en:
-            "In the second half of pregnancy a mother feels her child move, and it begins to hear. It gets to know her voice, and its father's, too, if he often talks nearby. So sit down for a moment every evening, say salaam to the belly and read al-Faatihah. If your child moves less than you are used to, call the midwife at once, and don't wait until tomorrow.",
+            "In the second half of pregnancy a mother feels her baby move, and the baby begins to hear. They get to know her voice, and their father's, too, if he often talks nearby. So sit down for a moment every evening, say salaam to the belly and read al-Faatihah. If your child moves less than you are used to, call the midwife at once, and don't wait until tomorrow.",
           title_en: "A child who listens already",
         },
       ],
@@ -197,7 +197,7 @@ In two years they will remember nothing of this. But that somebody always came i
             "De Profeet ﷺ zei: «إِنِّي لأَقُومُ فِي الصَّلاَةِ أُرِيدُ أَنْ أُطَوِّلَ فِيهَا، فَأَسْمَعُ بُكَاءَ الصَّبِيِّ، فَأَتَجَوَّزُ فِي صَلاَتِي كَرَاهِيَةَ أَنْ أَشُقَّ عَلَى أُمِّهِ». Interpretatie van de betekenis: «Ik begin aan het gebed en wil het lang maken. Dan hoor ik een kind huilen, en houd ik het kort, omdat ik het zijn moeder niet moeilijk wil maken.» (al-Boechaarie) Als een gebed korter mag voor een baby, kan je telefoon zeker wachten.",
           title_nl: "Huilen dat gehoord wordt",
           content_en:
-            "The Prophet ﷺ said: «إِنِّي لأَقُومُ فِي الصَّلاَةِ أُرِيدُ أَنْ أُطَوِّلَ فِيهَا، فَأَسْمَعُ بُكَاءَ الصَّبِيِّ، فَأَتَجَوَّزُ فِي صَلاَتِي كَرَاهِيَةَ أَنْ أَشُقَّ عَلَى أُمِّهِ». Interpretation of the meaning: «I begin the prayer and want to make it long. Then I hear a child cry, and I keep it short, because I don't want to make it hard for its mother.» (al-Boechaarie) If a prayer may be shorter for a baby, your phone can certainly wait.",
+            "The Prophet ﷺ said: «إِنِّي لأَقُومُ فِي الصَّلاَةِ أُرِيدُ أَنْ أُطَوِّلَ فِيهَا، فَأَسْمَعُ بُكَاءَ الصَّبِيِّ، فَأَتَجَوَّزُ فِي صَلاَتِي كَرَاهِيَةَ أَنْ أَشُقَّ عَلَى أُمِّهِ». Interpretation of the meaning: «I begin the prayer and want to make it long. Then I hear a child cry, and I keep it short, because I don't want to make it hard for their mother.» (al-Boechaarie) If a prayer may be shorter for a baby, your phone can certainly wait.",
           title_en: "Crying that is heard",
         },
       ],

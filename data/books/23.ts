@@ -326,7 +326,7 @@ The teacher: say it to both. To your wife you say that it wasn't true, and that 
             "Een kindje dat na vier maanden levenloos geboren wordt, wikkel je in een doek en begraaf je met zorg. Volgens een deel van de geleerden wordt het ook gewassen en is er een gebed, volgens anderen bidt men alleen als het een teken van leven gaf. Je mag het een naam geven. Vraag het ziekenhuis om tijd samen, en laat iemand anders de begrafenis regelen.",
           title_nl: "Afscheid van een kindje",
           content_en:
-            "A baby who is born without life after four months is wrapped in a cloth and buried with care. According to some scholars they are also washed and there is a prayer, according to others people only pray if they gave a sign of life. You may give your child a name. Ask the hospital for time together, and let somebody else arrange the burial.",
+            "A baby who is born without life after four months is wrapped in a cloth and buried with care. According to some scholars the baby is also washed and there is a prayer, according to others people only pray if the baby gave a sign of life. You may give your child a name. Ask the hospital for time together, and let somebody else arrange the burial.",
           title_en: "Saying goodbye to a baby",
         },
       ],

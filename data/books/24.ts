@@ -60,7 +60,7 @@ When they asked the Prophet ﷺ about it, he reminded them of Who creates: «م�
 Some scholars dislike it, because of another hadith: «ذَلِكَ الْوَأْدُ الْخَفِيُّ». Interpretation of the meaning: «That is the hidden burying alive.» (Moeslim) Most allow it [they differ about the conditions].
 Many scholars of today extend this to other temporary methods. If your situation is special, put it to a scholar who knows you. For everything that concerns your body, see a doctor.
 There are four rules for spacing, and they fit on a note that the two of you can go through.
-It is allowed when you have a reason for it, such as a mother who has to regain her strength, or a baby that is still being breastfed.
+It is allowed when you have a reason for it, such as a mother who has to regain her strength, or a baby who is still being breastfed.
 You decide it together, and neither of you does it in secret or forces the other.
 The method is temporary and does no harm, and a doctor checks whether it suits your body.
 It happens before a pregnancy [for afterwards there are other rules, and a later chapter is about those].

@@ -19,7 +19,7 @@ Lessen zijn niet nodig, wel een woord op het juiste moment: “al-hamdoelillaah�
           title_en: "What a little heart knows already",
           content_en: `Today we speak of the first four years, and of something you can't see: what the heart of a little one already knows of its Lord.
 The Prophet ﷺ said: «مَا مِنْ مَوْلُودٍ إِلاَّ يُولَدُ عَلَى الْفِطْرَةِ» (al-Boechaarie), interpretation of the meaning: «Every child is born with the fitrah.» So we don't put faith into an empty heart. We water what is there.
-The first thing that a baby learns is safety. It cries and we come, so there is somebody who hears. On that it later builds the meaning of as-Samie3 (the All-Hearing).
+The first thing that a baby learns is safety. They cry and we come, so there is somebody who hears. On that they later build the meaning of as-Samie3 (the All-Hearing).
 Lessons aren't needed, but a word at the right moment is: “al-hamdoelillaah” when it is full, and “bismillaah” while dressing.`,
         },
         {

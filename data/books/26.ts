@@ -106,7 +106,7 @@ Zeg van een baby nooit dat hij «niet van bidden houdt» omdat hij huilde of weg
 Vergelijk hem ook niet met het neefje dat al een hele soera kent. Elk kind heeft zijn eigen tijd.
 De opdracht voor deze week is makkelijk: kies één gebed per dag, en bid het waar je kind je kan zien.`,
           title_nl: "De eerste twee jaar",
-          content_en: `Every mother wonders when she will begin to teach her child about worship (3ibaadah). She already has, on the day that they heard her voice in prayer.
+          content_en: `Every mother wonders when she will begin to teach her child about worship (3ibaadah). She already has, on the day that her child heard her voice in prayer.
 To a baby, worship is first a picture, and only later a word: a prayer mat, a calm face, two raised hands. That picture stays.
 We aren't alone in this. Ibraahiem already prayed for his children, and his words stand in surah Ibraahiem, verse 40.
 «رَبِّ ٱجۡعَلۡنِي مُقِيمَ ٱلصَّلَوٰةِ وَمِن ذُرِّيَّتِي»
@@ -337,7 +337,7 @@ At home, agree on three things beforehand: we walk, we whisper, and we stay toge
 De hadj van een kind is dus geldig. Als het volwassen is, gaat het nog een keer, als het kan. Schrijf onderweg je telefoonnummer op een bandje om zijn pols, en loop de rondes op rustige uren. Is hij moe, zoek dan schaduw [water en slaap gaan voor het programma].`,
           title_nl: "Met een kind op hadj of 3oemrah",
           content_en: `A woman lifted up a child and asked the Prophet ﷺ: «أَلِهَذَا حَجٌّ», interpretation of the meaning: «Does the pilgrimage (hajj) count for him?» “Yes,” he said, “and you get a reward, too.” (Moeslim)
-So the hajj of a child is valid. When they have grown up, they go once more, if they can. On the way write your phone number on a band round his wrist, and walk the rounds at quiet hours. If he is tired, look for shade [water and sleep come before the programme].`,
+So the hajj of a child is valid. When they have grown up, they go once more, if they can. On the way write your phone number on a band round their wrist, and walk the rounds at quiet hours. If they are tired, look for shade [water and sleep come before the programme].`,
           title_en: "With a child on hajj or 3oemrah",
         },
       ],

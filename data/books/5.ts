@@ -128,7 +128,7 @@ They loved the food and gave it away, and didn't even wait for a thank-you. Try 
 
 Are you afraid that something small will be lost? Then think of this grain:
 ﴿مَّثَلُ ٱلَّذِينَ يُنفِقُونَ أَمۡوَٰلَهُمۡ فِي سَبِيلِ ٱللَّهِ كَمَثَلِ حَبَّةٍ أَنۢبَتَتۡ … وَٱللَّهُ يُضَٰعِفُ لِمَن يَشَآءُ﴾ (Those who spend their wealth on the way of Allaah are like a grain that sprouts … And Allaah multiplies for whom He wills.) [البقرة: ٢٦١]
-Whoever sows no longer sees the seed, and doesn't dig it up each morning to look. So it is with what you do for Allaah and nobody sees: a glass of water at night for a child that is ill, or a word that you swallowed when you were angry.`,
+Whoever sows no longer sees the seed, and doesn't dig it up each morning to look. So it is with what you do for Allaah and nobody sees: a glass of water at night for a child who is ill, or a word that you swallowed when you were angry.`,
         },
         {
           title: "وحديث نحفظه",

@@ -84,5 +84,5 @@ export function groupLabel([first]: string[]) {
   const start = first.slice(0, LONGEST_LABEL);
   const words = first[LONGEST_LABEL] === " " ? start : start.replace(/\s+\S*$/, "");
   const lead = start.replace(TORN_QUOTATION, "");
-  return `${(lead && lead !== start ? lead : words).replace(/[\s:،,]+$/, "")}...`;
+  return `${(lead && lead !== start ? lead : words).replace(/[\s:،,.]+$/, "")}...`;
 }
