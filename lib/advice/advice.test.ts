@@ -126,6 +126,9 @@ describe("quick tips", () => {
       "Mashaa'Allaah! Now work on extra nawaafil",
       "You're tired — take a short break and make adhkaar",
     ]);
+    const whileExcused = quickTips(state, "en", noon, true).join();
+    expect(whileExcused).toContain("Sara");
+    expect(whileExcused).not.toMatch(/pray|Fajr|nawaafil/);
   });
 
   test("there are always two", () => {

@@ -14,29 +14,35 @@ export function getTimeAwarePrefix(language: Language, now = new Date()): string
 }
 
 /** Tips by fixed rules, each a text in which `{when}` and `{names}` are still to be filled in. */
-function tipsFor(state: AppState, now: Date): (Texts | undefined)[] {
+function tipsFor(state: AppState, now: Date, isExcused: boolean): (Texts | undefined)[] {
   const { prayer, fajr, maritalStatus } = state.parentProfile;
   const { young, older } = byAge(state.children, now);
   const has = (answer: "mediaUse" | "sleepQuality", ...values: string[]) =>
     state.environments.some((environment) => values.includes(environment[answer]));
   const { dailyCheckin } = checkinsOf({ state, now });
 
-  return [
+  const ofPrayer = [
     PRAYER[prayer] ?? (prayer ? BEGIN_WITH_PRAYER : undefined),
     ["zelden_op_tijd", "nooit"].includes(fajr) ? SLEEP_FOR_FAJR : undefined,
+  ];
+  return [
+    ...(isExcused ? [] : ofPrayer),
     young.length > 0 ? (namesOf(young) ? PLAY_WITH : PLAY) : undefined,
     older.length > 0 ? (namesOf(older) ? LISTEN_TO : LISTEN) : undefined,
     has("mediaUse", "te_veel", "ongecontroleerd") ? LESS_SCREEN : undefined,
     has("sleepQuality", "slecht", "onregelmatig") ? SLEEP_RHYTHM : undefined,
     maritalStatus === "getrouwd" ? KIND_WORD : undefined,
-    dailyCheckin ? TODAYS_PRAYER[dailyCheckin.prayer] : undefined,
+    dailyCheckin && !isExcused ? TODAYS_PRAYER[dailyCheckin.prayer] : undefined,
     dailyCheckin ? TODAYS_MOOD[dailyCheckin.mood] : undefined,
   ];
 }
 
-/** What a parent can do now, worked out on the phone from the family's answers and today's check-in. */
-export function quickTips(state: AppState, language: Language, now = new Date()): string[] {
-  const tips = tipsFor(state, now).filter((tip) => tip !== undefined);
+/**
+ * What a parent can do now, worked out on the phone from the family's answers and today's check-in. A woman who is
+ * excused from prayer is given no tips on it.
+ */
+export function quickTips(state: AppState, language: Language, now = new Date(), isExcused = false): string[] {
+  const tips = tipsFor(state, now, isExcused).filter((tip) => tip !== undefined);
   const { young, older } = byAge(state.children, now);
   const when = getTimeAwarePrefix(language, now);
   return (tips.length > 0 ? tips : [DUAA, QURAN]).map((tip) =>

@@ -1,10 +1,13 @@
 import { AdvicePage } from "@/components/advice/advice-page";
 import { quickTips } from "@/lib/advice/quick-tips";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { useToday } from "@/lib/calendar/use-today";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 
 export default function PersonalAdviceScreen() {
   const { state } = useAppState();
   const { language } = useTexts();
-  return <AdvicePage tips={quickTips(state, language)} surface="personal-advice-details" />;
+  const isExcused = useExcusedDays()(useToday());
+  return <AdvicePage tips={quickTips(state, language, new Date(), isExcused)} surface="personal-advice-details" />;
 }
