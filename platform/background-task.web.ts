@@ -3,6 +3,7 @@ export const scheduler = {
   tasks: new Map<string, () => Promise<boolean>>(),
   /** Minutes between two runs, by the task's name. */
   registered: new Map<string, number>(),
+  callsDaily: false,
 };
 
 export function defineBackgroundTask(name: string, run: () => Promise<boolean>) {
@@ -20,4 +21,6 @@ export async function unregisterBackgroundTask(name: string) {
 
 export const isBackgroundTaskRegistered = async (name: string) => scheduler.registered.has(name);
 
-export async function callDaily() {}
+export async function callDaily() {
+  scheduler.callsDaily = true;
+}

@@ -4,6 +4,7 @@ import { plannedTimes, startPhone } from "@/lib/notifications/testing";
 import { addEvent } from "@/lib/planner/appointments";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
+import { scheduler } from "@/platform/background-task.web";
 import { silencer } from "@/platform/iqamah-alarm.web";
 import { phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
@@ -87,10 +88,13 @@ test("whoever closes the app while it plans anew misses nothing", async () => {
 
 test("who doesn't open the app for weeks is still called to prayer, and asked once to come back", async () => {
   await initializeNotifications();
+  // As an earlier version left it.
+  scheduler.callsDaily = false;
   for (let day = 15; day <= 28; day++) {
     jest.setSystemTime(new Date(2026, 0, day, 3, 0));
     await planAhead();
   }
+  expect(scheduler.callsDaily).toBe(true);
   expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-28/);
   expect(plannedTimes("inactivity_reminder")).toEqual(["after 86400 s"]);
 });

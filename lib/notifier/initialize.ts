@@ -91,7 +91,6 @@ async function planNotifications(language: Language) {
     await deleteLegacyNotificationChannels();
     await setupNotificationChannels();
     for (const plan of Object.values(PLANNERS)) await plan(language);
-    await callDaily().catch(() => {});
     await notePlanned();
     await recount();
   } catch (error) {
@@ -110,7 +109,11 @@ const PLANNED_ON_KEY = "@notifications_planned_on";
 
 const dayAndZone = () => `${isoToday()} ${new Date().getTimezoneOffset()}`;
 
-const notePlanned = () => setItem(PLANNED_ON_KEY, `${dayAndZone()} ${Date.now()}`);
+/** An app that was updated and not opened since has yet to ask for the daily call, too. */
+async function notePlanned() {
+  await setItem(PLANNED_ON_KEY, `${dayAndZone()} ${Date.now()}`);
+  await callDaily().catch(() => {});
+}
 
 /** A clock that was ahead then has left out what seemed to be over. */
 async function isPlannedForToday() {
