@@ -94,6 +94,12 @@ describe("restoring answers", () => {
     ]);
   });
 
+  test("what an earlier version kept as null is absent, as in a new answer", async () => {
+    await keep({ queryKey: ["item"], data: { id: 1, files: null }, timestamp: NOW });
+    await restoreQueryCache(cache);
+    expect(cache.getQueryData(["item"])).toEqual({ id: 1 });
+  });
+
   test("an answer stays as old as it is, however often it is kept and restored", async () => {
     cache.setQueryData(["answer"], "yesterday's", { updatedAt: NOW - 86_400_000 });
     await persistQueryCache(cache);

@@ -1,5 +1,6 @@
 import type { Query, QueryClient, QueryKey } from "@tanstack/react-query";
 import { getItem, removeItem, setItem } from "@/platform/store";
+import { plainAnswer } from "./plain-answer";
 
 const CACHE_KEY = "rq_offline_cache";
 const MAX_CACHE_BYTES = 1_500_000;
@@ -32,7 +33,8 @@ export async function restoreQueryCache(queryClient: QueryClient): Promise<void>
     for (const { queryKey, data, timestamp, updatedAt } of JSON.parse(text) as PersistedQueryEntry[]) {
       const known = queryClient.getQueryData(queryKey) !== undefined;
       if (known || Date.now() - timestamp > MAX_AGE_MS) continue;
-      queryClient.setQueryData(queryKey, data, { updatedAt: updatedAt ?? timestamp });
+      // Earlier versions kept answers as they came.
+      queryClient.setQueryData(queryKey, plainAnswer(data), { updatedAt: updatedAt ?? timestamp });
     }
   } catch (error) {
     console.warn("[query-persistence] Failed to restore:", error);
