@@ -24,18 +24,13 @@ const LARGEST = 1.3;
 /** Seven weeks with tasks for parent and child, to learn to master anger together. */
 export default function EmotionPathScreen() {
   const { progress, current, toggle } = useEmotionPath();
-  const { bottom } = useSafeAreaInsets();
   const { page, scroll } = useScrolledPage();
   const [openWeek, setOpenWeek] = useState<number | null>(null);
 
   return (
     <ScreenContainer edges={["left", "right"]}>
       <Header />
-      <ScreenScroll
-        {...scroll}
-        contentContainerStyle={{ paddingBottom: 40 + bottom }}
-        showsVerticalScrollIndicator={false}
-      >
+      <ScreenScroll {...scroll} showsVerticalScrollIndicator={false}>
         <WeekMarkers progress={progress} current={current} />
         <CardsPage value={page}>
           {EMOTION_PATH.weeks.map((week) => (

@@ -18,12 +18,12 @@ const GOLD = "#C4A35A";
 const LIGHT = "#EDE8DC";
 
 export default function QiyamScreen() {
-  const insets = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <View style={{ flex: 1, backgroundColor: PAGE }}>
       <StatusBar style="light" />
-      <Header top={insets.top} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 20 }]}>
+      <Header top={top} />
+      <ScrollView contentContainerStyle={styles.content}>
         <LastThird />
         <Hadith />
         <WakingWords />
