@@ -51,7 +51,7 @@ function useShareWeek(child: Child, weekNumber: number, goals: GoalCount, coPare
   const { gender } = useAppState().state.parentProfile;
   const { busy, run } = useBusy();
   const tellParent = useTellParent();
-  const parent = otherParentOf(child, gender === "man" ? child.motherId : child.fatherId, coParents);
+  const parent = otherParentOf(child, gender === "vrouw" ? child.fatherId : child.motherId, coParents);
   if (!parent) return null;
 
   const { name: childName } = child;

@@ -76,6 +76,26 @@ test("a week is shared with the child's other parent, and only success says so",
   expect(newest.content).toBe("Yusuf, week 2: 1 of 4 goals reached.");
 });
 
+test("a husband of several wives tells of a child's week only its own mother, whatever the others' children are called", async () => {
+  const server = await startLocalServer({ traits: ["refuse"] });
+  const client = await server.clientFor(husband.account);
+  const [first, second] = await client.links.coParents.query();
+  const profileData = (await client.profile.get.query())!;
+  const [child] = profileData.children;
+  const { name } = first.sharedChildren[0];
+  const children = [
+    { ...child, id: "one", publicId: undefined, name, motherId: second.id, birthDate: "2016-03-05" },
+    { ...child, id: "other", publicId: undefined, name, motherId: 999, birthDate: "2014-03-05" },
+  ];
+  await client.profile.save.mutate({ profileData: { ...profileData, children } });
+  await openScreen(<FamilyScreen />, { ...husband, server });
+  await press("↻ Share");
+  const newestTo = async ({ id }: { id: number }) =>
+    (await client.links.directMessages.query({ otherParentId: id }))[0]?.content;
+  expect(await newestTo(second)).toContain(`${name}, week`);
+  expect(await newestTo(first)).toBeUndefined();
+});
+
 test("advice stays without a connection, and isn't there for another account", async () => {
   const shown = await openScreen(<FamilyScreen />, father);
   await press("Refresh");

@@ -24,8 +24,10 @@ export function piecesOf(text: string): string[] {
 export const otherParentOf = ({ id, name }: Child, named: Child["motherId"], coParents: CoParent[]) =>
   coParents.length === 1
     ? coParents[0]
-    : (coParents.find((other) => other.id === named) ??
-      coParents.find(({ sharedChildren }) => sharedChildren.some((child) => child.id === id || child.name === name)));
+    : coParents.find((other) =>
+        // Another wife may have a child of the same name.
+        named ? other.id === named : other.sharedChildren.some((child) => child.id === id || child.name === name),
+      );
 
 /** Tells one of the parents about a child, and none of the others. `text` says it in words. */
 export function useTellParent() {
