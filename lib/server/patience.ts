@@ -7,8 +7,10 @@ const LONG_ANSWER_MS = 3 * MINUTE_MS;
 const TAKES_LONG =
   /\/api\/(advice|support)\/|aiChat\.(start|send)|translate\.|generateArticle|addBook|dailyDiagnostic\.getToday|send(Digest|Broadcast)/i;
 
+export const takesLong = (path: string) => TAKES_LONG.test(path);
+
 /** How long the server may think about a request. */
-export const thinkingTime = (path: string) => (TAKES_LONG.test(path) ? LONG_ANSWER_MS : ANSWER_MS);
+export const thinkingTime = (path: string) => (takesLong(path) ? LONG_ANSWER_MS : ANSWER_MS);
 
 /** A fifth of a megabit a second: a line that is slower counts as none. */
 const CHARACTERS_PER_MS = 25;
