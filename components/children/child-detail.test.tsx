@@ -12,6 +12,9 @@ const MARYAM = "maryam_20180902";
 const open = (more = {}) =>
   openScreen(<ChildDetailScreen />, { route: `/child/${MARYAM}`, account: "mother@veltari.test", ...more });
 
+/** Whoever is asked for a date chooses Maryam's birth date. */
+beforeAll(() => void jest.replaceProperty(dialog, "openDateDialog", async () => new Date(2018, 8, 2)));
+
 test("after a corrected name all that was known of the child is still the child's", async () => {
   const note = { id: "note_1", childId: MARYAM, childName: "Maryam", title: "Bedtijd", content: "Om acht uur" };
   const phone = await open({
@@ -56,37 +59,44 @@ test("after a corrected name all that was known of the child is still the child'
   expect(phone.record().issues.at(-1)).toMatchObject({ childId: MARYAM, analyticalQA: [{ answer: "Sinds de zomer" }] });
 });
 
-test("a child without a birth date that gets its namesake's is joined with it, if the two are one", async () => {
-  jest.replaceProperty(dialog, "openDateDialog", async () => new Date(2018, 8, 2));
-  const server = await startLocalServer();
-  const mother = await server.clientFor("mother@veltari.test");
-  const profileData = (await mother.profile.get.query())!;
-  const undated = { ...profileData.children[1], id: "maryam_unknown", birthDate: "", publicId: undefined };
-  const [issue] = profileData.issues;
-  await mother.profile.save.mutate({
-    profileData: {
-      ...profileData,
-      children: [...profileData.children, undated],
-      issues: [{ ...issue, id: "about the other", childId: undated.id }],
-    },
-  });
-  const note = { id: "note_1", childId: undated.id, childName: "Maryam", title: "Bedtijd", content: "Om acht uur" };
-  const phone = await open({
-    server,
-    route: `/child/${undated.id}`,
-    stored: { "@chat_notes": JSON.stringify([note]) },
-  });
-  await press(/^Geboortedatum/);
-  await press("Opslaan");
-  await answerAlert("Annuleren");
-  expect(phone.record().children).toHaveLength(4);
-  await press("Opslaan");
-  await answerAlert("Ja, samenvoegen");
-  expect(phone.route()).toBe(`/child/${MARYAM}`);
-  expect(phone.record().children.map(({ name }) => name)).toEqual(profileData.children.map(({ name }) => name));
-  expect(phone.record().issues.find(({ id }) => id === "about the other")).toMatchObject({ childId: MARYAM });
-  expect(await readList("@chat_notes")).toMatchObject([{ childId: MARYAM }]);
-});
+test.each([
+  ["without a birth date", ""],
+  ["with a wrong one", "2018-02-09"],
+])(
+  "a child that was entered twice, once %s, becomes one when its parent corrects that and says so",
+  async (_how, birthDate) => {
+    const server = await startLocalServer();
+    const mother = await server.clientFor("mother@veltari.test");
+    const profileData = (await mother.profile.get.query())!;
+    const undated = { ...profileData.children[1], id: "maryam_twice", birthDate, publicId: undefined };
+    const [issue] = profileData.issues;
+    await mother.profile.save.mutate({
+      profileData: {
+        ...profileData,
+        children: [...profileData.children, undated],
+        issues: [{ ...issue, id: "about the other", childId: undated.id }],
+      },
+    });
+    const note = { id: "note_1", childId: undated.id, childName: "Maryam", title: "Bedtijd", content: "Om acht uur" };
+    const phone = await open({
+      server,
+      route: `/child/${undated.id}`,
+      stored: { "@chat_notes": JSON.stringify([note]) },
+    });
+    // Without a birth date the form is open.
+    if (birthDate) await press("Bewerk profiel");
+    await press(/^Geboortedatum/);
+    await press("Opslaan");
+    await answerAlert("Annuleren");
+    expect(phone.record().children).toHaveLength(4);
+    await press("Opslaan");
+    await answerAlert("Ja, samenvoegen");
+    expect(phone.route()).toBe(`/child/${MARYAM}`);
+    expect(phone.record().children.map(({ name }) => name)).toEqual(profileData.children.map(({ name }) => name));
+    expect(phone.record().issues.find(({ id }) => id === "about the other")).toMatchObject({ childId: MARYAM });
+    expect(await readList("@chat_notes")).toMatchObject([{ childId: MARYAM }]);
+  },
+);
 
 test("what only the father saved by hand doesn't hide the plans that the mother's advisor made", async () => {
   const plan = { id: "plan_1", childId: MARYAM, content: "Rust voor het slapen", savedAt: "" };

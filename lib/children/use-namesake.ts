@@ -8,8 +8,9 @@ import { childDisplayName } from "./child";
 type Named = Pick<Child, "name" | "birthDate">;
 
 /**
- * Two parents may each have entered a child, one of them without its birth date. Whoever then gives it the date that its
- * namesake has is asked whether the two are one: by the name alone nobody knows, since brothers may share it.
+ * Two parents may each have entered a child, one of them without its birth date or with a mistake. Whoever then gives it
+ * the name and date of the other entry is asked whether the two are one: by the name alone nobody knows, since brothers
+ * may share it.
  */
 export function useNamesake() {
   const { tx, language } = useTexts();
@@ -19,7 +20,7 @@ export function useNamesake() {
   /** Gives the entry that is kept; false when it is another child, and null without a namesake. */
   return async (child: Child, wanted: Named): Promise<Child | false | null> => {
     const namesake = state.children.find((other) => other.id !== child.id && isSameChild(other, wanted));
-    if (!namesake || child.birthDate || !wanted.birthDate) return null;
+    if (!namesake || !wanted.birthDate) return null;
     const name = childDisplayName(wanted.name, language);
     const isOne = await confirm({
       title: tx("Is dit hetzelfde kind?", "Is this the same child?", "هل هو الطفل نفسه؟"),
