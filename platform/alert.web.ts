@@ -1,4 +1,5 @@
 import type { AlertButton } from "react-native";
+import { ignoreSecondTap } from "@/lib/dialogs/second-tap";
 import { isMostlyArabic, runningAsRead } from "@/lib/i18n/bidi";
 import { Colors, readableColors } from "@/lib/theme/colors";
 
@@ -46,6 +47,7 @@ function drawDialog({ title, message, buttons }: ShownAlert) {
     control.style.cssText = `min-height:48px;min-width:64px;padding:0 16px;border:0;border-radius:12px;background:none;font:600 16px system-ui,sans-serif;color:${color};cursor:pointer`;
     control.onclick = () => {
       dialog.close();
+      ignoreSecondTap();
       button.onPress?.();
     };
     row.append(control);

@@ -9,7 +9,8 @@ export const awaitsSecondTap = createSharedState(false);
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-function ignoreSecondTap() {
+/** For whatever has just closed. */
+export function ignoreSecondTap() {
   clearTimeout(timer);
   awaitsSecondTap.set(true);
   timer = setTimeout(() => awaitsSecondTap.set(false), SECOND_TAP_MS);
