@@ -1,6 +1,6 @@
 import type { AlertButton } from "react-native";
 import { ignoreSecondTap } from "@/lib/dialogs/second-tap";
-import { isMostlyArabic, runningAsRead } from "@/lib/i18n/bidi";
+import { isMostlyArabic } from "@/lib/i18n/bidi";
 import { Colors, readableColors } from "@/lib/theme/colors";
 
 export type { AlertButton };
@@ -16,7 +16,7 @@ export function showAlert(title: string, message?: string, buttons: AlertButton[
   if (typeof document !== "undefined") drawDialog(alert);
 }
 
-function drawDialog({ title, message, buttons }: ShownAlert) {
+function drawDialog({ title, message = "", buttons }: ShownAlert) {
   // The styling layer marks the page with the app's own scheme.
   const scheme = document.documentElement.classList.contains("dark") ? "dark" : "light";
   const { text: textColor, surface } = Colors[scheme];
@@ -25,16 +25,17 @@ function drawDialog({ title, message, buttons }: ShownAlert) {
   const dialog = document.createElement("dialog");
   dialog.setAttribute("role", "alertdialog");
   dialog.setAttribute("aria-label", title);
-  dialog.dir = isMostlyArabic(title) ? "rtl" : "ltr";
+  // Many a title is a sign alone, such as "✓".
+  dialog.dir = isMostlyArabic(`${title} ${message}`) ? "rtl" : "ltr";
   // As on the phone, an alert goes only by one of its buttons.
   dialog.setAttribute("closedby", "none");
   dialog.style.cssText = `border:0;border-radius:20px;padding:24px;width:min(320px,80vw);font:16px/1.5 system-ui,sans-serif;color:${textColor};background:${surface};box-shadow:0 12px 40px #0005`;
 
   const heading = document.createElement("strong");
-  heading.textContent = runningAsRead(title);
+  heading.textContent = title;
   heading.style.cssText = "display:block;font-size:18px";
   const text = document.createElement("p");
-  text.textContent = runningAsRead(message ?? "");
+  text.textContent = message;
   text.style.cssText = "margin:8px 0 16px;white-space:pre-line;overflow-wrap:anywhere";
 
   const row = document.createElement("div");

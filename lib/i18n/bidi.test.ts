@@ -23,6 +23,7 @@ test("an Arabic title runs from the right whatever sign it begins with", () => {
   expect(runningAsRead("QR غير صالح\n🆘 طوارئ")).toBe(
     `${RIGHT_TO_LEFT_MARK}QR غير صالح\n${RIGHT_TO_LEFT_MARK}🆘 طوارئ`,
   );
+  expect(runningAsRead("✗", "✗ أدخل اسم المجموعة")).toBe(`${RIGHT_TO_LEFT_MARK}✗`);
   expect(runningAsRead("Scan the QR code")).toBe("Scan the QR code");
 });
 

@@ -59,8 +59,12 @@ export function isMostlyArabic(text: string): boolean {
   return letters.filter(isArabicText).length * 2 > letters.length;
 }
 
-/** For where a line runs as its first sign does: in an Arabic text that may be "QR" or an emoji such as 🆘. */
-export const runningAsRead = (text: string) => (isMostlyArabic(text) ? text.replace(/^/gm, RIGHT_TO_LEFT_MARK) : text);
+/**
+ * For where a line runs as its first sign does: in an Arabic text that may be "QR" or an emoji such as 🆘. `all` is what
+ * it stands in.
+ */
+export const runningAsRead = (text: string, all = text) =>
+  isMostlyArabic(all) ? text.replace(/^/gm, RIGHT_TO_LEFT_MARK) : text;
 
 const QUOTATION = /﴿([^﴾]*)(﴾|$)|\[[\u0600-\u06FF][^\]]*\]|«[^»\p{L}]*[\u0600-\u06FF][^»\p{Script=Latin}]*(?:»|$)/gu;
 
