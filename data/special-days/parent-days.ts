@@ -28,9 +28,9 @@ export const PARENT_DAYS = {
       source: MUSLIM,
     },
     parentAction: [
-      "Ga samen op tijd naar het vrijdaggebed en zeg veel salawaat.",
-      "Go to the Friday prayer together in good time, and send many blessings upon the Prophet ﷺ.",
-      "اذهبوا معًا إلى الجمعة مبكرين، وأكثروا من الصلاة على النبي ﷺ.",
+      "Laat wie naar het vrijdaggebed gaat op tijd vertrekken, en zeg veel salawaat.",
+      "Let whoever goes to the Friday prayer leave in good time, and send many blessings upon the Prophet ﷺ.",
+      "ليبكّر إلى الجمعة من يحضرها، وأكثروا من الصلاة على النبي ﷺ.",
     ],
   },
   monday: {

@@ -36,10 +36,12 @@ function eventsOn(month: number, day: number, weekday: number, isExcused: boolea
   const mayFast = !isExcused && !isFastingProhibited(month, day);
 
   if ((weekday === 1 || weekday === 4) && mayFast) add(weekday === 1 ? MONDAY : THURSDAY, "recommended");
-  if (weekday === 5) add(["Jumu'ah", "Jumu'ah", "Jumu'ah"], undefined, PREPARATIONS.friday);
+  if (weekday === 5) add(["Jumu'ah", "Jumu'ah", "Jumu'ah"], undefined, isExcused ? undefined : PREPARATIONS.friday);
   if (day >= 13 && day <= 15 && mayFast) add(whiteDayName(day), "recommended");
 
-  if (month === 1 && day === 10) add(["'Aashoeraa", "'Aashoeraa", "'Aashoeraa"], "recommended", PREPARATIONS.ashura);
+  if (month === 1 && day === 10) {
+    add(["'Aashoeraa", "'Aashoeraa", "'Aashoeraa"], "recommended", isExcused ? undefined : PREPARATIONS.ashura);
+  }
   if (month === 1 && day === 9 && mayFast) add(["Taasoe'aa", "Taasoe'aa", "Taasoe'aa"], "recommended");
 
   if (month === 12 && day === 9) {
