@@ -1,4 +1,4 @@
-import type { QueryClient } from "@tanstack/react-query";
+import { type QueryClient, QueryObserver } from "@tanstack/react-query";
 import * as store from "@/platform/store";
 import { createQueryClient } from "./query-client";
 import {
@@ -106,6 +106,17 @@ describe("restoring answers", () => {
     const next = createQueryClient();
     await restoreQueryCache(next);
     expect(next.getQueryState(["answer"])?.dataUpdatedAt).toBe(NOW - 86_400_000);
+  });
+
+  test("an answer of a moment ago is shown and asked for again: it may lack the last change", async () => {
+    await keep({ queryKey: ["days"], data: "before the change", timestamp: NOW });
+    await restoreQueryCache(cache);
+    const seen: unknown[] = [];
+    const days = new QueryObserver(cache, { queryKey: ["days"], queryFn: async () => "after it" });
+    const stop = days.subscribe(({ data }) => seen.push(data));
+    await jest.advanceTimersByTimeAsync(10);
+    stop();
+    expect([seen[0], seen.at(-1)]).toEqual(["before the change", "after it"]);
   });
 
   test("what was cleared while it was being read doesn't come back", async () => {

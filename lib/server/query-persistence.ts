@@ -1,4 +1,5 @@
 import type { Query, QueryClient, QueryKey } from "@tanstack/react-query";
+import { AppState } from "react-native";
 import { getItem, removeItem, setItem } from "@/platform/store";
 import { plainAnswer } from "./plain-answer";
 
@@ -22,7 +23,10 @@ let clearings = 0;
 /** Each sign-in and each sign-out clears the server's answers. Tells whether one came in between. */
 export const countClearings = () => clearings;
 
-/** Shows the last known server data until the server answers. Never fails. */
+/**
+ * Shows the last known server data until the server answers. Never fails. Whatever is restored is asked for again: a
+ * change just before the app was closed may be missing from it.
+ */
 export async function restoreQueryCache(queryClient: QueryClient): Promise<void> {
   const before = clearings;
   const text = await readCache();
@@ -35,6 +39,7 @@ export async function restoreQueryCache(queryClient: QueryClient): Promise<void>
       if (known || Date.now() - timestamp > MAX_AGE_MS) continue;
       // Earlier versions kept answers as they came.
       queryClient.setQueryData(queryKey, plainAnswer(data), { updatedAt: updatedAt ?? timestamp });
+      queryClient.getQueryCache().find({ queryKey })?.invalidate();
     }
   } catch (error) {
     console.warn("[query-persistence] Failed to restore:", error);
@@ -52,8 +57,9 @@ async function readCache(): Promise<string | null> {
 }
 
 /**
- * Keeps a copy of the cache on the device, written when it has been quiet for a while and an answer differs from the
- * written one: a question asked every ten seconds mostly has the same answer. Gives the way to stop.
+ * Keeps a copy of the cache on the device, written when it has been quiet for a while or the user leaves the app, and an
+ * answer differs from the written one: a question asked every ten seconds mostly has the same answer. Gives the way to
+ * stop.
  */
 export function setupQueryPersistence(queryClient: QueryClient): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -71,9 +77,13 @@ export function setupQueryPersistence(queryClient: QueryClient): () => void {
     clearTimeout(timer);
     timer = setTimeout(persistChanges, QUIET_MS);
   });
+  const leaving = AppState.addEventListener("change", (state) => {
+    if (state === "background") persistChanges();
+  });
   return () => {
     clearTimeout(timer);
     unsubscribe();
+    leaving.remove();
   };
 }
 
