@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
@@ -20,16 +21,18 @@ export function BirthQuestion({ settings }: { settings: HaidSettings }) {
   const date = words(noonOf(birth.date), { day: "numeric", month: "long" });
   return (
     <Card style={{ borderColor: primary }}>
-      <Text size="heading">
-        {tx(`Bent u op ${date} bevallen?`, `Did you give birth on ${date}?`, `هل وضعتِ مولودكِ في ${date}؟`)}
-      </Text>
-      <Text size="small" tone="muted">
-        {tx(
-          "Uw bloeding telt dan als kraambloeding (nifaas), tot hoogstens 40 dagen.",
-          "Your bleeding then counts as postpartum bleeding (nifaas), for 40 days at most.",
-          "يُحسب الدم عندئذٍ نفاسًا، إلى أربعين يومًا على الأكثر.",
-        )}
-      </Text>
+      <View style={{ gap: 4 }}>
+        <Text size="heading">
+          {tx(`Bent u op ${date} bevallen?`, `Did you give birth on ${date}?`, `هل وضعتِ مولودكِ في ${date}؟`)}
+        </Text>
+        <Text size="small" tone="muted">
+          {tx(
+            "Uw bloeding telt dan als kraambloeding (nifaas), tot hoogstens 40 dagen.",
+            "Your bleeding then counts as postpartum bleeding (nifaas), for 40 days at most.",
+            "يُحسب الدم عندئذٍ نفاسًا، إلى أربعين يومًا على الأكثر.",
+          )}
+        </Text>
+      </View>
       <Row gap={8} align="stretch">
         <Button title={t("family.vote_yes")} busy={birth.isSaving} style={{ flex: 1 }} onPress={birth.takeOver} />
         <Button kind="secondary" title={t("family.vote_no")} style={{ flex: 1 }} onPress={birth.decline} />
