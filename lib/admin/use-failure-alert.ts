@@ -17,3 +17,10 @@ export function useNotice() {
 }
 
 export const COULD_NOT_SAVE: Texts = ["Opslaan is mislukt", "Could not save", "تعذّر الحفظ"];
+
+/** For a mailing of which the answer alone may be lost: then a second try would reach thousands twice. */
+export const MAY_BE_SENT: Texts = [
+  "Geen antwoord van de server. Kijk eerst of het bericht toch is aangekomen, voordat u het opnieuw verstuurt.",
+  "No answer from the server. See whether the message has arrived after all before you send it again.",
+  "لم يردّ الخادم. تحقّق أولًا هل وصلت الرسالة قبل أن ترسلها مرة أخرى.",
+];

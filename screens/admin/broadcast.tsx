@@ -13,7 +13,7 @@ import { Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { applyCategory, audienceOf, type BroadcastForm, EMPTY_FORM } from "@/lib/admin/broadcast-form";
 import { buildSendPayload } from "@/lib/admin/broadcast-send";
-import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
+import { MAY_BE_SENT, useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
 import { useLeave } from "@/lib/admin/use-leave";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -25,12 +25,6 @@ const REFUSED: Texts = [
   "Verzenden is mislukt. Controleer of u de eigenaar bent.",
   "Could not send. Make sure you are the owner.",
   "تعذّر الإرسال. تأكد أنك المالك.",
-];
-/** The answer alone may be lost: then a second try would reach thousands twice. */
-const UNANSWERED: Texts = [
-  "Geen antwoord van de server. Kijk eerst of het bericht toch is aangekomen, voordat u het opnieuw verstuurt.",
-  "No answer from the server. See whether the message has arrived after all before you send it again.",
-  "لم يردّ الخادم. تحقّق أولًا هل وصلت الرسالة قبل أن ترسلها مرة أخرى.",
 ];
 
 /** A push notification to chosen users, now or every week. */
@@ -106,7 +100,7 @@ function SendButton({ form }: { form: BroadcastForm }) {
         ),
         [{ text: tx("OK", "OK", "حسنًا"), onPress: leave }],
       ),
-    onError: (error) => tellFailure(error, error.data ? REFUSED : UNANSWERED),
+    onError: (error) => tellFailure(error, error.data ? REFUSED : MAY_BE_SENT),
   });
   const call = useSingleCall(sending);
 

@@ -4,7 +4,7 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
-import { useFailureAlert } from "@/lib/admin/use-failure-alert";
+import { MAY_BE_SENT, useFailureAlert } from "@/lib/admin/use-failure-alert";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -88,9 +88,9 @@ function SendButtons() {
       );
     },
     onError: (error) => {
-      // Without an answer it may have gone out after all: the log tells.
+      // The log tells whether it has gone out after all.
       utils.admin.emailLog.invalidate();
-      tellFailure(error, ["Verzenden is mislukt.", "Could not send.", "تعذّر الإرسال."]);
+      tellFailure(error, error.data ? ["Verzenden is mislukt.", "Could not send.", "تعذّر الإرسال."] : MAY_BE_SENT);
     },
   });
   const send = useSingleCall(sending);

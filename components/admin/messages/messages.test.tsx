@@ -58,3 +58,10 @@ test("the digest's settings can't be saved before they were read", async () => {
   await press("Save settings");
   expect(await client.admin.getEmailSettings.query()).toMatchObject({ site_url: "https://example.org/newer" });
 });
+
+test("nobody is told that a digest failed which may have gone out: a second one would reach all subscribers", async () => {
+  const phone = await openScreen(<EmailDigestScreen />, { ...owner, route: "/admin/email" });
+  phone.offline = true;
+  await press("Send me a test");
+  expect(shownAlerts.at(-1)?.message).toMatch(/^No answer from the server/);
+});
