@@ -1,5 +1,5 @@
 import { SECOND_MS } from "@/constants/time";
-import { createSerialQueue } from "@/lib/async/serial";
+import { createSerialQueue, createSharedRun } from "@/lib/async/serial";
 import type { Action } from "./actions";
 import { isSame } from "./changes";
 import { isSameChild, type Named } from "./child-ids";
@@ -115,28 +115,31 @@ export function openAccountRecord(
    * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. True when the server had
    * a finished record.
    */
-  const exchange = ({ isAfterPartnerSync = false } = {}): Promise<boolean> =>
-    inTurn(async () => {
-      cancelPlanned?.();
-      cancelPlanned = null;
-      const session = locked ? "other" : await readSession();
-      if (session === "unread") planNext();
-      if (session !== "ours") return false;
+  async function exchangeNow(isAfterPartnerSync: boolean): Promise<boolean> {
+    cancelPlanned?.();
+    cancelPlanned = null;
+    const session = locked ? "other" : await readSession();
+    if (session === "unread") planNext();
+    if (session !== "ours") return false;
 
-      // Arriving late, it would undo what is sent from here.
-      await saves.get(userId);
-      const copy = await server.syncFromServer(state.locationSettings);
-      const readAt = clock.now();
-      if (copy !== "unread" && (await isOurSession())) {
-        const merged = mergeServerState(state, copy, notes, { now: readAt, isAfterPartnerSync });
-        isConfirmed = !merged.isServerBehind;
-        show(merged.state, merged.notes);
-        await keep();
-        if (!isConfirmed || notes.untold.length > 0) await send(readAt);
-      }
-      planNext();
-      return copy !== null && copy !== "unread" && copy.onboardingCompleted === true;
-    });
+    // Arriving late, it would undo what is sent from here.
+    await saves.get(userId);
+    const copy = await server.syncFromServer(state.locationSettings);
+    const readAt = clock.now();
+    if (copy !== "unread" && (await isOurSession())) {
+      const merged = mergeServerState(state, copy, notes, { now: readAt, isAfterPartnerSync });
+      isConfirmed = !merged.isServerBehind;
+      show(merged.state, merged.notes);
+      await keep();
+      if (!isConfirmed || notes.untold.length > 0) await send(readAt);
+    }
+    planNext();
+    return copy !== null && copy !== "unread" && copy.onboardingCompleted === true;
+  }
+
+  /** While a server holds its answer, those who come and go ask it once more, not once each. */
+  const exchange = createSharedRun(() => exchangeNow(false), inTurn);
+  const exchangeAfterPartnerSync = () => inTurn(() => exchangeNow(true));
 
   /** Whether the server has got every change, though another phone may have saved over it since. */
   const isSent = () => notes.wasRead && isConfirmed !== false && isAllSent(notes);
@@ -152,8 +155,9 @@ export function openAccountRecord(
     const isBack = (removed: Named) => state.children.some((child) => isSameChild(child, removed));
     for (const removed of notes.untold) {
       if (!(await isOurSession())) return;
-      const isDone = isBack(removed) || (await server.deleteChildOnServer(removed));
-      if (isDone) show(state, { ...notes, untold: notes.untold.filter((other) => other !== removed) });
+      // Whether it answers or not, the record is to follow while what was read is fresh.
+      if (!isBack(removed) && !(await server.deleteChildOnServer(removed))) break;
+      show(state, { ...notes, untold: notes.untold.filter((other) => other !== removed) });
     }
     const isFresh = Math.abs(clock.now().getTime() - readAt.getTime()) < FRESH_MS;
     if (!isFresh || !(await isOurSession())) return;
@@ -161,6 +165,8 @@ export function openAccountRecord(
     const sent = { ...state, clearedAt: notes.clearedAt };
     show(state, asSent(notes));
     await keep();
+    // A heavy record takes a while to write.
+    if (!(await isOurSession())) return;
     let correction: string | undefined;
     const save = server.syncToServer(sent, (gender) => {
       correction = gender;
@@ -195,6 +201,7 @@ export function openAccountRecord(
     keep,
     change,
     exchange,
+    exchangeAfterPartnerSync,
     syncWithPartner,
     close() {
       closed = true;

@@ -89,6 +89,19 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { parentProfile: { firstName: "Yousef" }, reminderSettings: { enabled: false } },
   },
+  "an answer is set back on the other phone, days after the first one was closed right after its save": {
+    async happens({ first, second, clock }) {
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      first.close();
+      await clock.pass(3 * 24 * 60 * MINUTE);
+      await second.keeper.resume();
+      await second.change(answer(""));
+      await clock.pass(2 * MINUTE);
+      await first.start();
+    },
+    server: { parentProfile: { firstName: "" } },
+  },
   "both phones read the server's copy before either has saved": {
     happens: bothRead,
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
@@ -117,6 +130,35 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await second.start();
     },
     server: { parentProfile: { firstName: "Yusuf", city: "Gouda" }, children: [{ name: "Adam" }, { name: "Bilal" }] },
+  },
+  "the app is updated before the earlier version could tell of a removed child, whom the mother still has": {
+    async happens({ first, hers, server, father, clock }) {
+      await hers.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(2 * MINUTE);
+      server.keep(father, aFamily("Adam", "Bilal"));
+      const syncNotes = {
+        serverCopy: "behind",
+        changedAt: { "children/bilal": 5 },
+        removedChildren: [aChild("Bilal")],
+      };
+      first.items.set(`tovrendel_app_state_${father}`, JSON.stringify({ ...aFamily("Adam"), syncNotes }));
+      await first.start();
+    },
+    server: { children: [{ name: "Adam" }] },
+  },
+  "a child that was renamed is removed, and the server never answers to its names": {
+    async happens({ first, server, father, clock }) {
+      await first.change(actions.addChild(aChild("Bilal")));
+      await first.change(actions.updateChild("bilal", { id: "belal", name: "Belal" }));
+      await clock.pass(2 * MINUTE);
+      const isAboutName = () => server.requests.at(-1)?.startsWith("delete") === true;
+      Object.assign(server, { travel: () => (isAboutName() ? 20_000 : 0), loses: isAboutName });
+      first.keeper.removeChild("belal");
+      await clock.pass(MINUTE);
+      expect(server.holds(father).children).toHaveLength(1);
+      Object.assign(server, { travel: () => 0, loses: () => false });
+    },
+    server: { children: [{ name: "Adam" }] },
   },
   "a child is changed offline, then corrected just when the app dies": {
     async happens({ first, server, clock }) {
@@ -156,6 +198,22 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await second.change(answer("Yusuf"));
     },
     server: { children: [{ name: "Adam" }], actionPlans: [], parentProfile: { firstName: "Yusuf" } },
+  },
+  "a child is removed on the other phone, while the one on which it was entered saves something every minute": {
+    async happens({ first, second, clock }) {
+      await first.change(actions.addChild(aChild("Bilal")));
+      for (const name of ["Y.", "Yusuf"]) {
+        await clock.pass(0.7 * MINUTE);
+        await first.change(answer(name));
+      }
+      await clock.pass(5000);
+      await second.keeper.resume();
+      second.keeper.removeChild("bilal");
+      await clock.pass(5000);
+      second.close();
+      await first.change(actions.updateReminderSettings({ enabled: false }));
+    },
+    server: { children: [{ name: "Adam" }] },
   },
   "a child is corrected and then removed, whom his wife's record has under its old name": {
     async happens({ first, clock }) {

@@ -81,9 +81,12 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
     if (change?.saves === 1 && isItem(path) && here.has(path) && !there.has(path)) return true;
     if (change && change.saves <= MOST_SAVES && change.before.includes(digestOf(there.get(path)))) return true;
     if (isAfterPartnerSync && !here.has(path) && notes.removed.includes(path)) return true;
-    if (!isAllNew || isOpen(here.get(path))) return false;
-    return isItem(path) || (!isSame(here.get(path), standard.get(path)) && !isNewerThere(path));
+    return isAllNew && isFilled(path) && (isItem(path) || !isNewerThere(path));
   }
+
+  /** A reminder that was switched off is an answer, too. */
+  const isFilled = (path: string) =>
+    standard.has(path) ? !isSame(here.get(path), standard.get(path)) : !isOpen(here.get(path));
 
   /** All paths for which this phone may be right. */
   const claims = () => {

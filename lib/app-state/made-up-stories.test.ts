@@ -163,7 +163,9 @@ async function play(seed: number, traits: Trait[]) {
       const known = new Set(phone.state().children.map((each) => firstNames.get(each.name)));
       const others = [...new Set(firstNames.values())].filter((each) => each[0] === name[0] && !known.has(each));
       const again = others[dice(others.length)];
-      if (!again || removed.has(again) || isRestoring) return;
+      // Right after a clearing, the phone that cleared can't tell such a child from one that was saved back.
+      const isAfterClearing = clearings.some((each) => each.account === account);
+      if (!again || removed.has(again) || isAfterClearing || isRestoring) return;
       enteredAgain.add(again);
       enter(actions.addChild(aSon(again)), `child ${again}`, again);
     }

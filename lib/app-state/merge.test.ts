@@ -77,6 +77,12 @@ describe("a record of which nothing is known", () => {
       answers({ firstName: "Aminah" }),
     ],
     [
+      "reminders that were switched off stay off",
+      { ...profile({ firstName: "Amina" }), reminderSettings: { ...defaultReminderSettings, enabled: false } },
+      profile({ firstName: "Amina" }),
+      { reminderSettings: { ...defaultReminderSettings, enabled: false } },
+    ],
+    [
       "the later diagnosis of an issue counts",
       family({ issues: [anIssue("Shouts", "adam", { treatmentPlan: "Wait", updatedAt: "2026-01-01" })] }),
       family({ issues: [anIssue("Shouts", "adam", { treatmentPlan: "Talk", updatedAt: "2026-02-01" })] }),
@@ -233,6 +239,17 @@ describe("what differs was changed there, unless it was changed here", () => {
     expect(merged.state.children.map(({ name }) => name)).toEqual(expected);
     // Who only hears of a removal has nothing to send.
     expect(merged.isServerBehind).toBe(expected.length > 0);
+  });
+
+  test("an answer about a child that another phone keeps removing counts also when the partner's record brings it back", () => {
+    const known = aFamily("Adam", "Bilal");
+    const local = actions.updateChild("adam", { parentId: "Yusuf" })(known, now);
+    const copies = [aFamily("Bilal"), aFamily("Bilal"), known];
+    const told = copies.reduce(
+      ({ state, notes }, copy) => mergeServerState(state, copy, arrived(notes), { now }),
+      mergeServerState(local, aFamily("Bilal"), notesOf(known, local), { now }),
+    );
+    expect(told.state.children[0]).toMatchObject({ name: "Adam", parentId: "Yusuf" });
   });
 
   test("what was removed goes again after a partner sync, and is back when somebody has entered it anew", () => {

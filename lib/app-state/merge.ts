@@ -1,20 +1,15 @@
 import {
   differencesBetween,
-  fieldPath,
-  type ItemOf,
   isItem,
-  isOfDay,
   isSame,
-  itemPath,
-  type ListName,
   onlyWhere,
   ownerOf,
   removableItems,
-  type SyncedState,
   underNewIds,
   valuesIn,
 } from "./changes";
-import { findChild, isSameChild, moveBelongings, twinsIn, withFormer, withNewIds } from "./child-ids";
+import { isSameChild, twinsIn, withFormer, withNewIds } from "./child-ids";
+import { combine } from "./combine";
 import { joinsIn, withJoins } from "./join-children";
 import { createJudge, type Judge } from "./judge";
 import {
@@ -23,19 +18,12 @@ import {
   CLEARING,
   changed,
   newNotes,
+  recentNotes,
   type SyncNotes,
   settlingTime,
   withDigest,
 } from "./sync-notes";
-import {
-  type AppState,
-  type Child,
-  type ChildIssue,
-  defaultAppState,
-  type GivenCopy,
-  type LocationSettings,
-  type ParentProfile,
-} from "./types";
+import { type AppState, type Child, defaultAppState, type GivenCopy, type LocationSettings } from "./types";
 
 export type Merged = {
   state: AppState;
@@ -63,7 +51,7 @@ export function mergeServerState(
   { now = new Date(), isAfterPartnerSync = false }: Moment = {},
 ): Merged {
   const whole: GivenCopy = given ?? defaultAppState;
-  const { own: left, notes: leftNotes } = withoutCleared(local, known, whole.clearedAt);
+  const { own: left, notes: leftNotes } = withoutCleared(local, recentNotes(known, now), whole.clearedAt);
   // Two entries of a child may have become one on either side.
   const joins = joinsIn([...(whole.children ?? []), ...left.children]);
   const [own, copy] = [withJoins(left, joins), withJoins(whole, joins)];
@@ -118,7 +106,7 @@ function notesAfterJoins(notes: SyncNotes, joins: Map<string, Child>): SyncNotes
 function withoutCleared(local: AppState, notes: SyncNotes, clearedAt = 0) {
   if (clearedAt <= (notes.clearedAt ?? 0)) return { own: local, notes };
   const left = Object.entries(notes.changes).filter(([, { at }]) => at > clearedAt);
-  const changes = Object.fromEntries(left.map(([path, change]) => [path, { ...change, saves: 0 }]));
+  const changes = Object.fromEntries(left.map(([path, change]) => [path, { ...change, saves: 0, savedAt: undefined }]));
   return {
     own: onlyWhere(local, (path) => path in changes),
     notes: { ...notes, changes, clearedAt, removed: [], untold: [] },
@@ -137,32 +125,34 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
   const isWithItem = (path: string, item = ownerOf(path)) =>
     path !== item && isItem(item) && here.has(item) !== there.has(item);
 
+  /** What the copy has. */
   const arrived: [string, Change][] = [];
+  /** What is to be sent, and may have been saved over. */
   const lacking: [string, Change][] = [];
+  /** Fields of an item that is to be sent: they go with it, and are looked at again once it is there. */
   const alongside: [string, Change][] = [];
   for (const path of judge.claims()) {
     const change = notes.changes[path];
     if (isThere(path, change)) {
       if (change && !isTaken(path)) arrived.push([path, change]);
-    } else if (isOurs(path) && isWithItem(path)) {
-      if (change && here.has(path)) alongside.push([path, change]);
+    } else if (isWithItem(path)) {
+      if (change && here.has(path)) alongside.push([path, { ...change, savedAt: undefined }]);
     } else if (isOurs(path)) {
       lacking.push([path, change ? withDigest(change, there.get(path)) : changed(undefined, there.get(path), now)]);
     }
   }
   const isServerBehind = lacking.length > 0;
-  const savedAt = notes.savedAt ?? (isServerBehind ? undefined : now.getTime());
-  // Until all is there, an item may yet be removed elsewhere on which something is to be sent.
-  const isSettled = !isServerBehind && arrived.length > 0 && savedAt !== undefined && isPast(savedAt, merged, now);
+  const isSettled = ({ savedAt }: Change) => savedAt !== undefined && isPast(savedAt, merged, now);
   return {
     isServerBehind,
     notes: {
       ...notes,
       wasRead: true,
-      savedAt: arrived.length > 0 && !isSettled ? savedAt : undefined,
       changes: Object.fromEntries([
-        // The answer to a save may have got lost, but not the save.
-        ...(isSettled ? [] : arrived.map(([path, change]) => [path, isServerBehind ? change : asArrived(change)])),
+        ...arrived
+          .filter(([, change]) => !isSettled(change))
+          // The answer to a save may have got lost, but not the save.
+          .map(([path, change]) => [path, isServerBehind ? change : asArrived(change, now)]),
         ...lacking,
         ...alongside,
       ]),
@@ -175,129 +165,20 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
 const isPast = (savedAt: number, record: AppState, now: Date) =>
   Math.abs(now.getTime() - savedAt) >= settlingTime(record);
 
-/** Each item and field as whoever is right about it has it. */
-function combine(own: AppState, server: GivenCopy, { isOurs, isLeftOut }: Judge): AppState {
-  function mergeFields<T extends object>(mine: T, theirs: Partial<T>, path: string): T {
-    if (isOfDay(path)) return mine;
-    const [ours, arriving] = [mine, theirs] as Record<string, unknown>[];
-    const changes = Object.keys({ ...ours, ...arriving }).flatMap((field) => {
-      const at = fieldPath(path, field);
-      const isMine = isSame(ours[field], arriving[field]) || isOurs(at) || isLeftOut(at);
-      return isMine ? [] : [[field, arriving[field]]];
-    });
-    return changes.length > 0 ? { ...mine, ...Object.fromEntries(changes) } : mine;
-  }
-
-  function mergeList<Name extends ListName>(name: Name, merge = mergeFields<ItemOf<Name>>) {
-    const list = server[name] as ItemOf<Name>[] | undefined;
-    if (!list) return own[name];
-    const arriving = new Map<string, ItemOf<Name>>();
-    for (const item of list) if (!arriving.has(itemPath(name, item))) arriving.set(itemPath(name, item), item);
-    const kept = (own[name] as ItemOf<Name>[]).flatMap((item) => {
-      const path = itemPath(name, item);
-      const twin = arriving.get(path);
-      arriving.delete(path);
-      if (twin) return [merge(item, twin, path)];
-      return isOurs(path) ? [item] : [];
-    });
-    const added = [...arriving].filter(([path]) => !isOurs(path)).map(([, item]) => item);
-    return [...kept, ...added] as AppState[Name];
-  }
-
-  const mergeFlag = (name: "onboardingCompleted" | "parentProfileCompleted") =>
-    isOurs(name) ? own[name] : (server[name] ?? own[name]);
-
-  function mergeChild(mine: Child, theirs: Partial<Child>, path: string): Child {
-    const child = mergeFields(mine, theirs, path);
-    if (child.motherId === mine.motherId) return withFormer(mine, child);
-    console.log(`[CloudSync] Corrected child attribution from server: motherId ${mine.motherId} -> ${child.motherId}`);
-    // Her name may be missing there, and the one known here is another's.
-    return withFormer(mine, { ...child, motherName: theirs.motherName });
-  }
-
-  const merged: SyncedState = {
-    onboardingCompleted: mergeFlag("onboardingCompleted"),
-    parentProfileCompleted: mergeFlag("parentProfileCompleted"),
-    parentProfile: withPartner(
-      mergeFields(own.parentProfile, server.parentProfile ?? {}, "parentProfile"),
-      own.parentProfile,
-      server.parentProfile,
-    ),
-    reminderSettings: mergeFields(own.reminderSettings, server.reminderSettings ?? {}, "reminderSettings"),
-    locationSettings: mergeFields(own.locationSettings, server.locationSettings ?? {}, "locationSettings"),
-    children: mergeList("children", mergeChild),
-    environments: mergeList("environments"),
-    issues: mergeList("issues"),
-    actionPlans: mergeList("actionPlans"),
-    dailyCheckins: mergeList("dailyCheckins"),
-    dailyTipCompletions: mergeList("dailyTipCompletions"),
-  };
-  const gone = [...own.children, ...(server.children ?? [])].filter(
-    (child) => !merged.children.some(({ id }) => id === child.id),
-  );
-  const record = withoutBelongings({ ...own, ...merged }, new Set(gone.map(({ id }) => id)));
-  return { ...record, issues: withoutRepeated(record.issues, own.issues) };
-}
-
-/** What was written about a child that was removed goes with it. What arrives under a former id belongs to the child. */
-function withoutBelongings(record: AppState, gone: Set<string>): AppState {
-  if (gone.size === 0) return record;
-  const heirs = [...gone].flatMap((id) => {
-    const child = findChild(record.children, id);
-    return child ? [[id, child.id]] : [];
-  });
-  const { environments, issues, ...rest } = moveBelongings(record, Object.fromEntries(heirs));
-  const isLeft = ({ childId }: { childId: string }) => !gone.has(childId);
-  return {
-    ...rest,
-    environments: environments
-      .filter(isLeft)
-      .filter(({ childId }, place, all) => all.findIndex((other) => other.childId === childId) === place),
-    issues: issues.filter(isLeft),
-  };
-}
-
 /** The ids of children that were corrected on another phone: the new name brings its id along. */
 function idsFrom(copy: GivenCopy, ownIds: Record<string, string>, own: AppState, { children }: AppState) {
+  const find = (list: Child[] | undefined, wanted: string) => list?.find(({ id }) => id === wanted);
   const isCorrectedThere = ([theirId, ownId]: [string, string]) => {
-    const [theirs, was, is] = [copy.children ?? [], own.children, children].map((list, place) =>
-      list.find(({ id }) => id === (place === 0 ? theirId : ownId)),
-    );
-    const isTaken = children.some(({ id }) => id === theirId);
-    return theirs && was && is && isSameChild(theirs, is) && !isSameChild(was, is) && !isTaken;
+    const [theirs, was, is] = [find(copy.children, theirId), find(own.children, ownId), find(children, ownId)];
+    return theirs && was && is && isSameChild(theirs, is) && !isSameChild(was, is) && !find(children, theirId);
   };
   const pairs = Object.entries(ownIds).filter(isCorrectedThere);
   return Object.fromEntries(pairs.map(([theirId, ownId]) => [ownId, theirId]));
 }
 
-/** With whom the account is linked, only the server says. A partner who is only a name stays. */
-function withPartner(merged: ParentProfile, own: ParentProfile, there: Partial<ParentProfile> = {}) {
-  const { partnerName = "", partnerId = "" } = there;
-  const isLinked = Boolean(own.partnerId || partnerId);
-  return { ...merged, partnerId, partnerName: isLinked ? partnerName : merged.partnerName || own.partnerName };
-}
-
 /** The server may hold the place of another phone, which would not fit the position that this one knows. */
 const ownPlace = (own: LocationSettings, merged: LocationSettings) =>
   own.city || own.manualCity || own.latitude !== null ? own : merged;
-
-/**
- * Both parents' phones may hold the same issue under an id of their own: then this phone's stays. One with a plan of its
- * own is another.
- */
-function withoutRepeated(issues: ChildIssue[], own: ChildIssue[]): ChildIssue[] {
-  const ownIds = new Set(own.map(({ id }) => id));
-  const known = issues.filter(({ id }) => ownIds.has(id));
-  const isRepeated = (issue: ChildIssue) =>
-    issue.description !== "" &&
-    known.some(
-      ({ description, childId, treatmentPlan }) =>
-        description === issue.description &&
-        childId === issue.childId &&
-        (!issue.treatmentPlan || treatmentPlan === issue.treatmentPlan),
-    );
-  return issues.filter((issue) => ownIds.has(issue.id) || !isRepeated(issue));
-}
 
 function logAdded(what: string, before: unknown[], after: unknown[]) {
   const added = after.length - before.length;

@@ -377,6 +377,18 @@ test("on the return to the app, what the other parent or another phone changed i
   expect(server.requests).toEqual(["read"]);
 });
 
+test("who comes and goes while the server holds its answer asks it once more, not once each time", async () => {
+  const { phone, server, clock } = await createFamilyWorld();
+  server.travel = () => 60_000;
+  for (let count = 0; count < 5; count++) {
+    phone.keeper.resume();
+    await clock.pass(10_000);
+  }
+  server.travel = () => 0;
+  await clock.pass(3 * 60_000);
+  expect(server.requests).toEqual(["read", "read"]);
+});
+
 describe("whether a sign-out would lose something", () => {
   test("what has arrived isn't lost, though the answer got lost on the way", async () => {
     const { phone, server, clock } = await createFamilyWorld("Adam");

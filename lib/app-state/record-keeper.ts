@@ -172,7 +172,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       endFirstRead();
       endLoading();
       if (isFinished && (await mine.syncWithPartner())) {
-        await mine.exchange({ isAfterPartnerSync: true });
+        await mine.exchangeAfterPartnerSync();
         console.log("[AutoSync] State refreshed after partner sync");
       }
     } catch (error) {
@@ -190,7 +190,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
     try {
       await enterAccount();
       const mine = account;
-      const isOnServer = await mine.exchange({ isAfterPartnerSync: true });
+      const isOnServer = await mine.exchangeAfterPartnerSync();
       endFirstRead();
       if (isOnServer) console.log("[AppContext] State restored from server after login");
       else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");
@@ -198,7 +198,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       console.log("[AppContext] Attempting partner sync after login...");
       if (await mine.syncWithPartner()) {
         console.log("[AppContext] Partner sync merged data, re-fetching...");
-        await mine.exchange({ isAfterPartnerSync: true });
+        await mine.exchangeAfterPartnerSync();
       }
     } catch (error) {
       console.error("[AppContext] rehydrateFromServer failed:", error);

@@ -1,4 +1,4 @@
-import { MINUTE_MS } from "@/constants/time";
+import { HOUR_MS, MINUTE_MS } from "@/constants/time";
 import { travelTime } from "@/lib/server/patience";
 import { differencesBetween, digestOf, isItem, removableItems, underNewIds, valuesIn } from "./changes";
 import { correctedIds, type Named, withNewIds } from "./child-ids";
@@ -13,16 +13,16 @@ export type Change = {
   at: number;
   /** Digests of what stood there before. */
   before: string[];
-  /** 0: never sent. 1: sent, but nobody knows whether it arrived. Each save that was answered adds one. */
+  /** 0: never sent. 1: sent, but nobody knows whether it arrived. Each save of it that was answered adds one. */
   saves: number;
+  /** When it was last known to have arrived. */
+  savedAt?: number;
 };
 
 /** What the phone remembers of an account's sync. */
 export type SyncNotes = {
   /** Whether the server's copy has been read since this account came to this phone. */
   wasRead: boolean;
-  /** When the last save was answered. */
-  savedAt?: number;
   /** By path. */
   changes: Record<string, Change>;
   /** Items that were removed: a partner sync must not bring them back. */
@@ -46,7 +46,7 @@ export const notesOfClearing = (now: Date): SyncNotes => ({
 });
 
 /** An earlier version noted when each item and field was changed, on whichever phone. */
-type EarlierNotes = { serverCopy: string; changedAt?: Record<string, number> };
+type EarlierNotes = { serverCopy: string; changedAt?: Record<string, number>; removedChildren?: Named[] };
 
 /**
  * Notes as an earlier version left them. Where it had something to send, they don't say what: then the copy counts as
@@ -54,14 +54,19 @@ type EarlierNotes = { serverCopy: string; changedAt?: Record<string, number> };
  */
 export function wholeNotes(notes: SyncNotes | EarlierNotes, record: AppState): SyncNotes {
   if ("changes" in notes) return notes;
-  const { changedAt = {} } = notes;
+  const { serverCopy, changedAt = {}, removedChildren = [] } = notes;
   const clearedAt = changedAt["all data"];
-  if (notes.serverCopy === "settled") return { ...newNotes(), wasRead: true, clearedAt };
+  const formerIds = record.children.flatMap((child) => child.formerIds ?? []);
+  const known = { ...newNotes(), clearedAt, removed: formerIds.map((id) => `children/${id}`) };
+  if (serverCopy === "settled") return { ...known, wasRead: true };
   const present = valuesIn(record);
-  const isRemoval = (path: string) => isItem(path) && !present.has(path);
-  const removals = Object.entries(changedAt).filter(([path]) => isRemoval(path));
-  const changes = removals.map(([path, at]) => [path, { at, before: [], saves: 0 }]);
-  return { ...newNotes(), changes: Object.fromEntries(changes), clearedAt };
+  const removals = Object.entries(changedAt).filter(([path]) => isItem(path) && !present.has(path));
+  return {
+    ...known,
+    changes: Object.fromEntries(removals.map(([path, at]) => [path, { at, before: [], saves: 0 }])),
+    removed: [...known.removed, ...removals.map(([path]) => path)],
+    untold: removedChildren.map(({ name, birthDate }) => ({ name, birthDate })),
+  };
 }
 
 /** The notes after a change. */
@@ -93,9 +98,10 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
 
 const MOST_DIGESTS = 8;
 
-/** The change with another value that stood there before it. */
+/** The change, which is to be sent, with another value that stood there before it. */
 export const withDigest = (change: Change, was: unknown): Change => ({
   ...change,
+  savedAt: undefined,
   before: [...new Set([...change.before, digestOf(was)])].slice(-MOST_DIGESTS),
 });
 
@@ -104,26 +110,41 @@ export const changed = (known: Change | undefined, was: unknown, now: Date): Cha
   withDigest({ at: now.getTime(), before: known?.before ?? [], saves: 0 }, was);
 
 /** Once the server's copy has it. */
-export const asArrived = (change: Change): Change => ({ ...change, saves: Math.max(change.saves, 2) });
+export const asArrived = (change: Change, now: Date): Change => ({
+  ...change,
+  saves: Math.max(change.saves, 2),
+  savedAt: change.savedAt ?? now.getTime(),
+});
 
-const withSaves = (notes: SyncNotes, count: (saves: number) => number): SyncNotes => ({
+const withEach = (notes: SyncNotes, update: (change: Change) => Change): SyncNotes => ({
   ...notes,
-  changes: Object.fromEntries(
-    Object.entries(notes.changes).map(([path, change]) => [path, { ...change, saves: count(change.saves) }]),
-  ),
+  changes: Object.fromEntries(Object.entries(notes.changes).map(([path, change]) => [path, update(change)])),
 });
 
 /** Before a save goes out: its answer may get lost. */
-export const asSent = (notes: SyncNotes): SyncNotes => ({
-  ...withSaves(notes, (saves) => Math.max(saves, 1)),
-  savedAt: undefined,
-});
+export const asSent = (notes: SyncNotes): SyncNotes =>
+  withEach(notes, (change) => ({ ...change, saves: Math.max(change.saves, 1) }));
 
-/** After its answer. What was changed meanwhile wasn't in it. */
-export const asSaved = (notes: SyncNotes, now: Date): SyncNotes => ({
-  ...withSaves(notes, (saves) => saves && saves + 1),
-  savedAt: now.getTime(),
-});
+/** After its answer. What was changed meanwhile wasn't in it, and what had arrived before needed no save. */
+export const asSaved = (notes: SyncNotes, now: Date): SyncNotes =>
+  withEach(notes, (change) =>
+    change.saves === 0 || change.savedAt !== undefined
+      ? change
+      : { ...change, saves: change.saves + 1, savedAt: now.getTime() },
+  );
+
+/**
+ * The notes that still count. Who finds an answer as it was an hour after it was changed and saved here has most likely
+ * set it back on another phone. An item may have been saved over all the same: that isn't given up.
+ */
+export function recentNotes(notes: SyncNotes, now: Date): SyncNotes {
+  const isOld = (path: string, { savedAt }: Change) =>
+    !isItem(path) && savedAt !== undefined && Math.abs(now.getTime() - savedAt) > HOUR_MS;
+  return {
+    ...notes,
+    changes: Object.fromEntries(Object.entries(notes.changes).filter(([path, change]) => !isOld(path, change))),
+  };
+}
 
 /** Whether the server has got every change. */
 export const isAllSent = ({ changes, untold }: SyncNotes) =>
