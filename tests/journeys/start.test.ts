@@ -55,7 +55,8 @@ test("a screen that can't be fetched says so, and comes when it is asked for aga
   const page = await openPhone(await startApp(), "/", { account: "father@veltari.test", language: "en" });
   await page.context().setOffline(true);
   await page.getByRole("tab", { name: "Prayer Times" }).click();
-  await page.getByText("This could not be loaded.").waitFor();
+  // The home tab beneath may say the same of what it was still waiting for.
+  await page.getByText("This could not be loaded.").filter({ visible: true }).waitFor();
   await page.context().setOffline(false);
   await page.getByRole("button", { name: "Try again" }).click();
   await page.getByRole("button", { name: "Go to Settings" }).waitFor();
