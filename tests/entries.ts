@@ -2,6 +2,9 @@ import { type AppState, defaultAppState } from "@/lib/app-state/types";
 import { plainAnswer } from "@/lib/server/plain-answer";
 import type { TestServer } from "@/server/testing";
 
+/** A place to pray by, as a phone keeps it. */
+export const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
+
 /** How a phone starts: who has signed in on it, in which language, and what it has stored. */
 export type StoredPhone = {
   /** The e-mail of the signed-in account; null for a phone that nobody has signed in on. */

@@ -1,8 +1,8 @@
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
-
 import type { WidgetElement } from "@/platform/home-widgets";
 import { setItem } from "@/platform/store";
+import { AMSTERDAM } from "@/tests/entries";
 import { getAllDhikrForContext } from "./dhikr-of-moment";
 import { buildWidget, readShown, type Shown } from "./draw";
 import { WIDGET_GOAL_KEY, WIDGET_GOAL_PROGRESS_KEY } from "./keys";
@@ -10,7 +10,6 @@ import { layOut, unreadableIn } from "./layout";
 import { recomputeToday } from "./recompute";
 import { DEFAULT_APPEARANCE, type WidgetType } from "./settings";
 
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 const LETTERS = { usual: {}, large: { fontSize: "large" as const, fontScale: 150 } };
 
 /** How large the phone first places each widget, and the smallest that it allows. */

@@ -1,8 +1,8 @@
 import { screen, waitFor } from "@testing-library/react-native";
 import HomeScreen from "@/screens/(tabs)/index";
+import { AMSTERDAM } from "@/tests/entries";
 import { openScreen, press } from "@/tests/screen";
 
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 const phone = { language: "en", stored: { "@prayer_location": JSON.stringify(AMSTERDAM) } } as const;
 
 test.each([

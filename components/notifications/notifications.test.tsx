@@ -12,10 +12,10 @@ import { answerPermission } from "@/platform/permissions.web";
 import { setItem } from "@/platform/store";
 import NotificationSettingsScreen from "@/screens/(tabs)/notification-settings";
 import { startLocalServer } from "@/server/testing";
+import { AMSTERDAM } from "@/tests/entries";
 import { openScreen, press, returnToApp, settle } from "@/tests/screen";
 import { PrayerPopupModal } from "./prayer-popup-modal";
 
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 const ISTANBUL = { country: "Turkije", city: "Istanbul", lat: 41.0082, lng: 28.9784, tz: "Europe/Istanbul" };
 
 let signIn: (token: string) => Promise<void>;

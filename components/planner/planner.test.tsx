@@ -7,9 +7,9 @@ import { shownAlerts } from "@/platform/alert.web";
 import { answerPermission } from "@/platform/permissions.web";
 import * as store from "@/platform/store";
 import RoznamaScreen from "@/screens/roznama";
+import { AMSTERDAM } from "@/tests/entries";
 import { answerAlert, choose, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
 
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 const STORED = { "@prayer_location": JSON.stringify(AMSTERDAM) };
 
 const open = (route: string, at: string, stored: Record<string, string> = STORED) =>

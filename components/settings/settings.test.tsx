@@ -17,9 +17,8 @@ import * as position from "@/platform/position";
 import { setItem } from "@/platform/store";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import { startLocalServer } from "@/server/testing";
+import { AMSTERDAM } from "@/tests/entries";
 import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
-
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
 /** Signs somebody in as the login screen does. */
 let signIn: (token: string) => Promise<void>;

@@ -7,9 +7,8 @@ import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { answerPermission } from "@/platform/permissions.web";
 import * as secureStore from "@/platform/secure-store";
+import { AMSTERDAM } from "@/tests/entries";
 import { openScreen } from "@/tests/screen";
-
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
 function App() {
   const { finishSplash } = useGate();

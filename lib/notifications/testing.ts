@@ -7,8 +7,7 @@ import { clearNotifications, type NotificationData, type NotificationTime, phone
 import { answerPermission } from "@/platform/permissions.web";
 import { setSecret } from "@/platform/secure-store";
 import { getAllKeys, removeItem, setItem } from "@/platform/store";
-
-export const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
+import { AMSTERDAM } from "@/tests/entries";
 
 /** For tests: the phone of a signed-in adult who prays in Amsterdam and allows notifications, at this moment. */
 export async function startPhone(now: Date, userId = 1) {

@@ -1,10 +1,9 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { setItem } from "@/platform/store";
+import { AMSTERDAM } from "@/tests/entries";
 import { PRAYER_METHOD_KEY } from "./methods";
 import { PRAYER_LOCATION_KEY } from "./place";
 import { usePrayerDay } from "./use-prayer-day";
-
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
 beforeEach(async () => {
   // Half a minute before maghrib, at 18:43 on the clocks of Amsterdam.

@@ -1,10 +1,8 @@
 import type { LocalServer } from "@/server/testing";
-import { entriesOf, type StoredPhone } from "@/tests/entries";
+import { AMSTERDAM, entriesOf, type StoredPhone } from "@/tests/entries";
 import { type AndroidApp, startPhone } from "./phone";
 
 export type Phone = ReturnType<typeof startPhone>;
-
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
 const phones: Phone[] = [];
 process.on("unhandledRejection", (error, promise) => {

@@ -1,7 +1,6 @@
 import type { Page } from "playwright-core";
+import { AMSTERDAM } from "@/tests/entries";
 import { openPhone, startApp } from "./support";
-
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
 test("no prayer is called on a woman's excused day, and the next one is once she is pure", async () => {
   const page = await openPhone(await startApp({ at: "2026-01-14T16:40" }), "/haid", {

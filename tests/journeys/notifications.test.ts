@@ -1,6 +1,5 @@
+import { AMSTERDAM } from "@/tests/entries";
 import { openPhone, startApp } from "./support";
-
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
 test("a prayer is called while the app is open, and comes back when the user wants to be reminded", async () => {
   const page = await openPhone(await startApp({ at: "2026-01-14T16:40" }), "/notification-settings", {

@@ -1,7 +1,6 @@
 import type { Page } from "playwright-core";
+import { AMSTERDAM } from "@/tests/entries";
 import { openPhone, startApp } from "./support";
-
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
 async function allowLocation(page: Page) {
   await page.context().grantPermissions(["geolocation"]);

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
+import { AMSTERDAM } from "@/tests/entries";
 import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
 
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 const MOTHER = {
   account: "mother@veltari.test",
   language: "en",

@@ -1,7 +1,6 @@
+import { AMSTERDAM } from "@/tests/entries";
 import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
-
-const AMSTERDAM = { country: "Nederland", city: "Amsterdam", lat: 52.3676, lng: 4.9041, tz: "Europe/Amsterdam" };
 
 test("the forecast for the place to pray by comes from the server, and stays when that can't be reached", async () => {
   const app = await startApp();
