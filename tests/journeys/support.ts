@@ -36,7 +36,7 @@ async function leavePictures() {
 }
 
 /** Whatever this server knows beyond the app's own service, the app has to work without it. */
-const PLAIN = ["refuse", "nulls", "dates", "effects"] as const;
+const PLAIN = ["refuse", "bare", "dates", "effects"] as const;
 
 /** A server with the sample family and the app's page, on a free port. */
 export const startApp = (options?: Parameters<typeof startServer>[0]) =>
