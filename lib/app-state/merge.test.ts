@@ -282,6 +282,18 @@ test("a clearing takes what is older, but not what was worked on since, nor the 
   });
 });
 
+test("an answer given since a clearing outlives it, but not a later one from another phone", () => {
+  const known = profile({ city: "Gouda" });
+  const local = actions.updateParentProfile({ city: "Leiden" })(known, now);
+  const clearedAt = now.getTime() - 1;
+  const cities = ["", "Delft"].map(
+    (city) =>
+      mergeServerState(local, { ...profile({ city }), clearedAt }, arrived(notesOf(known, local)), { now }).state
+        .parentProfile.city,
+  );
+  expect(cities).toEqual(["Leiden", "Delft"]);
+});
+
 describe("notes that an earlier version left on the phone", () => {
   const record = aFamily("Adam");
   const copy = aFamily("Adam", "Bilal");

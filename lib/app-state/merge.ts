@@ -106,7 +106,14 @@ function notesAfterJoins(notes: SyncNotes, joins: Map<string, Child>): SyncNotes
 function withoutCleared(local: AppState, notes: SyncNotes, clearedAt = 0) {
   if (clearedAt <= (notes.clearedAt ?? 0)) return { own: local, notes };
   const left = Object.entries(notes.changes).filter(([, { at }]) => at > clearedAt);
-  const changes = Object.fromEntries(left.map(([path, change]) => [path, { ...change, saves: 0, savedAt: undefined }]));
+  // The copy may show it as it was after the clearing.
+  const cleared = valuesIn(defaultAppState);
+  const changes = Object.fromEntries(
+    left.map(([path, change]) => [
+      path,
+      { ...withDigest(change, cleared.get(path)), saves: Math.min(change.saves, 2) },
+    ]),
+  );
   return {
     own: onlyWhere(local, (path) => path in changes),
     notes: { ...notes, changes, clearedAt, removed: [], untold: [] },
