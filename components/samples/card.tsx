@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Card } from "@/components/ui/card";
 import { RowLabel } from "@/components/ui/list-row";
+import { QuestionCard } from "@/components/ui/question-card";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -30,5 +31,19 @@ export function CardSample() {
         </Card>
       ))}
     </>
+  );
+}
+
+export function QuestionCardSample() {
+  const { tx } = useTexts();
+  const [busy, setBusy] = useState(false);
+  return (
+    <QuestionCard
+      question={tx("Heeft u vandaag samen gegeten?", "Did you eat together today?", "هل أكلتم معًا اليوم؟")}
+      hint={tx("Dan telt het als gehaald.", "It then counts as done.", "يُحسب عندئذٍ أنه تم.")}
+      busy={busy}
+      onYes={() => setBusy(true)}
+      onNo={() => {}}
+    />
   );
 }

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { ButtonSample } from "./buttons";
-import { CardSample } from "./card";
+import { CardSample, QuestionCardSample } from "./card";
 import { ChatSample } from "./chat";
 import { ChipStripSample } from "./chip-strip";
 import { ChoiceRowSample } from "./choice-row";
@@ -19,6 +19,7 @@ export const samples: Record<string, Record<string, ComponentType>> = {
   Surfaces: {
     Card: CardSample,
     ExpandableSection: ExpandableSectionSample,
+    QuestionCard: QuestionCardSample,
   },
   Rows: {
     "ListRow, SwitchRow": ListRowSample,
