@@ -43,7 +43,7 @@ export default function FindSpecialistScreen() {
           <StatusBadge
             tone="success"
             glyph="place"
-            title={`${tx("Zoeken in: ", "Searching in: ", "البحث في: ")}${formatPlace({ city, country: "" }, language)}`}
+            title={`${tx("Zoeken in: ", "Searching in: ", "البحث في: ")}${formatPlace({ city }, language)}`}
           />
         )}
         {reading.isLoading && (
@@ -101,12 +101,9 @@ function Introduction() {
 function Conversations() {
   const { tx } = useTexts();
   const { isAuthenticated } = useAuth();
-  const asked = { ...useLive(), enabled: isAuthenticated };
-  const conversations: Conversation[] | undefined = trpc.specialist.getMessages.useQuery(
-    { specialistId: 0 },
-    asked,
-  ).data;
-  if (!conversations?.length) return null;
+  const reading = trpc.specialist.getMessages.useQuery({ specialistId: 0 }, { ...useLive(), enabled: isAuthenticated });
+  const conversations: Conversation[] = reading.data ?? [];
+  if (conversations.length === 0) return null;
   return (
     <>
       <SectionTitle title={tx("Je gesprekken", "Your conversations", "محادثاتك")} />
@@ -164,9 +161,7 @@ function NobodyNear({ phones }: { phones: Phone[] }) {
           key={phone}
           glyph="call"
           title={name || "Educational Supervisor"}
-          hint={[formatPlace({ city: city ?? "", country: country ?? "" }, language), leftToRight(phone)]
-            .filter(Boolean)
-            .join("\n")}
+          hint={[formatPlace({ city, country }, language), leftToRight(phone)].filter(Boolean).join("\n")}
           onPress={() => call(phone)}
         />
       ))}

@@ -25,7 +25,7 @@ export function DatePill() {
   const surface = useSurface({});
   const { hijri, place } = usePrayerDay();
   const { islamic, civil } = homeDateLines(useNow(), hijri, language, numeralSystem);
-  const [city] = placeNames({ city: place?.city || locationSettings.city, country: "" }, language);
+  const [city] = placeNames({ city: place?.city || locationSettings.city }, language);
 
   return (
     <Tappable role="link" onPress={() => router.navigate("/roznama")} style={styles.centre}>

@@ -20,7 +20,7 @@ export function SpecialistCard({ listing, onWrite, onCall }: Props) {
   const { success } = useReadableColors();
   const { displayName, user, city, country, distance, verified, functionRoles = [], bio } = listing;
   const expertise = listOf<string>(listing.expertise).slice(0, 3);
-  const place = formatPlace({ city: city ?? "", country: country ?? "" }, language);
+  const place = formatPlace({ city, country }, language);
   return (
     <Card>
       <Row>

@@ -34,9 +34,11 @@ export function suggestCities(typed: string): ListedCity[] {
   return CITIES.filter(isMeant).slice(0, MOST_SUGGESTIONS);
 }
 
+type Place = { city?: string; country?: string };
+
 /** City and country in the user's language, as far as the table knows them; what is empty is left out. */
-export const placeNames = ({ city, country }: { city: string; country: string }, language: Language) =>
+export const placeNames = ({ city = "", country = "" }: Place, language: Language) =>
   (language === "ar" ? [getCityAR(city), getCountryAR(country)] : [city, country]).filter(Boolean);
 
-export const formatPlace = (place: { city: string; country: string }, language: Language) =>
+export const formatPlace = (place: Place, language: Language) =>
   placeNames(place, language).join(language === "ar" ? "، " : ", ");
