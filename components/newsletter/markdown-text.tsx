@@ -17,7 +17,7 @@ function Block({ block: { type, mark, parts } }: { block: MarkdownBlock }) {
   const words = parts.map(({ text, strong }, place) =>
     strong ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: words have their place alone
-      <Text key={place} strong style={type === "heading" && styles.asHeading}>
+      <Text key={place} strong size={type === "heading" ? "heading" : "body"}>
         {text}
       </Text>
     ) : (
@@ -40,7 +40,4 @@ function Block({ block: { type, mark, parts } }: { block: MarkdownBlock }) {
   );
 }
 
-const styles = StyleSheet.create({
-  line: { lineHeight: 28 },
-  asHeading: { fontSize: 17 },
-});
+const styles = StyleSheet.create({ line: { lineHeight: 28 } });

@@ -32,8 +32,8 @@ import { giveHaptic } from "@/platform/haptics";
 export function PrayerPopupModal() {
   const current = useSharedState(currentPopup);
   const isChilds = isChildsPath(usePathname());
-  // Nobody sees the app yet while its splash or the gate covers it, and a child has nothing to do with a parent's cards.
   const rests = useExcusedDays()(useToday()) && current?.notification.callsToPrayer === true;
+  // Nobody sees the app yet while its splash or the gate covers it, and a child has nothing to do with a parent's cards.
   const popup = useGateOpen() && !isChilds && !rests ? current : null;
   useEffect(() => {
     if (rests && current) dismissCurrent();

@@ -9,6 +9,8 @@ type Props = { tab: Tab; color: string; selected: boolean; unread: number; lette
 
 /** Keeps a label from running into the next one. */
 export const TAB_EDGE = 2;
+/** A finger needs its room below a short word, too. */
+export const NARROWEST_TAB = 40;
 
 /** A button of the tab bar that can be felt. */
 export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
@@ -48,11 +50,11 @@ export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Wide words get more room than short ones, or else they would be cut off; a finger needs its room in any case.
+  // Wide words get more room than short ones, or else they would be cut off.
   tab: {
     flexGrow: 1,
     flexShrink: 1,
-    minWidth: 40,
+    minWidth: NARROWEST_TAB,
     alignItems: "center",
     justifyContent: "center",
     gap: 1,

@@ -4,7 +4,7 @@ import { Row } from "@/components/ui/row";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { textWidth } from "@/lib/i18n/text-width";
 import { TABS } from "@/lib/navigation/tabs";
-import { HapticTab, TAB_EDGE } from "./haptic-tab";
+import { HapticTab, NARROWEST_TAB, TAB_EDGE } from "./haptic-tab";
 
 type Props = {
   /** Without the space that the phone keeps free at its lower edge. */
@@ -48,8 +48,6 @@ export function TabBar({ height, color, current, unread = 0, style }: Props) {
   );
 }
 
-/** A finger needs its room below a short word, too. */
-const NARROWEST_TAB = 40;
 const SMALLEST_LETTERS = 8;
 
 /** The largest letters with which all labels stand side by side, up to those of a usual label. */

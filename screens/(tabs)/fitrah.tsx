@@ -27,8 +27,8 @@ export default function FitrahScreen() {
   const { page: cardsPage, scroll } = useScrolledPage();
   const [query, setQuery] = useState("");
   const [showsFavorites, setShowsFavorites] = useState(false);
-  // The button that leaves an empty list is gone with its last heart.
   const marked = guide.value ? markedEntries(guide.value, favorites.ids) : [];
+  // The button that leaves an empty list is gone with its last heart.
   if (showsFavorites && marked.length === 0) setShowsFavorites(false);
 
   function openEntry({ type, phase }: GuideEntry) {

@@ -7,9 +7,10 @@ import { Card } from "@/components/ui/card";
 import { ListRow } from "@/components/ui/list-row";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { HeaderLink, ScreenHeader } from "@/components/ui/screen-header";
+import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
+import { TextLink } from "@/components/ui/text-link";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { findChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
@@ -46,7 +47,7 @@ function NotFound() {
       <EmptyNotice
         icon="child.fill"
         title={tx("Kind niet gevonden", "Child not found", "لم يُعثر على الطفل")}
-        action={<HeaderLink title={t("auth.back")} onPress={() => goBackOr("/")} />}
+        action={<TextLink title={t("auth.back")} onPress={() => goBackOr("/")} />}
       />
     </ScreenScroll>
   );
