@@ -8,6 +8,9 @@ export const withoutHamza = (text: string) =>
     .replace(/ؤ/g, "و")
     .replace(/ئ/g, "ي");
 
+/** A text in any language as it is searched: people type neither vowel marks nor every hamza, and capitals as they like. */
+export const asTyped = (text: string) => withoutHamza(text.replace(MARKS, "")).toLowerCase();
+
 /** Arabic as people type it: without vowels, signs and numbers, and with one letter for those that are often mixed up. */
 export const normAr = (text?: string): string =>
   withoutHamza(text ?? "")

@@ -1,5 +1,5 @@
 import type { AllahNameEntry, FitrahTrait, HeartAction, HeartStation, UpbringingConcept } from "@/data/guides/types";
-import { MARKS, withoutHamza } from "@/lib/adhkar/arabic";
+import { asTyped } from "@/lib/adhkar/arabic";
 import type { Language, Texts } from "@/lib/i18n/tx";
 import { conceptText, type Guide, type Section, shownConcepts } from "./guide";
 import { getText } from "./guide-text";
@@ -69,9 +69,6 @@ function searchedTexts({ type, item }: GuideEntry, language: Language): string[]
 
 type Prepared = { entry: GuideEntry; texts: string[] }[];
 const prepared = new WeakMap<Guide, Partial<Record<Language, Prepared>>>();
-
-/** People type neither vowel marks nor every hamza, and capitals as they like. */
-const asTyped = (text: string) => withoutHamza(text.replace(MARKS, "")).toLowerCase();
 
 /** The whole guide as it is searched, made once for each language: a search walks it at every key press. */
 function prepare(guide: Guide, language: Language): Prepared {

@@ -1,5 +1,5 @@
 import type { Book } from "@/data/books/types";
-import { MARKS, withoutHamza } from "@/lib/adhkar/arabic";
+import { asTyped, MARKS, withoutHamza } from "@/lib/adhkar/arabic";
 
 /** A word of a verse as it stands there, and as people write it: "الكتب" and "الكتاب". */
 type VerseWord = { written: string; typed: string };
@@ -22,10 +22,8 @@ export const MOST_HITS = 50;
 const BEFORE_HIT = 40;
 const BEHIND_HIT = 100;
 
-/** People type neither the vowel marks nor the "ٱ" of a verse. */
+/** As a result shows it: without the vowel marks and the "ٱ" of a verse. */
 const plain = (text: string) => text.replace(MARKS, "").replace(/ٱ/g, "ا").toLowerCase();
-
-const asTyped = (text: string) => withoutHamza(plain(text));
 
 /** The mushaf writes many an "ا" as a mark, and "آ" as two letters. */
 const withLetters = (word: string) =>
