@@ -52,21 +52,23 @@ export function lastPrayerAt(times: PrayerTimes, nowMinutes: number): Exclude<Pr
   );
 }
 
+/** By how many minutes the place's clocks are put forward while so many minutes pass. */
+function clockChange(minutes: number, now: Date, timeZone?: string | null): number {
+  const then = new Date(now.getTime() + minutes * 60_000);
+  return 60 * (getTimezoneOffsetHours(timeZone, then) - getTimezoneOffsetHours(timeZone, now));
+}
+
 /** Minutes that pass until the place's clocks show a time again. */
 export function minutesLeftUntil(time: string, now: Date, timeZone?: string | null): number {
   const wait = minutesUntil(time, getCurrentMinutesInTimezone(now, timeZone));
-  // The clocks may change on the way.
-  const then = new Date(now.getTime() + wait * 60_000);
-  return wait - 60 * (getTimezoneOffsetHours(timeZone, then) - getTimezoneOffsetHours(timeZone, now));
+  return wait - clockChange(wait, now, timeZone);
 }
 
 /** What the place's clocks say when a time of today comes next: tomorrow another hour, if they change tonight. */
 export function timeWhenNext(time: string, now: Date, timeZone?: string | null): string {
   const nowMinutes = getCurrentMinutesInTimezone(now, timeZone);
   if (minutesOfClock(time) > nowMinutes) return time;
-  const then = new Date(now.getTime() + minutesUntil(time, nowMinutes) * 60_000);
-  const change = getTimezoneOffsetHours(timeZone, then) - getTimezoneOffsetHours(timeZone, now);
-  return formatMinutes(minutesOfClock(time) + 60 * change);
+  return formatMinutes(minutesOfClock(time) + clockChange(minutesUntil(time, nowMinutes), now, timeZone));
 }
 
 /** Minutes to count down to the next prayer; none after isha, when that is the fajr of another day. */
