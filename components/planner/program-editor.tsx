@@ -11,7 +11,6 @@ import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { weekdayOf } from "@/lib/planner/calendar-grid";
-import { isInTheWay } from "@/lib/planner/prayer-conflicts";
 import { type ProgramForm, placeOf, toggleProgDay } from "@/lib/planner/program-form";
 import { ANCHORS, type Anchor, clockAt, itemRecursOn, resolveItemMinutes } from "@/lib/planner/programme";
 import type { Planner } from "@/lib/planner/use-planner";
@@ -155,7 +154,7 @@ function OffsetField({ form, change }: FormProps) {
 function Preview({ form, planner }: { form: ProgramForm; planner: Planner }) {
   const { tx } = useTexts();
   const clock = useClockText();
-  const { selectedDate, times, conflictPrefsOn } = planner;
+  const { selectedDate, times, collides } = planner;
   const minutes = resolveItemMinutes(placeOf(form), times);
   const time = clockAt(minutes ?? 0);
   const offset = useDayOffsetLabel(time.dayOffset);
@@ -165,7 +164,7 @@ function Preview({ form, planner }: { form: ProgramForm; planner: Planner }) {
   return (
     <>
       <Text strong>{`${tx("Verwachte tijd:", "Expected time:", "الوقت المتوقَّع:")} ${expected}`}</Text>
-      {isInTheWay(selectedDate, { ...time, anchor: form.anchor }, times, conflictPrefsOn(selectedDate)) && (
+      {collides(selectedDate, { ...time, anchor: form.anchor }, times) && (
         <ConflictLine title={tx("Botst met een gebedstijd", "Collides with a prayer time", "يتعارض مع وقت صلاة")} />
       )}
       {!itemRecursOn(form, weekdayOf(selectedDate)) && (

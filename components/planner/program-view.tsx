@@ -12,7 +12,6 @@ import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { partsOf, weekDatesFor, weekdayOf } from "@/lib/planner/calendar-grid";
 import { PLAN_TYPES } from "@/lib/planner/choices";
-import { isInTheWay } from "@/lib/planner/prayer-conflicts";
 import {
   buildDailyTimeline,
   clockAt,
@@ -119,13 +118,7 @@ function ActivityRow({ resolved, planner }: { resolved: ResolvedProgramItem; pla
   const { muted } = useReadableColors();
   const offset = useDayOffsetLabel(resolved.dayOffset);
   const { item, hour, minute } = resolved;
-  const { selectedDate, times, conflictPrefsOn } = planner;
-  const collides = isInTheWay(
-    selectedDate,
-    { hour, minute, anchor: item.anchor },
-    times,
-    conflictPrefsOn(selectedDate),
-  );
+  const collides = planner.collides(planner.selectedDate, { hour, minute, anchor: item.anchor }, planner.times);
   const { glyph } = PLAN_TYPES.find(({ value }) => value === item.type) ?? PLAN_TYPES[0];
 
   return (
@@ -206,7 +199,7 @@ function DayCard({ day, planner }: { day: string; planner: Planner }) {
         <ShortRow
           key={each.item.id}
           resolved={each}
-          collides={isInTheWay(day, { ...each, anchor: each.item.anchor }, times, planner.conflictPrefsOn(day))}
+          collides={planner.collides(day, { ...each, anchor: each.item.anchor }, times)}
         />
       ))}
     </Card>

@@ -12,7 +12,7 @@ import { useStored } from "@/lib/store/use-stored";
 import { appointments, eventsOn } from "./appointments";
 import { parseISODate } from "./calendar-grid";
 import { type Span, shiftedDay } from "./calendar-labels";
-import { DEFAULT_PRAYER_CONFLICT_PREFS, NO_WARNINGS, prayerConflictPrefs } from "./prayer-conflicts";
+import { DEFAULT_PRAYER_CONFLICT_PREFS, isInTheWay, NO_WARNINGS, prayerConflictPrefs } from "./prayer-conflicts";
 import { programItems } from "./programme";
 import { useActivityEditor } from "./use-activity-editor";
 import { useAppointmentEditor } from "./use-appointment-editor";
@@ -98,7 +98,9 @@ export function usePlanner({ place, method, ...route }: Options) {
     /** From prayer and fasting: nothing on such a day calls her to either. */
     isExcused,
     conflictPrefs,
-    conflictPrefsOn,
+    /** Whether an activity on a day with these prayer times collides with one, as far as the user wants to know. */
+    collides: (day: string, activity: Parameters<typeof isInTheWay>[1], times: PrayerTimes | null) =>
+      isInTheWay(day, activity, times, conflictPrefsOn(day)),
     programme: storedItems ?? [],
     /** Before that nobody can say that nothing is planned. */
     isRead: storedEvents !== undefined && storedItems !== undefined,
