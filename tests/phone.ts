@@ -38,20 +38,24 @@ export async function openApp(browser: Browser, server: TestServer, route: strin
   await page.goto(`${server.address}/favicon.ico`);
   await page.evaluate(fillStores, await entriesOf(server, phone));
   if (!phone.isNew) await page.evaluate(answerPermissions, phone.allows ?? []);
-  await page.goto(server.address + route, { waitUntil: "commit" });
-  await skipSplash(page);
+  await afterSplash(page, () => page.goto(server.address + route, { waitUntil: "commit" }));
   return page;
 }
 
 /** Closes the app and opens it again where it was. */
 export async function restartApp(page: Page) {
-  await page.reload({ waitUntil: "commit" });
-  await skipSplash(page);
+  await afterSplash(page, () => page.reload({ waitUntil: "commit" }));
 }
 
 const SPLASH_MS = 3200;
 
-async function skipSplash(page: Page) {
+async function afterSplash(page: Page, open: () => Promise<unknown>) {
+  // The app waits five seconds to learn who is signed in. On a busy machine, skipping time would end that too early.
+  const knowsUser = page.waitForEvent("console", {
+    predicate: (line) => line.text().startsWith("[AuthGate] Check:"),
+    timeout: 10_000,
+  });
+  await Promise.all([knowsUser.catch(() => {}), open()]);
   const splash = page.getByTestId("splash");
   await splash.waitFor();
   // Its timer may start a moment after it shows.
