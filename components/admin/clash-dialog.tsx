@@ -29,7 +29,7 @@ export function ClashDialog<Form extends Partial<Record<FieldName, unknown>>>(pr
     <Dialog
       visible
       onClose={onClose}
-      title={tx("Een collega was u voor", "A colleague was quicker", "سبقك زميل")}
+      title={tx("Een collega was u voor", "A colleague got there first", "سبقك زميل")}
       actions={
         <Button
           title={t("settings.save")}
@@ -41,7 +41,7 @@ export function ClashDialog<Form extends Partial<Record<FieldName, unknown>>>(pr
       <Text tone="muted">
         {tx(
           "Dit is intussen ook door een ander gewijzigd. Tik op wat moet blijven.",
-          "Somebody else has changed this meanwhile, too. Tap what is to stay.",
+          "Somebody else has changed this in the meantime. Tap the version to keep.",
           "غيّر شخص آخر هذا أيضًا في هذه الأثناء. اضغط على ما تريد إبقاءه.",
         )}
       </Text>
