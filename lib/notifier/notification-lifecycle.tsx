@@ -31,10 +31,10 @@ export function NotificationLifecycle() {
   const isEligible = canUseNotifications(status, isAuthenticated);
   const isSetUp = state.permissionsSetupCompleted;
 
-  // Appointments are of one account; some notifications name a child, and count the goals of all.
-  const family = [user?.id, ...state.children.map(({ id, name }) => `${id} ${name}`)].join();
+  // Some notifications name a child, and count the goals of all.
+  const children = state.children.map(({ id, name }) => `${id} ${name}`).join();
 
-  usePlannedNotifications(isKnown, isEligible, isSetUp, family, user?.id ?? 0);
+  usePlannedNotifications(isKnown, isEligible, isSetUp, children, user?.id ?? 0);
   useStaleOnReturn(isAuthenticated);
 
   const isChilds = isChildsPath(usePathname());
@@ -74,7 +74,7 @@ function usePlannedNotifications(
   isKnown: boolean,
   isEligible: boolean,
   isSetUp: boolean,
-  family: string,
+  children: string,
   userId: number,
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the set-up may have given the right to notify
@@ -100,7 +100,7 @@ function usePlannedNotifications(
     return () => {
       for (const stop of stops) stop();
     };
-  }, [isKnown, isEligible, isSetUp, family, userId]);
+  }, [isKnown, isEligible, isSetUp, children, userId]);
 
   useForeground(() => {
     if (isKnown && isEligible) renewOnReturn().catch(() => {});
