@@ -69,11 +69,11 @@ export function useParentQuestion() {
   const child = question && findOpen(question);
   if (!question || !child) return null;
 
-  async function answer(isParent: boolean) {
-    const { id } = question!.spouse;
-    if (isParent) await updateChild(child!.id, isFather ? { motherId: id } : { fatherId: id });
-    const isAnswered = (each: ParentQuestion) => each.spouse.id === id && each.child === question!.child;
+  const { spouse } = question;
+  const answer = async (isParent: boolean) => {
+    if (isParent) await updateChild(child.id, isFather ? { motherId: spouse.id } : { fatherId: spouse.id });
+    const isAnswered = (each: ParentQuestion) => each.spouse.id === spouse.id && each.child === question.child;
     await change((known) => ({ ...known, questions: known.questions.filter((each) => !isAnswered(each)) }));
-  }
-  return { spouse: question.spouse, child, isFather, answer };
+  };
+  return { spouse, child, isFather, answer };
 }
