@@ -4,7 +4,7 @@ import type { Texts } from "@/lib/i18n/tx";
 import { displayName, textFor } from "../../accounts";
 import type { Account, Records } from "../../records";
 import { signedInProcedure, verifiedProcedure } from "../../trpc";
-import { type ChildLink, childLinks, isRaising, parentsOf, RELATIONSHIPS } from "./children";
+import { type ChildLink, childIn, childLinks, childrenOf, isRaising, parentsOf, RELATIONSHIPS } from "./children";
 import { coParentsOf } from "./co-parents";
 import { refuse } from "./refusals";
 import { nextLinkId, requestsFor } from "./requests";
@@ -32,8 +32,6 @@ function findByLocalCode(children: Child[], code: string): Child | undefined {
   return [byAge[place], children[place], ...children].find((child) => child?.birthDate === `${year}-${month}-${day}`);
 }
 
-const ownChildren = ({ profiles }: Records, { id }: Account) => profiles[id]?.children ?? [];
-
 const waitingLinks = (records: Records, account: Account) =>
   childLinks(records).filter(({ parentId, acceptedBy }) => parentId === account.id && acceptedBy === undefined);
 
@@ -45,7 +43,7 @@ export const childProcedures = {
       ({ ctx: { service, account }, input }): Promise<{ childName: string }> =>
         service.store.change((records) => {
           const code = input.childPublicId.trim().toUpperCase();
-          const children = ownChildren(records, account);
+          const children = childrenOf(records, account);
           const own = children.find(({ publicId }) => publicId === code) ?? findByLocalCode(children, code);
           // Who has only a copy of a child asks its parents as anybody else.
           if (own && isRaising(records, account, own)) {
@@ -68,7 +66,7 @@ export const childProcedures = {
     const { records } = service.store;
     const waiting = waitingLinks(records, account);
     return [
-      ...ownChildren(records, account).flatMap(({ name, birthDate, publicId }) =>
+      ...childrenOf(records, account).flatMap(({ name, birthDate, publicId }) =>
         publicId && !waiting.some((link) => link.publicId === publicId)
           ? [{ id: publicId, name, birthDate, publicId }]
           : [],
@@ -89,7 +87,7 @@ export const childProcedures = {
       const waiting = waitingLinks(records, account).find(({ publicId }) => publicId === childId);
       if (waiting) return [describe(account, { confirmed: false, relationship: waiting.relationship })];
 
-      const own = ownChildren(records, account).find(({ publicId }) => publicId === childId);
+      const own = childIn(records, account, childId);
       if (!own) throw refuse(account, "notYourChild", 403);
       const links = childLinks(records).filter(({ publicId }) => publicId === childId);
       const parents = parentsOf(records, childId);
