@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useBusy } from "@/lib/async/use-jobs";
 import type { Language } from "@/lib/i18n/tx";
 import { authedFetch } from "@/lib/server/requests";
 import { isRecord, parseStored } from "@/lib/store/records";
@@ -45,23 +46,17 @@ async function fetchMisconceptions(): Promise<Misconception[]> {
 /** The same for every age. Asked for when the screen first shows, and again when they are opened without having come. */
 export function useMisconceptions(isOpen: boolean) {
   const [list, setList] = useState<Misconception[] | null>(null);
-  const [loading, setLoading] = useState(true);
-  const asking = useRef(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { busy, run } = useBusy();
 
-  async function load() {
-    if (list || asking.current) return;
-    asking.current = true;
-    setLoading(true);
-    await fetchMisconceptions().then(setList, () => {});
-    asking.current = false;
-    setLoading(false);
-  }
-  const loadOnce = useEffectEvent(load);
+  const load = () => run(() => fetchMisconceptions().then(setList, () => setHasFailed(true)));
+  const loadOnce = useEffectEvent(() => void (list || load()));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening is another chance.
-  useEffect(() => void loadOnce(), [isOpen]);
+  useEffect(() => loadOnce(), [isOpen]);
 
-  return { list: list ?? [], loading, failed: !loading && !list, retry: load };
+  const failed = hasFailed && !busy && !list;
+  return { list: list ?? [], loading: !list && !failed, failed, retry: load };
 }
 
 export type Misconceptions = ReturnType<typeof useMisconceptions>;
