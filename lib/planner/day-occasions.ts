@@ -1,5 +1,4 @@
 import { OCCASION_CONTENT, type OccasionContent } from "@/data/planner/day-occasions";
-import { noonOf } from "@/lib/calendar/dates";
 import { getIslamicDate, isFastingProhibited } from "@/lib/calendar/hijri";
 import type { Texts } from "@/lib/i18n/tx";
 
@@ -227,15 +226,15 @@ const daysWithOccasions = new Map<string, ReadonlySet<number>>();
 
 /** Whether a day "YYYY-MM-DD" has any. A month is worked out once: calendars ask for each of their days at each drawing. */
 export function hasOccasion(day: string, isExcused = false): boolean {
-  if (isExcused) return occasionsToShow(noonOf(day), isExcused).length > 0;
   const [month, date] = [day.slice(0, 7), Number(day.slice(8))];
-  let dates = daysWithOccasions.get(month);
+  const key = `${month} ${isExcused}`;
+  let dates = daysWithOccasions.get(key);
   if (!dates) {
     const [year, number] = month.split("-").map(Number);
     const all = Array.from({ length: 31 }, (_, index) => index + 1);
     // A date past the month's end is never asked for.
-    dates = new Set(all.filter((each) => occasionsToShow(new Date(year, number - 1, each, 12)).length > 0));
-    daysWithOccasions.set(month, dates);
+    dates = new Set(all.filter((each) => occasionsToShow(new Date(year, number - 1, each, 12), isExcused).length > 0));
+    daysWithOccasions.set(key, dates);
   }
   return dates.has(date);
 }
