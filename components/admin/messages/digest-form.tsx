@@ -3,7 +3,7 @@ import { Chip } from "@/components/ui/chip";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { SectionTitle } from "@/components/ui/section-title";
 import type { EmailDigestSettings } from "@/lib/admin/email-settings";
-import { FIELD_LABELS } from "@/lib/admin/field-labels";
+import { describeValue, FIELD_LABELS } from "@/lib/admin/field-labels";
 import type { useEmailSettings } from "@/lib/admin/use-email-settings";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -64,7 +64,7 @@ export function DigestForm({ settings }: { settings: ReturnType<typeof useEmailS
 type SwitchProps = { isOn: boolean; onChange: (isOn: boolean) => void };
 
 function WeeklySwitch({ isOn, onChange }: SwitchProps) {
-  const { tx } = useTexts();
+  const { tx, language } = useTexts();
   const confirm = useConfirm();
 
   async function toggle() {
@@ -85,7 +85,7 @@ function WeeklySwitch({ isOn, onChange }: SwitchProps) {
 
   return (
     <LabelledField
-      label={tx("Wekelijks automatisch verzenden", "Weekly auto-send", "الإرسال التلقائي الأسبوعي")}
+      label={tx(...FIELD_LABELS.autoSendWeekly)}
       hint={tx(
         "Indien actief gaat de nieuwsbrief elke zondag automatisch naar alle gebruikers.",
         "When active the digest goes automatically to every user each Sunday.",
@@ -93,7 +93,7 @@ function WeeklySwitch({ isOn, onChange }: SwitchProps) {
       )}
     >
       <Chip
-        title={isOn ? tx("Actief", "Active", "مفعّل") : tx("Inactief", "Inactive", "متوقف")}
+        title={describeValue("autoSendWeekly", isOn, language)}
         glyph={isOn ? "check-box" : "check-box-outline-blank"}
         selected={isOn}
         onPress={toggle}
