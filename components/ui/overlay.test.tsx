@@ -33,3 +33,15 @@ test("the second tap on a button that closed its sheet presses nothing beneath",
   fireEvent.press(screen.getByText("Home"));
   expect(leave).toHaveBeenCalledTimes(1);
 });
+
+test("the second tap on what opened a sheet doesn't close it again", async () => {
+  jest.useFakeTimers();
+  const close = jest.fn();
+  render(<Overlay place="bottom" visible onTapOutside={close} />, { wrapper: ThemeProvider });
+  const tapOutside = () => fireEvent.press(screen.UNSAFE_getAllByProps({ tabIndex: -1 })[0]);
+  tapOutside();
+  expect(close).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(1000));
+  tapOutside();
+  expect(close).toHaveBeenCalledTimes(1);
+});

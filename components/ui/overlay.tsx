@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from "react-native";
-import { awaitsSecondTap, useSecondTapIgnored } from "@/lib/dialogs/second-tap";
+import { awaitsSecondTap, useJustOpened, useSecondTapIgnored } from "@/lib/dialogs/second-tap";
 import { useSharedState } from "@/lib/store/shared-state";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
 
@@ -10,13 +10,15 @@ type Props = {
   onBack?: () => void;
   onTapOutside?: () => void;
   place: "middle" | "bottom";
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** The dimmed screen behind a dialog or sheet. What it holds stays above the keyboard. */
 export function Overlay({ visible, onBack, onTapOutside, place, children }: Props) {
   const isShut = useSharedState(awaitsSecondTap);
   useSecondTapIgnored(visible);
+  const justOpened = useJustOpened(visible);
+  const tapOutside = () => justOpened() || onTapOutside?.();
 
   return (
     <Modal
@@ -33,7 +35,7 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
           behavior={Platform.OS === "web" ? undefined : "padding"}
           pointerEvents={isShut ? "none" : "auto"}
         >
-          <Pressable style={StyleSheet.absoluteFill} onPress={onTapOutside} aria-hidden tabIndex={-1} />
+          <Pressable style={StyleSheet.absoluteFill} onPress={tapOutside} aria-hidden tabIndex={-1} />
           {children}
         </KeyboardAvoidingView>
       </ThemeVariables>

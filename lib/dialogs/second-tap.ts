@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { createSharedState } from "@/lib/store/shared-state";
 
 /** Who taps twice does so within this time. */
@@ -19,4 +19,13 @@ export function ignoreSecondTap() {
 /** For whatever covers the screen while it is `visible`. */
 export function useSecondTapIgnored(visible: boolean) {
   useEffect(() => (visible ? ignoreSecondTap : undefined), [visible]);
+}
+
+/** Tells whether a tap may still be the second one on what opened this, and would close it again. */
+export function useJustOpened(visible: boolean) {
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (visible) openedAt.current = Date.now();
+  }, [visible]);
+  return () => Date.now() - openedAt.current < SECOND_TAP_MS;
 }
