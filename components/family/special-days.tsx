@@ -40,12 +40,12 @@ export function TodayForParents() {
 }
 
 function DayDetailCard({ info }: { info: ParentDayInfo }) {
-  const { tx } = useTexts();
+  const { tx, dig } = useTexts();
   const { name, reward, reason, evidence, fasting, preparation, parentAction } = info;
   const mark = fasting && FASTING[fasting];
   return (
     <ExpandableSection
-      title={name}
+      title={dig(name)}
       hint={reward}
       badge={mark && <StatusBadge title={tx(...mark.title)} tone={mark.tone} />}
       stripe={mark?.tone}
@@ -75,11 +75,11 @@ function Fact({ label, text, italic = false }: { label: string; text: string; it
 
 /** The notable days of the next ten. */
 export function ComingDays() {
-  const { tx, language } = useTexts();
+  const { tx, dig, language } = useTexts();
   const { numeralSystem } = useI18n();
   const events = getUpcomingEvents(noonOf(useToday()), language, numeralSystem, useExcusedDays());
   if (events.length === 0) return null;
-  const count = events.length;
+  const count = dig(events.length);
   return (
     <ExpandableSection
       startsOpen
@@ -94,15 +94,17 @@ export function ComingDays() {
 }
 
 function EventRow({ event }: { event: UpcomingEvent }) {
-  const { isRTL } = useTexts();
+  const { isRTL, dig } = useTexts();
   const { daysUntil, dayLabel, name, fasting, preparation } = event;
   const mark = fasting && FASTING[fasting];
   return (
     <Row align="flex-start">
-      <Text strong tone="primary" style={styles.days}>{`+${daysUntil}`}</Text>
+      <Text strong tone="primary" style={styles.days}>
+        {dig(`+${daysUntil}`)}
+      </Text>
       <View style={styles.words}>
         <Text strong>
-          {name}
+          {dig(name)}
           {mark && <Text tone={mark.tone}>{` ${mark.sign}`}</Text>}
         </Text>
         <Text size="small" tone="muted">
