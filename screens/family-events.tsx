@@ -16,14 +16,13 @@ import type { FamilyEventType } from "@/data/event-advice/types";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import {
   EVENT_LOOKS,
-  eventsOf,
   FAMILY_EVENTS_KEY,
   type FamilyEvent,
+  parseFamilyEvents,
   removeFamilyEvent,
 } from "@/lib/family-events/events";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { parseList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 
 const openAdvice = (type: FamilyEventType) => router.navigate({ pathname: "/family-event-advice", params: { type } });
@@ -31,8 +30,7 @@ const openAdvice = (type: FamilyEventType) => router.navigate({ pathname: "/fami
 /** A marriage, pregnancy, birth or divorce is noted here, and leads to what it asks of the parents. */
 export default function FamilyEventsScreen() {
   const { tx } = useTexts();
-  const list = useStored(FAMILY_EVENTS_KEY, parseList);
-  const events = list && eventsOf(list);
+  const events = useStored(FAMILY_EVENTS_KEY, parseFamilyEvents);
   const sheet = useDialog<FamilyEventType>();
 
   return (

@@ -1,9 +1,7 @@
 import type { GlyphName } from "@/constants/glyphs";
 import { FAMILY_EVENT_TYPES, type FamilyEventType } from "@/data/event-advice/types";
 import type { Texts } from "@/lib/i18n/tx";
-import { isRecord, readList, updateList } from "@/lib/store/records";
-
-export const FAMILY_EVENTS_KEY = "@family_events";
+import { createEntryList } from "@/lib/store/entry-list";
 
 export type FamilyEvent = {
   id: string;
@@ -24,25 +22,22 @@ export const EVENT_LOOKS: Record<FamilyEventType, { title: Texts; glyph: GlyphNa
 export const isEventType = (type: unknown): type is FamilyEventType =>
   FAMILY_EVENT_TYPES.some((known) => known === type);
 
-const isEvent = (value: unknown): value is FamilyEvent =>
-  isRecord(value) && typeof value.id === "string" && isEventType(value.type) && typeof value.dateISO === "string";
+const events = createEntryList<FamilyEvent>(
+  "@family_events",
+  ({ type, dateISO }) => isEventType(type) && typeof dateISO === "string",
+);
 
-/** The events of a stored list, the newest first; those of one day in the order in which they were noted. */
-export const eventsOf = (list: unknown[]): FamilyEvent[] =>
-  list.filter(isEvent).sort((one, other) => (one.dateISO > other.dateISO ? -1 : one.dateISO < other.dateISO ? 1 : 0));
+export const FAMILY_EVENTS_KEY = events.key;
+
+/** Those of one day stay in the order in which they were noted. */
+const newestFirst = (list: FamilyEvent[]) =>
+  list.sort((one, other) => (one.dateISO > other.dateISO ? -1 : one.dateISO < other.dateISO ? 1 : 0));
+
+/** For `useStored`. */
+export const parseFamilyEvents = (text: string | null) => newestFirst(events.parse(text));
 
 /** Never fails: what can't be read is an empty list. */
-export const loadFamilyEvents = (): Promise<FamilyEvent[]> => readList(FAMILY_EVENTS_KEY).then(eventsOf, () => []);
+export const loadFamilyEvents = () => events.load().then(newestFirst);
 
-const createId = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8);
-
-/** Fails when the phone can't keep it. */
-export async function addFamilyEvent(event: Omit<FamilyEvent, "id">): Promise<FamilyEvent> {
-  const added = { ...event, id: createId() };
-  await updateList<unknown>(FAMILY_EVENTS_KEY, (list) => [...list.filter(isEvent), added]);
-  return added;
-}
-
-export async function removeFamilyEvent(id: string): Promise<void> {
-  await updateList<unknown>(FAMILY_EVENTS_KEY, (list) => list.filter(isEvent).filter((event) => event.id !== id));
-}
+/** Both fail when the phone can't keep the change. */
+export const { add: addFamilyEvent, remove: removeFamilyEvent } = events;

@@ -2,8 +2,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useToday } from "@/lib/calendar/use-today";
 import { ownChildrenForViewer } from "@/lib/children/parents";
-import { eventsOf, FAMILY_EVENTS_KEY } from "@/lib/family-events/events";
-import { parseList } from "@/lib/store/records";
+import { FAMILY_EVENTS_KEY, parseFamilyEvents } from "@/lib/family-events/events";
 import { useStored } from "@/lib/store/use-stored";
 import { setItem } from "@/platform/store";
 import type { HaidSettings } from "./cycle-data";
@@ -19,7 +18,7 @@ const NOT_BORN_TO = ["stepmother", "guardian"];
 
 const asIs = (text: string | null) => text;
 const loggedBirths = (text: string | null) =>
-  eventsOf(parseList(text)).flatMap(({ type, dateISO }) => (type === "birth" ? dateISO : []));
+  parseFamilyEvents(text).flatMap(({ type, dateISO }) => (type === "birth" ? dateISO : []));
 
 /**
  * A birth of which the family's record or her life events know and her tracker doesn't, with what she can answer; null

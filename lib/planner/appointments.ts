@@ -1,6 +1,6 @@
 import { MINUTE_MS } from "@/constants/time";
 import { type Language, tx } from "@/lib/i18n/tx";
-import { createPlanList } from "./plan-list";
+import { createEntryList } from "@/lib/store/entry-list";
 
 /** The kind of a notification that rings for an appointment. */
 export const CALENDAR_EVENT_TYPE = "calendar_event";
@@ -34,7 +34,7 @@ export type CalendarEvent = {
   color?: string;
 };
 
-export const appointments = createPlanList<CalendarEvent>(
+export const appointments = createEntryList<CalendarEvent>(
   "@calendar_events",
   ({ title, dateISO, hour, minute }) =>
     typeof title === "string" && typeof dateISO === "string" && typeof hour === "number" && typeof minute === "number",

@@ -1,7 +1,7 @@
 import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
 import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
+import { createEntryList } from "@/lib/store/entry-list";
 import type { PlanType } from "./appointments";
-import { createPlanList } from "./plan-list";
 
 const DAY = 1440;
 
@@ -45,7 +45,7 @@ export type TimelineEntry =
 
 const isAnchor = (value: unknown) => ANCHORS.some((anchor) => anchor === value);
 
-export const programItems = createPlanList<ProgramItem>(
+export const programItems = createEntryList<ProgramItem>(
   "@program_items",
   ({ title, anchor, offsetMinutes, days }) =>
     typeof title === "string" && isAnchor(anchor) && typeof offsetMinutes === "number" && Array.isArray(days),

@@ -1,14 +1,14 @@
-import { isRecord, parseList } from "@/lib/store/records";
 import { getItem, setItem, updateItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
+import { isRecord, parseList } from "./records";
 
 const createId = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8);
 
 /**
- * A list of the planner's own under one key. What `isEntry` refuses is left out, and gone with the next change. A change
- * fails when the list can't be read, so that nothing is written over it.
+ * A list under one key, whose entries get ids of their own. What `isEntry` refuses is left out, and gone with the next
+ * change. A change fails when the list can't be read, so that nothing is written over it.
  */
-export function createPlanList<T extends { id: string }>(
+export function createEntryList<T extends { id: string }>(
   key: StoreKey,
   isEntry: (row: Record<string, unknown>) => boolean,
 ) {
