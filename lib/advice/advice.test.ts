@@ -68,7 +68,7 @@ describe("lines of an AI text", () => {
   });
 
   test("phrases are replaced whole", () => {
-    expect(cleanAIText("Mashaa'Allaah! Bid")).toBe("ما شاء الله! Bid");
+    expect(cleanAIText("Mashaa'Allaah! Bid morgen in shaa Allaah")).toBe("ما شاء الله! Bid morgen إن شاء الله");
     expect(cleanAIText("SubhaanAllaah, 3Abdullaah en 3abd zeggen **Allaah**")).toBe(
       "سبحان الله, عبد الله en 3abd zeggen الله",
     );

@@ -12,11 +12,13 @@ export type TextLine = {
 
 const withoutBold = (text: string) => text.replaceAll("**", "");
 
-/** The list of phrases knows another spelling, and would write only half of this one in Arabic letters. */
+/** The list of phrases knows other spellings, and would write only half of these in Arabic letters. */
 const MASHAA_ALLAAH = /\bMaa?shaa'Allaah\b/gi;
+const IN_SHAA_ALLAAH = /\bIn shaa Allaah\b/gi;
 
 /** For tips and for titles and contents of sections. */
-export const cleanAIText = (text: string) => withArabicPhrases(withoutBold(text).replace(MASHAA_ALLAAH, "ما شاء الله"));
+export const cleanAIText = (text: string) =>
+  withArabicPhrases(withoutBold(text).replace(MASHAA_ALLAAH, "ما شاء الله").replace(IN_SHAA_ALLAAH, "إن شاء الله"));
 
 /** A piece of advice, line by line. */
 export function adviceLines(text: string): TextLine[] {
