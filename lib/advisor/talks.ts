@@ -144,8 +144,10 @@ async function findLostRow(
       row.messageCount <= copy.messageCount &&
       !copies.some(({ dbId }) => dbId === row.dbId),
   );
+  if (alike.length === 0) return;
+  const kept = await readCopy(accountId, copy);
   for (const { dbId } of alike) {
-    const [saved, kept] = [dbId && (await readFromServer(dbId)), await readCopy(accountId, copy)];
+    const saved = dbId && (await readFromServer(dbId));
     if (saved && saved.messages[0]?.id === kept?.messages[0]?.id) return dbId;
   }
 }
