@@ -14,6 +14,8 @@ const atPage = (page: Page, number: number) => page.getByText(`Page ${number} / 
 
 /** A finger over the page itself. */
 async function swipe(page: Page, from: number, to: number) {
+  // For a moment after the index has closed, what lay beneath takes no touch.
+  await page.getByRole("button", { name: "Index" }).click({ trial: true });
   const touch = await page.context().newCDPSession(page);
   const at = (x: number) => [{ x, y: 200 }];
   await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: at(from) });

@@ -13,6 +13,8 @@ async function documentOf(page: Page, verseKey: string) {
 
 /** A finger that rests on a word and leaves it again. */
 async function hold(page: Page, word: Locator) {
+  // For a moment after a dialog has closed, what lay beneath takes no touch.
+  await page.getByRole("button", { name: "Index" }).click({ trial: true });
   const { x, y, width, height } = (await word.boundingBox())!;
   const touch = await page.context().newCDPSession(page);
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
