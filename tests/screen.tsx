@@ -54,6 +54,8 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
   const phone = {
     server,
     offline: false,
+    /** Which answers get lost on their way back: what was asked arrives all the same. */
+    loses: "none" as "none" | "changes" | "all",
     /** Where the router has gone. */
     route: () => routerStore.getRouteInfo().pathnameWithParams,
     /** The family's record as it stands. */
@@ -70,7 +72,10 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
     if (phone.offline) throw new TypeError("Network request failed");
     underWay++;
     try {
-      return await orAborted(server.fetch(String(address), request), request?.signal);
+      const answer = await orAborted(server.fetch(String(address), request), request?.signal);
+      if (phone.loses === "all" || (phone.loses === "changes" && request?.method === "POST"))
+        throw new TypeError("Network request failed");
+      return answer;
     } finally {
       underWay--;
     }

@@ -62,12 +62,14 @@ test("a wife's card syncs with her, the header with the one who is chosen", asyn
 
 test("a week is shared with the child's other parent, and only success says so", async () => {
   const stored = { "@weekly_progress_v2": '["yusuf_20150312_y11_w2_g2"]' };
-  const { server } = await openScreen(<FamilyScreen />, { ...father, stored });
+  const shown = await openScreen(<FamilyScreen />, { ...father, stored });
+  const { server } = shown;
   screen.getByText("1/4");
   server.controls.fail("links.shareWeeklyProgress");
   const shareButton = () => screen.getAllByRole("button", { name: "↻ Share" })[0];
   await tap(shareButton());
   expect(shownAlerts.at(-1)).toMatchObject({ title: "Error", message: "Sharing failed" });
+  shown.loses = "changes";
   await tap(shareButton());
   expect(shownAlerts.at(-1)).toMatchObject({ title: "Shared!" });
   const mother = await server.clientFor("mother.en@veltari.test");

@@ -207,15 +207,11 @@ describe("leaving", () => {
 
   test("an account that was deleted although no answer came doesn't stay signed in", async () => {
     const phone = await openSettings();
-    const ask = globalThis.fetch;
-    globalThis.fetch = async (address, request) => {
-      await ask(address, request);
-      throw new TypeError("Network request failed");
-    };
+    phone.loses = "all";
     await press("Delete account");
     await answerAlert("Delete");
     expect(lastAlert()).toBe("Deletion failed");
-    globalThis.fetch = ask;
+    phone.loses = "none";
     await press("Delete account");
     await answerAlert("Delete");
     await settle();

@@ -1,3 +1,4 @@
+import { useMutation } from "@tanstack/react-query";
 import type { inferRouterInputs } from "@trpc/server";
 import type { Child } from "@/lib/app-state/types";
 import { trpc } from "@/lib/server/trpc";
@@ -31,12 +32,17 @@ export const otherParentOf = ({ id, name }: Child, named: Child["motherId"], coP
 
 /** Tells one of the parents about a child, and none of the others. `text` says it in words. */
 export function useTellParent() {
-  const { mutateAsync: share } = trpc.links.shareWeeklyProgress.useMutation();
+  const { client } = trpc.useUtils();
+  const { mutateAsync: share } = useMutation({
+    // It names nobody. When its answer gets lost, it is looked for in the chat with this parent.
+    mutationFn: ({ recipientId, news }: { recipientId: number; news: ChildNews }) =>
+      client.links.shareWeeklyProgress.mutate(news, { context: { recipientId } }),
+  });
   const { mutateAsync: write } = trpc.links.sendDirectMessage.useMutation();
 
   return async (parent: CoParent, coParents: CoParent[], news: ChildNews, text: string) => {
     // The service finds the other parent itself. Of several it may take another one than the user means.
-    if (coParents.length === 1) return share(news);
+    if (coParents.length === 1) return share({ recipientId: parent.id, news });
     const childId = parent.sharedChildren.find(({ name }) => name === news.childName)?.id;
     for (const content of piecesOf(text)) await write({ recipientId: parent.id, content, childId });
   };

@@ -12,136 +12,121 @@ type Asked<Path> = Path extends typeof BOOK_LIST ? undefined : Sent<Path>;
 type Answer<Path> = Path extends typeof BOOK_LIST ? { title_ar: string }[] : inferProcedureOutput<Named<Path>>;
 type Item<Path> = Answer<Path> extends readonly (infer Each)[] ? Each : NonNullable<Answer<Path>>;
 
-/** How to see whether a change was made: by what its query answers, a list or a single record. */
-export type Check<Input> = {
-  /** The change adds an item that wasn't there, takes one away, or leaves one as it is wanted. */
-  kind: "added" | "gone" | "set";
+/** How to see whether a change was made: by what a query answers, a list or a single record. */
+export type Check = {
+  /**
+   * The change adds an item that wasn't there, takes one away, or leaves one as it is wanted. A message is an item that
+   * may rather come twice than not at all.
+   */
+  kind: "added" | "message" | "gone" | "set";
   source: Source;
-  inputFor: (sent: Input) => unknown;
-  isIt: (item: never, sent: Input) => boolean;
+  input: unknown;
+  isIt: (item: never) => boolean;
 };
 
 const checkFor =
-  (kind: Check<never>["kind"]) =>
-  <Path extends Source, Input>(
-    source: Path,
-    inputFor: (sent: Input) => Asked<Path>,
-    isIt: (item: Item<Path>, sent: Input) => boolean,
-  ): Check<Input> => ({ kind, source, inputFor, isIt });
+  (kind: Check["kind"]) =>
+  <Path extends Source>(source: Path, input: Asked<Path>, isIt: (item: Item<Path>) => boolean): Check => ({
+    kind,
+    source,
+    input,
+    isIt,
+  });
 
 const added = checkFor("added");
+const message = checkFor("message");
 const gone = checkFor("gone");
 const set = checkFor("set");
-const nothing = () => undefined;
 
-/** Every change that does harm when it is made twice, or of which nobody may say without a look that it failed. */
-export const CHECKS: { [Path in NameOf<"mutation">]?: Check<Sent<Path>> } = {
-  "specialist.createPlan": added("specialist.plans", nothing, (plan, { title }) => plan.title === title),
-  "specialist.addNote": added(
-    "specialist.planNotes",
-    ({ treatmentPlanId }) => ({ treatmentPlanId, includePrivate: true }),
-    (note, { content }) => note.content === content,
-  ),
-  "specialist.registerWithCode": set("specialist.getProfile", nothing, () => true),
-  "specialist.updateProfile": set(
-    "specialist.getProfile",
-    nothing,
-    (profile, { isAvailable }) => profile.isAvailable === isAvailable,
-  ),
-  "specialist.acceptAssignment": gone(
-    "specialist.pendingAssignments",
-    nothing,
-    ({ id }, { assignmentId }) => id === assignmentId,
-  ),
-  "specialist.sendMessage": added(
-    "specialist.getMessages",
-    ({ specialistId }) => ({ specialistId }),
-    (message, { specialistId, content }) => message.content === content && message.senderId !== specialistId,
-  ),
+/** What a call's `context` tells besides its input. */
+type Context = { recipientId?: number };
 
-  "links.sendDirectMessage": added(
-    "links.directMessages",
-    ({ recipientId }) => ({ otherParentId: recipientId }),
-    (message, { recipientId, content }) => message.content === content && message.senderId !== recipientId,
-  ),
-  "links.confirmLink": added("links.coParents", nothing, ({ id }, { senderId }) => id === senderId),
-  "links.removeLink": gone(
-    "links.incomingLinkRequests",
-    nothing,
-    (request, sent) => request.senderId === sent.senderId,
-  ),
-  "links.dissolvePartner": gone(
-    "links.listPartners",
-    nothing,
-    (partner, { partnershipId }) => partner.partnershipId === partnershipId,
-  ),
-  "familyActivities.createReminder": added(
-    "familyActivities.reminders",
-    ({ familyId }) => ({ familyId }),
-    (reminder, { title }) => reminder.title === title,
-  ),
-  "familyActivities.proposeActivity": added(
-    "familyActivities.activities",
-    ({ familyId }) => ({ familyId }),
-    (activity, { title }) => activity.title === title,
-  ),
-
-  "customTasks.create": added(
-    "customTasks.list",
-    ({ childAccountId }) => ({ childAccountId }),
-    (task, { title }) => task.title === title,
-  ),
-  "familyChat.send": added(
-    "familyChat.getMessages",
-    ({ childAccountId }) => ({ childAccountId, limit: 50 }),
-    (message, { senderType, content }) => message.content === content && message.senderType === senderType,
-  ),
-  "sharedUpdates.create": added(
-    "sharedUpdates.list",
-    ({ childId }) => ({ childId, limit: 30 }),
-    (update, { content }) => update.content === content,
-  ),
-  "dailyDeeds.toggle": set(
-    "dailyDeeds.getToday",
-    () => ({ lang: "nl", date: utcDate(new Date()) }),
-    ({ deeds }, { deedId, done }) => deeds.some((deed) => deed.id === deedId && deed.done === done),
-  ),
-
-  "cycle.upsertDay": set("cycle.getMine", nothing, ({ days = [] }, sent) =>
-    days.some(
-      ({ date, flow, color, ghusl }) =>
-        date === sent.date &&
-        flow === sent.flow &&
-        (color ?? null) === (sent.color ?? null) &&
-        Boolean(ghusl) === Boolean(sent.ghusl),
+/**
+ * Every change that does harm when it is made twice, or of which nobody may say without a look that it failed. Of several
+ * checks each has to hold.
+ */
+export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context: Context) => Check | Check[] } = {
+  "specialist.createPlan": ({ title }) => added("specialist.plans", undefined, (plan) => plan.title === title),
+  "specialist.addNote": ({ treatmentPlanId, content }) =>
+    added("specialist.planNotes", { treatmentPlanId, includePrivate: true }, (note) => note.content === content),
+  "specialist.registerWithCode": () => set("specialist.getProfile", undefined, () => true),
+  "specialist.updateProfile": ({ isAvailable }) =>
+    set("specialist.getProfile", undefined, (profile) => profile.isAvailable === isAvailable),
+  "specialist.acceptAssignment": ({ assignmentId }) =>
+    set("specialist.families", undefined, ({ id }) => id === assignmentId),
+  "specialist.sendMessage": ({ specialistId, content }) =>
+    message(
+      "specialist.getMessages",
+      { specialistId },
+      (one) => one.content === content && one.senderId !== specialistId,
     ),
-  ),
-  "cycle.deleteDay": gone("cycle.getMine", nothing, ({ days = [] }, sent) =>
-    days.some(({ date }) => date === sent.date),
-  ),
 
-  "admin.deleteUser": gone("admin.users", nothing, ({ id }, { userId }) => id === userId),
-  "admin.deleteFamily": gone("admin.families", nothing, ({ id }, { familyId }) => id === familyId),
-  "admin.deleteChild": gone("admin.children", nothing, ({ id }, { childId }) => id === childId),
-  "admin.deleteSchedule": gone("admin.listSchedules", nothing, (schedule, { id }) => schedule.id === id),
-  "admin.createSchedule": added(
-    "admin.listSchedules",
-    nothing,
-    (schedule, sent) => schedule.category === sent.category,
-  ),
-  "admin.createSpecialist": added("admin.specialists", nothing, ({ email }, sent) => email === sent.email),
-  "admin.addBook": added(BOOK_LIST, nothing, (book, sent) => book.title_ar === sent.title_ar),
-  "content.create": added(
-    "content.list",
-    () => ({}),
-    (item, sent) => hasSameTitles(item, sent),
-  ),
-  "content.delete": gone(
-    "content.get",
-    ({ id }) => ({ id }),
-    () => true,
-  ),
-  "newsletter.create": added("newsletter.list", nothing, (letter, sent) => hasSameTitles(letter, sent)),
+  "links.sendDirectMessage": ({ recipientId, content }) =>
+    message(
+      "links.directMessages",
+      { otherParentId: recipientId },
+      (one) => one.content === content && one.senderId !== recipientId,
+    ),
+  "links.shareWeeklyProgress": ({ childName }, { recipientId = 0 }) =>
+    message(
+      "links.directMessages",
+      { otherParentId: recipientId },
+      (one) => one.content.includes(childName) && one.senderId !== recipientId,
+    ),
+  "links.confirmLink": ({ senderId }) => added("links.coParents", undefined, ({ id }) => id === senderId),
+  "links.removeLink": ({ senderId }) => [
+    gone("links.incomingLinkRequests", undefined, (request) => request.senderId === senderId),
+    // A request that was accepted on another phone has gone, too.
+    gone("links.coParents", undefined, ({ id, wasDivorced }) => id === senderId && !wasDivorced),
+  ],
+  "links.dissolvePartner": ({ partnershipId }) =>
+    gone("links.listPartners", undefined, (partner) => partner.partnershipId === partnershipId),
+  "familyActivities.createReminder": ({ familyId, title }) =>
+    added("familyActivities.reminders", { familyId }, (reminder) => reminder.title === title),
+  "familyActivities.proposeActivity": ({ familyId, title }) =>
+    added("familyActivities.activities", { familyId }, (activity) => activity.title === title),
+
+  "childAccount.create": ({ childProfileId }) =>
+    set("childAccount.list", undefined, (account) => account.childProfileId === childProfileId),
+  "customTasks.create": ({ childAccountId, title }) =>
+    added("customTasks.list", { childAccountId }, (task) => task.title === title),
+  "familyChat.send": ({ childAccountId, content, senderType }) =>
+    message(
+      "familyChat.getMessages",
+      { childAccountId, limit: 50 },
+      (one) => one.content === content && one.senderType === senderType,
+    ),
+  "sharedUpdates.create": ({ childId, content }) =>
+    message("sharedUpdates.list", { childId, limit: 30 }, (update) => update.content === content),
+  "dailyDeeds.toggle": ({ deedId, done }) =>
+    set("dailyDeeds.getToday", { lang: "nl", date: utcDate(new Date()) }, ({ deeds }) =>
+      deeds.some((deed) => deed.id === deedId && deed.done === done),
+    ),
+
+  "cycle.upsertDay": (sent) =>
+    set("cycle.getMine", undefined, ({ days = [] }) =>
+      days.some(
+        ({ date, flow, color, ghusl }) =>
+          date === sent.date &&
+          flow === sent.flow &&
+          (color ?? null) === (sent.color ?? null) &&
+          Boolean(ghusl) === Boolean(sent.ghusl),
+      ),
+    ),
+  "cycle.deleteDay": (sent) =>
+    gone("cycle.getMine", undefined, ({ days = [] }) => days.some(({ date }) => date === sent.date)),
+
+  "admin.deleteUser": ({ userId }) => gone("admin.users", undefined, ({ id }) => id === userId),
+  "admin.deleteFamily": ({ familyId }) => gone("admin.families", undefined, ({ id }) => id === familyId),
+  "admin.deleteChild": ({ childId }) => gone("admin.children", undefined, ({ id }) => id === childId),
+  "admin.deleteSchedule": (sent) => gone("admin.listSchedules", undefined, ({ id }) => id === sent.id),
+  "admin.createSchedule": ({ category }) =>
+    added("admin.listSchedules", undefined, (schedule) => schedule.category === category),
+  "admin.createSpecialist": (sent) => added("admin.specialists", undefined, ({ email }) => email === sent.email),
+  "admin.addBook": (sent) => added(BOOK_LIST, undefined, ({ title_ar }) => title_ar === sent.title_ar),
+  "content.create": (sent) => added("content.list", {}, (item) => hasSameTitles(item, sent)),
+  "content.delete": ({ id }) => gone("content.get", { id }, () => true),
+  "newsletter.create": (sent) => added("newsletter.list", undefined, (letter) => hasSameTitles(letter, sent)),
 };
 
 type Titles = { titleNl?: string; titleEn?: string; titleAr?: string };

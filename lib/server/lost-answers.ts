@@ -1,6 +1,6 @@
 import { type Operation, TRPCClientError, type TRPCLink } from "@trpc/client";
 import { observable, observableToPromise, tap } from "@trpc/server/observable";
-import { HOUR_MS, SECOND_MS } from "@/constants/time";
+import { SECOND_MS } from "@/constants/time";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { isRecord } from "@/lib/store/records";
 import type { AppRouter } from "@/server/router";
@@ -14,68 +14,96 @@ type Send = (asked: Operation) => Promise<{ result: object }>;
 /** Who waits for a change that got no answer has waited for long already. */
 const LOOK_MS = 8 * SECOND_MS;
 
-/** Who sends the same later than this means another one, such as today's task with the title of yesterday's. */
-const REPEAT_MS = HOUR_MS;
+/** Something that was sent to be added to a list, and that no read of it has shown yet. */
+type Addition = {
+  list: string;
+  isIt: Check["isIt"];
+  /** What the list had shown before; absent where nobody can tell what is new in it. */
+  before?: Set<unknown>;
+  found?: unknown;
+};
 
 /**
- * A change without an answer may have been made all the same. So before anybody is told that it failed, and before the
- * same is sent once more, this reads what there is: a change that is found there has succeeded.
+ * A change without an answer may have been made all the same. So before anybody is told that it failed, this reads what
+ * there is: a change that shows there has succeeded. What is added is also looked for before it is sent once more.
  */
 export const findLostAnswers: TRPCLink<AppRouter> = () => {
-  const known = createKnownItems();
-  /** Changes of which nobody knows whether they were made, and when they were first sent. */
-  const open = new Map<string, number>();
+  /** The ids of all that each list has shown. */
+  const shown = new Map<string, Set<unknown>>();
+  const open = new Map<string, Addition>();
 
-  async function settle(change: Operation, check: Check<unknown>, send: Send) {
-    const key = JSON.stringify([countClearings(), change.path, change.input]);
-    const list = listOf(check.source, check.inputFor(change.input));
-    const read = async () => {
-      const items = await withTimeout(readItems(change, check, send), LOOK_MS);
-      known.add(list, items);
-      return items;
-    };
-
-    const tried = open.get(key) ?? Number.NEGATIVE_INFINITY;
-    const isRepeat = known.now() - tried < REPEAT_MS;
-    // Of a list that was never read nobody could tell later what is new in it.
-    if (check.kind === "added" && !isRepeat && !known.hasRead(list)) await read().catch(() => {});
-    const since = isRepeat ? tried : known.now();
-
-    // While that can't be seen, sending it again could make it twice.
-    const made = isRepeat && (await find().catch(unlessUnanswered));
-    const answer = made || (await send(change).catch(recover));
-    open.delete(key);
-    return answer;
-
-    async function recover(error: unknown) {
-      if (isUnanswered(error)) open.set(key, since);
-      // Deleting what has gone is refused, and so is registering once more.
-      else if (check.kind === "added") throw error;
-      const found = await find().catch(() => null);
-      if (!found) throw error;
-      return found;
+  /** Whoever reads a list settles what was sent to it: the same after that is another one. */
+  function see(list: string, items: unknown[]) {
+    for (const [key, addition] of open) {
+      if (addition.list !== list) continue;
+      const { isIt, before } = addition;
+      addition.found = before && items.find((item) => isIt(item as never) && !before.has(idOf(item)));
+      if (addition.found || !before) open.delete(key);
     }
+    shown.set(list, new Set([...(shown.get(list) ?? []), ...items.map(idOf)]));
+  }
 
-    /** What the change left behind; null when it wasn't made. */
-    async function find() {
-      const its = (await read()).filter((item) => check.isIt(item as never, change.input));
-      if (check.kind === "gone") return its.length === 0 ? answerWith(undefined) : null;
-      const found = its.find((item) => check.kind === "set" || known.isNew(list, item, since));
-      return found === undefined ? null : answerWith(found);
+  async function read(change: Operation, check: Check, send: Send) {
+    const items = await withTimeout(readItems(change, check, send), LOOK_MS);
+    see(listOf(check.source, check.input), items);
+    return items;
+  }
+
+  async function add(change: Operation, check: Check, send: Send) {
+    const key = JSON.stringify([countClearings(), change.path, change.input]);
+    const list = listOf(check.source, check.input);
+    const earlier = open.get(key);
+    if (earlier || !shown.has(list)) {
+      await read(change, check, send).catch((error) => {
+        if (earlier && check.kind === "added" && isUnanswered(error)) throw error;
+      });
+    }
+    if (earlier?.found) return answerWith(earlier.found);
+
+    const { before } = open.get(key) ?? { before: shown.get(list) };
+    const addition: Addition = { list, isIt: check.isIt, before };
+    open.set(key, addition);
+    try {
+      const answer = await send(change);
+      // The next read will show it, and nobody may take it for a second one.
+      addition.before = undefined;
+      return answer;
+    } catch (error) {
+      if (!isUnanswered(error)) open.delete(key);
+      else if (!addition.found) await read(change, check, send).catch(() => {});
+      if (!addition.found) throw error;
+      return answerWith(addition.found);
+    }
+  }
+
+  /** Deleting what has gone is refused, and so is registering once more: a refusal isn't the last word either. */
+  async function settle(change: Operation, checks: Check[], send: Send) {
+    try {
+      return await send(change);
+    } catch (error) {
+      const lists = await Promise.all(checks.map((check) => read(change, check, send))).catch(() => null);
+      const found = checks.map(({ isIt }, place) => lists?.[place].find((item) => isIt(item as never)));
+      const isMade = checks.every(({ kind }, place) => (kind === "set") === Boolean(found[place]));
+      if (!lists || !isMade) throw error;
+      return answerWith(found[0]);
     }
   }
 
   return ({ op, next }) => {
     if (op.type === "query")
-      return next(op).pipe(tap({ next: (answer) => known.add(listOf(op.path, op.input), itemsIn(answer)) }));
-    const check = (CHECKS as Record<string, Check<unknown> | undefined>)[op.path];
-    if (!check) return next(op);
+      return next(op).pipe(tap({ next: (answer) => see(listOf(op.path, op.input), itemsIn(answer)) }));
+    const describe = (CHECKS as Record<string, ((...of: unknown[]) => Check | Check[]) | undefined>)[op.path];
+    if (!describe) return next(op);
 
     return observable((observer) => {
       const session = countClearings();
-      // Who has left meanwhile is told nothing, and neither is the next one.
+      // Who has left meanwhile is told nothing, and nothing more is sent in the name of the next one.
       const tell = (news: () => void) => session === countClearings() && news();
-      settle(op, check, (asked) => observableToPromise(next(asked))).then(
+      const send: Send = (asked) => new Promise((resolve) => tell(() => resolve(observableToPromise(next(asked)))));
+      const checks = [describe(op.input, op.context)].flat();
+      const [check] = checks;
+      const isAddition = check.kind === "added" || check.kind === "message";
+      (isAddition ? add(op, check, send) : settle(op, checks, send)).then(
         (answer) =>
           tell(() => {
             observer.next(answer as Answer);
@@ -95,15 +123,9 @@ const codeOf = (error: unknown): string | undefined =>
 
 const isUnanswered = (error: unknown) => codeOf(error) === undefined;
 
-function unlessUnanswered(error: unknown): null {
-  if (isUnanswered(error)) throw error;
-  return null;
-}
-
-async function readItems(change: Operation, { source, inputFor }: Check<unknown>, send: Send): Promise<unknown[]> {
+async function readItems(change: Operation, { source, input }: Check, send: Send): Promise<unknown[]> {
   if (source === BOOK_LIST) return (await authedFetch(BOOK_LIST)).json();
-  const asked = { ...change, type: "query", path: source, input: inputFor(change.input) } as const;
-  return send(asked).then(itemsIn, (error) => {
+  return send({ ...change, type: "query", path: source, input }).then(itemsIn, (error) => {
     if (codeOf(error) === "NOT_FOUND") return [];
     throw error;
   });
@@ -115,30 +137,8 @@ function itemsIn({ result }: { result: object }): unknown[] {
   return data === null || data === undefined ? [] : [data].flat();
 }
 
+const idOf = (item: unknown) => isRecord(item) && item.id;
+
 /** The same list, however much of it is asked for. */
 const listOf = (path: string, input: unknown) =>
   JSON.stringify([countClearings(), path, { ...(input as object | undefined), limit: undefined }]);
-
-/** When each list was first read, and each of its items first seen. */
-function createKnownItems() {
-  const firstSeen = new Map<string, number>();
-  let latest = 0;
-  /** No two moments are the same, and none comes before an earlier one. */
-  const now = () => {
-    latest = Math.max(latest + 1, Date.now());
-    return latest;
-  };
-  const keyOf = (list: string, item: unknown) => `${list} ${isRecord(item) && item.id}`;
-  const wasSeen = (key: string, by: number) => (firstSeen.get(key) ?? Number.POSITIVE_INFINITY) < by;
-  return {
-    now,
-    add(list: string, items: unknown[]) {
-      const moment = now();
-      for (const key of [list, ...items.map((item) => keyOf(list, item))]) {
-        if (!firstSeen.has(key)) firstSeen.set(key, moment);
-      }
-    },
-    hasRead: (list: string) => firstSeen.has(list),
-    isNew: (list: string, item: unknown, since: number) => wasSeen(list, since) && !wasSeen(keyOf(list, item), since),
-  };
-}
