@@ -14,6 +14,8 @@ export type StoredPhone = {
   stored?: Record<string, string>;
   /** What the phone's copy of the family's record holds beyond, or in place of, the server's. */
   record?: Partial<AppState>;
+  /** What the secure store holds, in place of a new sign-in: for a phone that is opened again. */
+  secrets?: Record<string, string>;
   /** A phone just out of its box: no age, no language, nobody signed in. */
   isNew?: boolean;
 };
@@ -23,7 +25,7 @@ export type Entries = { items: Record<string, string>; secrets: Record<string, s
 /** What such a phone's two stores hold. Signing in takes no typing. */
 export async function entriesOf(
   server: Pick<TestServer, "clientFor" | "signIn">,
-  { account = "father@veltari.test", language = "nl", stored = {}, record, isNew = false }: StoredPhone,
+  { account = "father@veltari.test", language = "nl", stored = {}, record, secrets, isNew = false }: StoredPhone,
 ): Promise<Entries> {
   if (isNew) return { items: stored, secrets: {} };
   const items: Record<string, string> = {
@@ -32,7 +34,7 @@ export async function entriesOf(
     "@app_language_selected": "true",
     ...stored,
   };
-  if (!account) return { items, secrets: {} };
+  if (!account || secrets) return { items, secrets: secrets ?? {} };
 
   const client = await server.clientFor(account);
   const answers = await Promise.all([client.auth.me.query(), client.profile.get.query()]);

@@ -5,7 +5,7 @@ import { plannedTimes } from "@/lib/notifications/testing";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { advance, createQasmState } from "@/lib/qasm/rotation";
-import { getUserInfo as keptSession } from "@/lib/session/session-store";
+import { getUserInfo as keptSession, SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
 import { clipboard } from "@/platform/clipboard.web";
@@ -205,17 +205,31 @@ describe("leaving", () => {
     expect(await keptItems()).not.toHaveProperty(`@qasm_state_${id}`);
   });
 
-  test("an account that was deleted although no answer came doesn't stay signed in", async () => {
-    const phone = await openSettings();
-    phone.loses = "all";
+  test("an account that was deleted although no answer came leaves nothing on the phone", async () => {
+    const lose = async () => {
+      const phone = await openSettings();
+      const { id } = (await keptSession())!;
+      phone.loses = "all";
+      await press("Delete account");
+      await answerAlert("Delete");
+      expect(lastAlert()).toBe("Deletion failed");
+      phone.loses = "none";
+      return { phone, id };
+    };
+    const isThere = async (id: number) =>
+      (await keptSession()) !== null || Object.keys(await keptItems()).some((key) => key.endsWith(`_${id}`));
+
+    const { id } = await lose();
     await press("Delete account");
     await answerAlert("Delete");
-    expect(lastAlert()).toBe("Deletion failed");
-    phone.loses = "none";
-    await press("Delete account");
-    await answerAlert("Delete");
-    await settle();
-    expect(phone.route()).toBe("/login");
+    expect(await isThere(id)).toBe(false);
+
+    // The app is closed, and opened again the next day.
+    const { phone } = await lose();
+    expect(await isThere(id)).toBe(true);
+    const secrets = { [SESSION_TOKEN_KEY]: "ended", [USER_INFO_KEY]: JSON.stringify(await keptSession()) };
+    await openSettings({ server: phone.server, stored: await keptItems(), secrets });
+    expect(await isThere(id)).toBe(false);
   });
 
   test("what comes late, a deletion or a position, leaves the next one on this phone alone", async () => {

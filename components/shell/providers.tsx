@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-c
 import { ToastHost } from "@/components/ui/toast-host";
 import { AgeGateProvider } from "@/lib/age-gate/age-gate-provider";
 import { AppProvider, type AppRecord, useAppState } from "@/lib/app-state/app-provider";
+import { useAskedDeletion } from "@/lib/auth/asked-deletion";
 import { AuthProvider } from "@/lib/auth/auth-provider";
 import { I18nProvider } from "@/lib/i18n/i18n-provider";
 import type { Language } from "@/lib/i18n/tx";
@@ -38,6 +39,7 @@ export function Providers({
                   <AppProvider record={record}>
                     <AuthProvider>
                       <CorrectedChildren />
+                      <AskedDeletion />
                       {children}
                     </AuthProvider>
                   </AppProvider>
@@ -61,5 +63,10 @@ function followLanguage(language: Language) {
 function CorrectedChildren() {
   const { state, userId } = useAppState();
   useFollowCorrections(state.children, userId);
+  return null;
+}
+
+function AskedDeletion() {
+  useAskedDeletion();
   return null;
 }

@@ -1,30 +1,16 @@
 import { router } from "expo-router";
-import { useRef } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { isInUse, isQasmState, qasmStorageKey } from "@/lib/qasm/rotation";
-import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { forgetAccount } from "@/lib/store/own-data";
-import { isRecord, readRecord } from "@/lib/store/records";
+import { readRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
 import { removeSharedFiles } from "@/platform/files";
+import { askForDeletion } from "./asked-deletion";
 import { useAuth } from "./auth-provider";
-
-/** Whether the server has deleted the signed-in account; null without an answer. It comes also once that one has left. */
-const askForDeletion = () =>
-  callProcedure("profile.deleteAccount").then(
-    ({ ok, body }) => ok && isRecord(body) && "result" in body,
-    () => null,
-  );
-
-/** An account that was deleted without an answer is known to the server no more. */
-async function hasGone(userId: number): Promise<boolean> {
-  const whose = await queryProcedure("auth.me").catch(() => null);
-  return whose?.ok === true && whose.output === null && (await isStillSignedIn(userId));
-}
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
@@ -33,8 +19,6 @@ export function useLeaving() {
   const { resetState, sendUnsentChanges } = useAppState();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
-  /** Whose deletion was asked for without an answer. */
-  const unanswered = useRef<number>(undefined);
 
   async function leave() {
     // First the record: it is found by who is signed in.
@@ -109,12 +93,10 @@ export function useLeaving() {
       action: t("settings.delete"),
       destructive: true,
     });
-    if (!isSure) return;
-    const answer = await askForDeletion();
-    if (answer === null) unanswered.current = user?.id;
-    const isDeleted = answer || (user && user.id === unanswered.current && (await hasGone(user.id)));
+    if (!isSure || !user) return;
+    const isDeleted = await askForDeletion(user.id);
     // While the answer was on its way, somebody else may have signed in.
-    const isStillHere = await isStillSignedIn(user?.id);
+    const isStillHere = await isStillSignedIn(user.id);
     if (!isDeleted) {
       if (isStillHere) {
         showAlert(
@@ -129,7 +111,7 @@ export function useLeaving() {
       return;
     }
     if (isStillHere) await leave();
-    if (user) await forgetAccount(user.id);
+    await forgetAccount(user.id);
   }
 
   return {
