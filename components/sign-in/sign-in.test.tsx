@@ -324,6 +324,16 @@ describe("confirming the address", () => {
     expect(steps).toEqual([]);
   });
 
+  test.each(["Verify", "Resend code"])("%s finds an address that was confirmed without an answer", async (button) => {
+    type("Verification code", "123456");
+    await press("Verify");
+    screen.getByText("Connection failed. Check your internet.");
+    if (button === "Verify") answer(400, { error: "" });
+    answer(200, { result: { data: { json: null } } });
+    await press(button);
+    expect(steps).toEqual(["open /(tabs)"]);
+  });
+
   test("only a code that was sent starts the wait for the next one", async () => {
     answer(429);
     await press("Resend code");
@@ -362,5 +372,20 @@ describe("a forgotten password", () => {
     ]);
     shownAlerts.at(-1)?.buttons[0].onPress?.();
     await waitFor(() => expect(steps).toEqual(["back"]));
+  });
+
+  test("that was replaced without an answer signs in, so its code needn't count again", async () => {
+    answer(200, { success: true });
+    await press("Send code");
+    type("Reset code", "123456");
+    type("New password", "new secret");
+    type("Confirm password", "new secret");
+    await press("Reset password");
+    screen.getByText("Network error");
+    answer(400, {});
+    answer(401, { requires2FA: true, challengeToken: "first", factor: "email" });
+    await press("Reset password");
+    expect(sent()).toEqual(["/auth/login", { email: "amina@example.com", password: "new secret" }]);
+    expect(shownAlerts.at(-1)?.title).toBe("Success!");
   });
 });

@@ -15,5 +15,30 @@ export async function postToAccount(path: `/auth/${string}`, input: object): Pro
   return { ok: response.ok, status: response.status, body: isRecord(body) ? body : null };
 }
 
+/** In place of an answer that got lost. */
+export const DONE: AccountAnswer = { ok: true, status: 200, body: { success: true } };
+
+/**
+ * Sends what the server does only once, as with a code. It may have done so though no answer came, and refuses a repeat:
+ * then `find` looks for what was done. `unanswered` holds the address of such a try.
+ */
+export async function postOnce<Input extends { email: string }>(
+  path: `/auth/${string}`,
+  input: Input,
+  unanswered: { current: string | null },
+  find: () => Promise<AccountAnswer | null>,
+): Promise<AccountAnswer> {
+  try {
+    const answer = await postToAccount(path, input);
+    const isRefused = !answer.ok || answer.body?.success === false;
+    return (isRefused && unanswered.current === input.email && (await find())) || answer;
+  } catch (error) {
+    unanswered.current = input.email;
+    const found = await find();
+    if (found) return found;
+    throw error;
+  }
+}
+
 /** A member of an answer when it is a text that says something, else null. */
 export const textOf = (value: unknown) => (typeof value === "string" && value !== "" ? value : null);

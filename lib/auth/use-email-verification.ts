@@ -1,9 +1,16 @@
 import { router, useNavigation } from "expo-router";
-import { useState } from "react";
+import { useRef, useState } from "react";
+import { queryProcedure } from "@/lib/server/call-procedure";
 import { useRequests } from "@/lib/server/use-requests";
-import { postToAccount, textOf } from "./account-requests";
+import { DONE, postOnce, postToAccount, textOf } from "./account-requests";
 import { buildSendVerificationPayload, buildVerifyEmailPayload, isValidVerificationCode } from "./email-verification";
 import { verificationMessages } from "./messages";
+
+/** What reaches another family is open to a confirmed address only. */
+async function isConfirmed(): Promise<boolean> {
+  const { ok, output } = await queryProcedure("links.getPartnerProfile");
+  return ok && output !== undefined;
+}
 
 /** Confirms an e-mail address with the code that was mailed to it. */
 export function useEmailVerification(email: string) {
@@ -12,22 +19,34 @@ export function useEmailVerification(email: string) {
   const [code, setCode] = useState("");
   const [issuedAt, setIssuedAt] = useState<number | null>(null);
   const [codeSent, setCodeSent] = useState(false);
+  const unanswered = useRef<string | null>(null);
   const codeComplete = isValidVerificationCode(code);
+
+  /** A user who went on without the code stays where they are by now. */
+  function goOn() {
+    if (navigation.isFocused()) router.dismissTo("/(tabs)");
+  }
 
   async function handleVerify() {
     if (!codeComplete) return;
     await requests.run("verify", async () => {
-      const { ok, status, body } = await postToAccount("/auth/verify-email", buildVerifyEmailPayload(email, code));
+      const sent = buildVerifyEmailPayload(email, code);
+      const find = async () => ((await isConfirmed()) ? DONE : null);
+      const { ok, status, body } = await postOnce("/auth/verify-email", sent, unanswered, find);
       if (status === 429) return verificationMessages.tooManyAttempts;
       if (!ok || !body?.success) return textOf(body?.error) ?? verificationMessages.codeRefused;
-      // A user who went on without the code stays where they are by now.
-      if (navigation.isFocused()) router.dismissTo("/(tabs)");
+      goOn();
     });
   }
 
   const handleResend = () =>
     requests.run("resend", async () => {
       setCodeSent(false);
+      // A confirmed address gets no further mail.
+      if (unanswered.current && (await isConfirmed())) {
+        goOn();
+        return;
+      }
       const { ok, status } = await postToAccount("/auth/send-verification", buildSendVerificationPayload(email));
       if (status === 429) return verificationMessages.tooManyAttempts;
       if (!ok) return verificationMessages.resendRefused;

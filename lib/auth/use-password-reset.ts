@@ -1,14 +1,15 @@
 import { useNavigation } from "expo-router";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { Wording } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { useRequests } from "@/lib/server/use-requests";
 import { showAlert } from "@/platform/alert";
-import { postToAccount, textOf } from "./account-requests";
+import { DONE, postOnce, postToAccount, textOf } from "./account-requests";
 import { normalEmail } from "./email-verification";
 import { resetMessages } from "./messages";
 import { MIN_PASSWORD_LENGTH } from "./registration";
+import { challengeOf } from "./second-factor";
 
 /** Sets a new password with a mailed code. First the user asks for the code, then uses it. */
 export function usePasswordReset() {
@@ -20,6 +21,7 @@ export function usePasswordReset() {
   const [code, setCode] = useState("");
   const [password, setPassword] = useState("");
   const [confirmation, setConfirmation] = useState("");
+  const unanswered = useRef<string | null>(null);
 
   function handleRequestCode() {
     if (!email.trim()) return requests.tell(resetMessages.emailMissing);
@@ -43,10 +45,10 @@ export function usePasswordReset() {
     const problem = resetProblem(code, password, confirmation);
     if (problem) return requests.tell(problem);
     return requests.run("request", async () => {
-      const { body } = await postToAccount("/auth/reset-password", {
-        email: normalEmail(email),
-        code: code.trim(),
-        newPassword: password,
+      const sent = { email: normalEmail(email), code: code.trim(), newPassword: password };
+      const { body } = await postOnce("/auth/reset-password", sent, unanswered, async () => {
+        const answer = await postToAccount("/auth/login", { email: sent.email, password });
+        return answer.ok || challengeOf(answer.body) ? DONE : null;
       });
       if (!body) return resetMessages.unreachable;
       if (body.success !== true) return textOf(body.error) ?? resetMessages.resetRefused;

@@ -2,34 +2,13 @@ import { useRef, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type Problem, useRequests } from "@/lib/server/use-requests";
-import { type AccountAnswer, postToAccount, textOf } from "./account-requests";
+import { postOnce, postToAccount, textOf } from "./account-requests";
 import { useAuthContext } from "./auth-provider";
 import { buildSendVerificationPayload, normalEmail } from "./email-verification";
 import { registrationMessages } from "./messages";
 import { buildRegistrationPayload, type RegistrationForm, registrationProblem } from "./registration";
 
 const EMPTY_FORM: RegistrationForm = { firstName: "", lastName: "", email: "", password: "", repeatedPassword: "" };
-
-type Account = ReturnType<typeof buildRegistrationPayload>;
-
-/** An account that was made without an answer opens with its password. `unanswered` is the address of such a try. */
-async function makeAccount(account: Account, unanswered: { current: string | null }): Promise<AccountAnswer> {
-  const { email, password } = account;
-  async function open() {
-    const answer = await postToAccount("/auth/login", { email, password });
-    return answer.ok ? answer : null;
-  }
-  try {
-    const answer = await postToAccount("/auth/register", account);
-    const isTaken = answer.status === 409;
-    return (isTaken && unanswered.current === email && (await open())) || answer;
-  } catch (error) {
-    unanswered.current = email;
-    const opened = await open();
-    if (opened) return opened;
-    throw error;
-  }
-}
 
 /** Makes an account, signs in to it, and goes on to confirm its e-mail address. */
 export function useRegistration() {
@@ -38,11 +17,15 @@ export function useRegistration() {
   const { resetState, updateParentProfile } = useAppState();
   const requests = useRequests<"register">(registrationMessages.unreachable, "[Register] Failed:");
   const [form, setForm] = useState(EMPTY_FORM);
-  /** For this address an account may have been made of which no word came. */
   const unanswered = useRef<string | null>(null);
 
   async function register(): Promise<Problem> {
-    const { ok, status, body } = await makeAccount(buildRegistrationPayload(form, language), unanswered);
+    const account = buildRegistrationPayload(form, language);
+    const { ok, status, body } = await postOnce("/auth/register", account, unanswered, async () => {
+      const { email, password } = account;
+      const answer = await postToAccount("/auth/login", { email, password });
+      return answer.ok ? answer : null;
+    });
     if (!body) return registrationMessages.unreachable;
     const sessionToken = textOf(body.sessionToken);
     if (!ok || !sessionToken) {
