@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useBusy } from "@/lib/async/use-jobs";
 
 /** For the query of a record that gets edited: asked at each opening, and an answer to an earlier opening is dropped. */
@@ -28,6 +28,15 @@ export function layOver<Form extends object>(known: Form, edited: Form, latest: 
   return { whole: { ...latest, ...pick(edited, changed) }, clashing };
 }
 
+/** The record as the user knows it, also where what was sent from here stands by now: no answer may have said so. */
+export const knownWith = <Form extends object>(known: Form, sent: Form, latest: Form): Form => ({
+  ...known,
+  ...pick(
+    latest,
+    (Object.keys(latest) as (keyof Form)[]).filter((name) => isSame(latest[name], sent[name])),
+  ),
+});
+
 type Options<Stored, Form> = {
   /** The answer to a query with `READ_ANEW`. */
   reading: Reading<Stored>;
@@ -50,6 +59,8 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
   /** The record as the user knows it: when the form opened, or at their last choice. */
   const [known, setKnown] = useState<Form | null>(null);
   const [clash, setClash] = useState<Clash<Form> | null>(null);
+  /** What the last save sent, until its answer has come. */
+  const sent = useRef<Form | null>(null);
   const saving = useBusy();
 
   const { data, isSuccess, isFetchedAfterMount, isFetching, refetch } = reading;
@@ -63,7 +74,9 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
     const { data: stored } = await refetch({ throwOnError: true });
     if (!stored) throw new Error("the record has gone");
     const latest = formOf(stored);
-    const { whole, clashing } = layOver(since, edited, latest);
+    const ours = sent.current ? knownWith(since, sent.current, latest) : since;
+    setKnown(ours);
+    const { whole, clashing } = layOver(ours, edited, latest);
     if (clashing.length === 0) return whole;
     setClash({ names: clashing, latest });
     return null;
@@ -72,7 +85,9 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
   async function store(edited: Form, since: Form | null) {
     const whole = since ? await layOverLatest(edited, since) : edited;
     if (!whole) return;
+    sent.current = whole;
     await send(whole);
+    sent.current = null;
     if (!since) return;
     // The form may stay open, with what was typed meanwhile.
     setKnown(whole);

@@ -72,6 +72,24 @@ test("two people edit one item: both keep their fields, and of the same field on
   expect(await colleague.content.get.query({ id })).toMatchObject({ titleEn: "Mine", titleNl: "Van hen" });
 });
 
+test("what an editor saved without an answer is no colleague's version", async () => {
+  const server = await startLocalServer();
+  const colleague = await server.clientFor(account);
+  const [{ id }] = await colleague.content.list.query({});
+  const route = `/admin/content-editor?id=${id}`;
+  const phone = await openScreen(<ContentEditorScreen />, { route, account, language, server });
+  phone.loses = "changes";
+  for (const title of ["First", "Second"]) {
+    await type("Title (English)", title);
+    await press("Save changes");
+    expect((await colleague.content.get.query({ id })).titleEn).toBe(title);
+  }
+  phone.loses = "none";
+  await type("Title (English)", "Third");
+  await press("Save changes");
+  expect((await colleague.content.get.query({ id })).titleEn).toBe("Third");
+});
+
 test("an item that is opened above the list is as it stands by then, not as the list knew it", async () => {
   const server = await startLocalServer();
   const colleague = await server.clientFor(account);
