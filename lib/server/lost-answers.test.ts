@@ -86,8 +86,7 @@ test("once a read has shown a message, the same words are another one", async ()
   await write("Ja");
   // Nothing has shown that one yet: it mustn't be taken for a third one that never arrived.
   isOffline = true;
-  const third = write("Ja");
-  await expect(third).rejects.toThrow();
+  await expect(write("Ja")).rejects.toThrow();
   isOffline = false;
   await write("Ja");
   expect(await count("Ja")).toBe(3);

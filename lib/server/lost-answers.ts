@@ -49,6 +49,7 @@ export const findLostAnswers: TRPCLink<AppRouter> = () => {
     return items;
   }
 
+  /** A message goes also where nobody can see whether the one before has arrived. */
   async function add(change: Operation, check: Check, send: Send) {
     const key = JSON.stringify([countClearings(), change.path, change.input]);
     const list = listOf(check.source, check.input);
@@ -60,6 +61,7 @@ export const findLostAnswers: TRPCLink<AppRouter> = () => {
     }
     if (earlier?.found) return answerWith(earlier.found);
 
+    // While nothing could be read, it keeps to what stood there before the first try.
     const { before } = open.get(key) ?? { before: shown.get(list) };
     const addition: Addition = { list, isIt: check.isIt, before };
     open.set(key, addition);
