@@ -73,12 +73,8 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context
       { otherParentId: recipientId },
       (one) => one.content.includes(childName) && one.senderId !== recipientId,
     ),
-  "links.confirmLink": ({ senderId }) => added("links.coParents", undefined, ({ id }) => id === senderId),
-  "links.removeLink": ({ senderId }) => [
-    gone("links.incomingLinkRequests", undefined, (request) => request.senderId === senderId),
-    // A request that was accepted on another phone has gone, too.
-    gone("links.coParents", undefined, ({ id, wasDivorced }) => id === senderId && !wasDivorced),
-  ],
+  "links.confirmLink": ({ senderId }) => [set("links.coParents", undefined, isLinked(senderId)), isAnswered(senderId)],
+  "links.removeLink": ({ senderId }) => [gone("links.coParents", undefined, isLinked(senderId)), isAnswered(senderId)],
   "links.dissolvePartner": ({ partnershipId }) =>
     gone("links.listPartners", undefined, (partner) => partner.partnershipId === partnershipId),
   "familyActivities.createReminder": ({ familyId, title }) =>
@@ -128,6 +124,15 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context
   "content.delete": ({ id }) => gone("content.get", { id }, () => true),
   "newsletter.create": (sent) => added("newsletter.list", undefined, (letter) => hasSameTitles(letter, sent)),
 };
+
+/** Whatever the answer was, the request has gone. How it was answered, maybe on another phone, shows in the links. */
+const isAnswered = (senderId: number) =>
+  gone("links.incomingLinkRequests", undefined, (request) => request.senderId === senderId);
+
+const isLinked =
+  (senderId: number) =>
+  ({ id, wasDivorced }: Item<"links.coParents">) =>
+    id === senderId && !wasDivorced;
 
 type Titles = { titleNl?: string; titleEn?: string; titleAr?: string };
 

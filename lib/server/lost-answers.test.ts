@@ -192,23 +192,33 @@ test("what has gone counts as deleted, also when the server finds nothing to del
   await expect(client.admin.deleteUser.mutate({ userId: 999_999 })).resolves.toBeUndefined();
 });
 
-test("a request that was accepted on another phone wasn't rejected here", async () => {
-  const reject = async (account: string) => {
+test("how a request was answered shows in the links, whatever its absence from the list says", async () => {
+  const open = async (account: string) => {
     const client = await signIn(account);
     const [{ senderId }] = await client.links.incomingLinkRequests.query();
-    const answer = () => client.links.removeLink.mutate({ senderId });
-    return { senderId, answer };
+    return {
+      accept: () => client.links.confirmLink.mutate({ senderId }),
+      reject: () => client.links.removeLink.mutate({ senderId }),
+      acceptElsewhere: async () => (await server.clientFor(account)).links.confirmLink.mutate({ senderId }),
+    };
   };
-  const asked = await reject("husband@veltari.test");
+  const asked = await open("husband@veltari.test");
   loses = "changes";
-  await asked.answer();
-  loses = "none";
+  await asked.reject();
+  await expect(asked.accept()).rejects.toThrow();
 
-  const { senderId, answer } = await reject("fair.husband@veltari.test");
-  await (await server.clientFor("fair.husband@veltari.test")).links.confirmLink.mutate({ senderId });
-  await expect(answer()).rejects.toThrow("Dit koppelverzoek bestaat niet meer.");
+  loses = "none";
+  const { reject, acceptElsewhere } = await open("fair.husband@veltari.test");
+  await acceptElsewhere();
+  await expect(reject()).rejects.toThrow("Dit koppelverzoek bestaat niet meer.");
   loses = "changes";
-  await expect(answer()).rejects.toThrow("Network request failed");
+  await expect(reject()).rejects.toThrow("Network request failed");
+
+  // They share a child, so he was among those with whom she is linked before.
+  loses = "none";
+  const formerWife = await open("former.wife@veltari.test");
+  loses = "changes";
+  await formerWife.accept();
 });
 
 test("who was registered isn't told that the code is used", async () => {
