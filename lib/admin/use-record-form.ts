@@ -17,25 +17,18 @@ export type Clash<Form> = { names: (keyof Form)[]; latest: Form };
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
+const namesIn = <Form extends object>(form: Form) => Object.keys(form) as (keyof Form)[];
+
 const pick = <Form>(form: Form, names: (keyof Form)[]) =>
   Object.fromEntries(names.map((name) => [name, form[name]])) as Partial<Form>;
 
 /** What was changed here since the form knew the record, laid over the record as it stands now. */
 export function layOver<Form extends object>(known: Form, edited: Form, latest: Form) {
   const isChanged = (form: Form, name: keyof Form) => !isSame(form[name], known[name]);
-  const changed = (Object.keys(edited) as (keyof Form)[]).filter((name) => isChanged(edited, name));
+  const changed = namesIn(edited).filter((name) => isChanged(edited, name));
   const clashing = changed.filter((name) => isChanged(latest, name) && !isSame(edited[name], latest[name]));
   return { whole: { ...latest, ...pick(edited, changed) }, clashing };
 }
-
-/** The record as the user knows it, also where what was sent from here stands by now: no answer may have said so. */
-export const knownWith = <Form extends object>(known: Form, sent: Form, latest: Form): Form => ({
-  ...known,
-  ...pick(
-    latest,
-    (Object.keys(latest) as (keyof Form)[]).filter((name) => isSame(latest[name], sent[name])),
-  ),
-});
 
 type Options<Stored, Form> = {
   /** The answer to a query with `READ_ANEW`. */
@@ -59,7 +52,7 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
   /** The record as the user knows it: when the form opened, or at their last choice. */
   const [known, setKnown] = useState<Form | null>(null);
   const [clash, setClash] = useState<Clash<Form> | null>(null);
-  /** What the last save sent, until its answer has come. */
+  /** The form as it was last sent, until an answer has come. */
   const sent = useRef<Form | null>(null);
   const saving = useBusy();
 
@@ -74,9 +67,12 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
     const { data: stored } = await refetch({ throwOnError: true });
     if (!stored) throw new Error("the record has gone");
     const latest = formOf(stored);
-    const ours = sent.current ? knownWith(since, sent.current, latest) : since;
-    setKnown(ours);
-    const { whole, clashing } = layOver(ours, edited, latest);
+    // What stands there as it was sent from here is known to the user, though no answer said that it was saved.
+    const typed = sent.current ?? since;
+    const ours = namesIn(latest).filter((name) => isSame(latest[name], typed[name]));
+    const known = { ...since, ...pick(latest, ours) };
+    setKnown(known);
+    const { whole, clashing } = layOver(known, edited, latest);
     if (clashing.length === 0) return whole;
     setClash({ names: clashing, latest });
     return null;
@@ -85,7 +81,7 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
   async function store(edited: Form, since: Form | null) {
     const whole = since ? await layOverLatest(edited, since) : edited;
     if (!whole) return;
-    sent.current = whole;
+    sent.current = edited;
     await send(whole);
     sent.current = null;
     if (!since) return;

@@ -18,7 +18,8 @@ const unknownOutcomes = createSharedState(0);
 /** Has the server delete the signed-in account, and tells whether it is known to have done so. */
 export async function askForDeletion(userId: number): Promise<boolean> {
   const wasAsked = (await getItem(askedKey(userId))) !== null;
-  await setItem(askedKey(userId), "1");
+  // A phone without room for this note can still have the account deleted.
+  await setItem(askedKey(userId), "1").catch(() => {});
   const answer = await callProcedure("profile.deleteAccount").catch(() => null);
   if (answer?.ok && isRecord(answer.body) && "result" in answer.body) return true;
   if (answer && !wasAsked) await removeItem(askedKey(userId));

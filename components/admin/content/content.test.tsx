@@ -78,6 +78,8 @@ test("what an editor saved without an answer is no colleague's version", async (
   const [{ id }] = await colleague.content.list.query({});
   const route = `/admin/content-editor?id=${id}`;
   const phone = await openScreen(<ContentEditorScreen />, { route, account, language, server });
+  const theirs = { id, type: "tip", ageRange: "all", published: true, titleNl: "Van hen" } as const;
+  await colleague.content.update.mutate(theirs);
   phone.loses = "changes";
   for (const title of ["First", "Second"]) {
     await type("Title (English)", title);
@@ -87,7 +89,7 @@ test("what an editor saved without an answer is no colleague's version", async (
   phone.loses = "none";
   await type("Title (English)", "Third");
   await press("Save changes");
-  expect((await colleague.content.get.query({ id })).titleEn).toBe("Third");
+  expect(await colleague.content.get.query({ id })).toMatchObject({ titleEn: "Third", titleNl: "Van hen" });
 });
 
 test("an item that is opened above the list is as it stands by then, not as the list knew it", async () => {
