@@ -3,6 +3,7 @@ import { useLocalSearchParams } from "expo-router";
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
+import { useBusy } from "@/lib/async/use-jobs";
 import { numberOf } from "@/lib/child-mode/parameters";
 import { ageGroupOf } from "@/lib/children/age";
 import { childProfileNumber } from "@/lib/children/child";
@@ -33,7 +34,8 @@ export function useMonitoredAccount() {
   const childProfileId = numberOf(params.childId);
   const isSearched = given === 0 && childProfileId > 0;
   const accounts = trpc.childAccount.list.useQuery(undefined, { ...useLive(), enabled: isSearched });
-  const { mutateAsync, isPending } = trpc.childAccount.create.useMutation();
+  const { mutateAsync } = trpc.childAccount.create.useMutation();
+  const { busy, run } = useBusy();
 
   const { state, updateChild } = useAppState();
   const child = state.children.find((each) => childProfileNumber(each) === childProfileId);
@@ -77,10 +79,10 @@ export function useMonitoredAccount() {
     /** Until it has come, nobody knows whether there is an account. */
     reading: accounts,
     /** Absent where it isn't known for whom. */
-    create: childProfileId > 0 ? create : undefined,
+    create: childProfileId > 0 ? () => run(create) : undefined,
     /** Accounts that may be this child's: the number of a child changes when a service forgets what it was. */
     strays: child ? accountsWithoutChild(accounts.data ?? [], state.children) : [],
     take,
-    isCreating: isPending,
+    isCreating: busy,
   };
 }
