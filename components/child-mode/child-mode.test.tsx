@@ -45,14 +45,18 @@ test("one scanned code is asked about once, until the child scans anew", async (
   expect(asked()).toHaveLength(2);
 });
 
-test("a child who has grown since gets what belongs to its age now", async () => {
+test("a child who has grown since, or was called a girl by mistake, gets what belongs to it now", async () => {
   const server = await startLocalServer({ at: "2026-03-05T12:00" });
+  const father = await server.clientFor(account.account);
+  const profileData = (await father.profile.get.query())!;
+  const children = profileData.children.map((child) => ({ ...child, gender: "jongen" as const }));
+  await father.profile.save.mutate({ profileData: { ...profileData, children } });
   const phone = await openScreen(<ChildLoginScreen />, { ...account, server, at: "2030-03-05T12:00" });
   await type("ID", SAMPLE_ACCESS_CODES.nl);
   await press("Inloggen");
   await type("Voer de code in", screen.getByText(/^\d{4}$/).props.children);
   await press("Bevestigen");
-  expect(phone.route()).toContain(`ageGroup=${encodeURIComponent("18+")}`);
+  expect(phone.route()).toContain(`ageGroup=${encodeURIComponent("18+")}&gender=male`);
 });
 
 test("nothing that arrives for a mother comes up over her child's screen", async () => {

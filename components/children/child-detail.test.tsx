@@ -6,7 +6,7 @@ import { shownAlerts } from "@/platform/alert.web";
 import * as dialog from "@/platform/date-dialog";
 import ChildDetailScreen from "@/screens/child/[id]";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, choose, openScreen, press, settle, type } from "@/tests/screen";
 
 const MARYAM = "maryam_20180902";
 const open = (more = {}) =>
@@ -86,8 +86,12 @@ test.each([
     // Without a birth date the form is open.
     if (birthDate) await press("Bewerk profiel");
     await press(/^Geboortedatum/);
+    await choose("Jongen");
+    await press("+ Nieuw issue melden");
+    await type("Beschrijf het probleem", "Slaapt slecht");
     await press("Opslaan");
-    await answerAlert("Annuleren");
+    await answerAlert("Nee, twee kinderen");
+    expect(shownAlerts.at(-1)?.message).toMatch(/^De app houdt kinderen uit elkaar/);
     expect(phone.record().children).toHaveLength(4);
     await press("Opslaan");
     await answerAlert("Ja, samenvoegen");
@@ -95,6 +99,9 @@ test.each([
     expect(phone.record().children.map(({ name }) => name)).toEqual(profileData.children.map(({ name }) => name));
     expect(phone.record().issues.find(({ id }) => id === "about the other")).toMatchObject({ childId: MARYAM });
     expect(await readList("@chat_notes")).toMatchObject([{ childId: MARYAM }]);
+    // What was chosen in the same form counts, and what was being written about the child stays.
+    expect(phone.record().children.find(({ id }) => id === MARYAM)).toMatchObject({ gender: "jongen" });
+    screen.getByDisplayValue("Slaapt slecht");
   },
 );
 

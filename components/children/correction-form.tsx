@@ -42,14 +42,14 @@ export function CorrectionForm({ child, correction: { wanted, change, clear }, o
     run(async () => {
       const changes = correctionOf(child, wanted, state.children, state.parentProfile.firstName);
       const joined = changes ? null : await joinNamesake(child, { ...wanted, name: wanted.name.trim() || child.name });
-      if (joined) router.setParams({ id: joined.id });
-      if (joined !== null) return;
-      if (!changes || !(await updateChild(child.id, changes))) {
+      if (joined === false) return;
+      if (!joined && !(changes && (await updateChild(child.id, changes)))) {
         return showAlert(tx(...ALREADY_ADDED.title), tx(...ALREADY_ADDED.message));
       }
       clear();
       onSaved();
-      if (changes.id !== child.id) router.setParams({ id: changes.id });
+      const id = joined?.id ?? changes?.id;
+      if (id !== child.id) router.setParams({ id });
     });
 
   return (

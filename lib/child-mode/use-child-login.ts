@@ -1,16 +1,16 @@
 import { router } from "expo-router";
 import { useRef, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { ageGroupOf, calendarAge } from "@/lib/children/age";
 import { childProfileNumber } from "@/lib/children/child";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
 import { requestPermission } from "@/platform/permissions";
+import { traitsNow } from "./child-now";
 
 export const MIN_CODE_LENGTH = 3;
 
-type Account = { id: number; ageGroup: string; gender: string };
+type Account = { id: number } & Parameters<typeof traitsNow>[0];
 
 /** Four digits, all numbers equally likely. */
 export const drawConfirmation = (random = Math.random()) => String(1000 + Math.floor(random * 9000));
@@ -59,11 +59,9 @@ export function useChildLogin() {
     setIsScanning(true);
   }
 
-  /** The group that the account was made with lasts as long as nobody knows the child's birth date. */
-  function presentAgeGroup({ id, ageGroup }: Account): string {
+  function childOf({ id }: Account) {
     const number = accounts?.find((account) => account.id === id)?.childProfileId;
-    const child = state.children.find((each) => childProfileNumber(each) === number);
-    return child?.birthDate ? ageGroupOf(calendarAge(child.birthDate).years) : ageGroup;
+    return state.children.find((each) => childProfileNumber(each) === number);
   }
 
   /** Leads on when the parent typed the code that stands there; false when it is another one. */
@@ -73,8 +71,8 @@ export function useChildLogin() {
       complain("child_login.wrong_pin");
       return false;
     }
-    const { id, gender } = entered.account;
-    const ageGroup = presentAgeGroup(entered.account);
+    const { id } = entered.account;
+    const { ageGroup, gender } = traitsNow(entered.account, childOf(entered.account));
     router.replace({ pathname: "/child-account/home", params: { accountId: String(id), ageGroup, gender } });
     return true;
   }

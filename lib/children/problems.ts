@@ -17,6 +17,16 @@ export const MOTHER_MISSING: ChildProblem = {
   ],
 };
 
+/** Said to whoever has just answered that the two aren't one. */
+export const SAME_NAME_AND_DATE: ChildProblem = {
+  title: ["Twee kinderen", "Two children", "طفلان"],
+  message: [
+    "De app houdt kinderen uit elkaar aan hun naam en geboortedatum. Geef een van beide een tweede naam, of pas de datum aan.",
+    "The app tells children apart by their name and date of birth. Give one of them a second name, or change the date.",
+    "يميّز التطبيق بين الأطفال بالاسم وتاريخ الميلاد. أضف اسمًا ثانيًا لأحدهما، أو عدّل التاريخ.",
+  ],
+};
+
 export const ALREADY_ADDED: ChildProblem = {
   title: ["Al toegevoegd", "Already added", "مُضاف بالفعل"],
   message: [

@@ -3,9 +3,10 @@ import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { showAlert } from "@/platform/alert";
 import { childDisplayName } from "./child";
-
-type Named = Pick<Child, "name" | "birthDate">;
+import type { Correction } from "./correct-child";
+import { SAME_NAME_AND_DATE } from "./problems";
 
 /**
  * Two parents may each have entered a child, one of them without its birth date or with a mistake. Whoever then gives it
@@ -14,23 +15,36 @@ type Named = Pick<Child, "name" | "birthDate">;
  */
 export function useNamesake() {
   const { tx, language } = useTexts();
-  const { state, joinChildren } = useAppState();
+  const { state, joinChildren, updateChild } = useAppState();
   const confirm = useConfirm();
 
   /** Gives the entry that is kept; false when it is another child, and null without a namesake. */
-  return async (child: Child, wanted: Named): Promise<Child | false | null> => {
+  return async (child: Child, wanted: Correction): Promise<Child | false | null> => {
     const namesake = state.children.find((other) => other.id !== child.id && isSameChild(other, wanted));
     if (!namesake || !wanted.birthDate) return null;
     const name = childDisplayName(wanted.name, language);
+    const gender = wanted.gender || namesake.gender;
+    const isGirl = gender === "meisje";
     const isOne = await confirm({
-      title: tx("Is dit hetzelfde kind?", "Is this the same child?", "هل هو الطفل نفسه؟"),
+      title: tx(
+        "Is dit hetzelfde kind?",
+        "Is this the same child?",
+        isGirl ? "هل هي الطفلة نفسها؟" : "هل هو الطفل نفسه؟",
+      ),
       message: tx(
         `${name} staat al in uw gezin met deze geboortedatum. Alles wat over beide is opgeschreven, komt dan bij elkaar.`,
-        `${name} is in your family already, with this date of birth. All that was written about both will then be together.`,
-        `${name} موجود في أسرتك بتاريخ الميلاد هذا. سيُجمع عندئذ كل ما كُتب عن الاثنين.`,
+        `${name} is in your family already, with this date of birth. Everything written about either will then stand together.`,
+        `${name} ${isGirl ? "موجودة" : "موجود"} في أسرتك بتاريخ الميلاد هذا. سيُجمع عندئذ كل ما كُتب عن الاثنين.`,
       ),
       action: tx("Ja, samenvoegen", "Yes, join them", "نعم، ادمجهما"),
+      cancel: tx("Nee, twee kinderen", "No, two children", isGirl ? "لا، طفلتان" : "لا، طفلان"),
     });
-    return isOne && (await joinChildren(namesake.id, child.id)) && namesake;
+    if (!isOne) {
+      showAlert(tx(...SAME_NAME_AND_DATE.title), tx(...SAME_NAME_AND_DATE.message));
+      return false;
+    }
+    if (!(await joinChildren(namesake.id, child.id))) return false;
+    if (gender !== namesake.gender) await updateChild(namesake.id, { gender });
+    return namesake;
   };
 }

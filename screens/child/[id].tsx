@@ -20,7 +20,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { TextLink } from "@/components/ui/text-link";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { childKey, findChild } from "@/lib/app-state/child-ids";
+import { findChild } from "@/lib/app-state/child-ids";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { childDisplayName } from "@/lib/children/child";
@@ -35,10 +35,14 @@ export default function ChildDetailScreen() {
   const { tx } = useTexts();
   const { id } = useLocalSearchParams<{ id: string }>();
   const { state, loading } = useAppState();
+  const [openedAs] = useState(id);
   const child = findChild(state.children, id);
 
-  // The same one after a correction, so that what is being typed about the child stays.
-  if (child) return <ChildDetail key={childKey(child)} child={child} />;
+  if (child) {
+    // After a correction, or when it turned out to be the same as another, what is being typed about the child stays.
+    const isStillOpen = findChild([child], openedAs) !== undefined;
+    return <ChildDetail key={isStillOpen ? openedAs : child.id} child={child} />;
+  }
   return (
     <ScreenContainer>
       <ScreenHeader title="" />

@@ -1,5 +1,5 @@
 import type { Child } from "@/lib/app-state/types";
-import { ageGroupOf, calendarAge } from "@/lib/children/age";
+import { traitsNow } from "@/lib/child-mode/child-now";
 import { childProfileNumber } from "@/lib/children/child";
 import { type Account, keepOnly, type Records } from "../../records";
 import { Refusal } from "../../refusal";
@@ -30,7 +30,7 @@ export function tieAccounts(records: Records, parent: Account) {
   }
 }
 
-type Open = { account: ChildAccount; childProfileId: number; birthDate?: string };
+type Open = { account: ChildAccount; childProfileId: number; child?: Child };
 
 /** What the account was made under holds for its maker until the record says what the child goes by. */
 const numberIn = (viewer: Account, child: Child, { madeBy, childProfileId }: ChildAccount) =>
@@ -46,7 +46,7 @@ export const accountsFor = (records: Records, viewer: Account): Open[] =>
     if (!childCode) return account.madeBy === viewer.id ? { account, childProfileId } : [];
     const [parent] = parentsOf(records, childCode);
     const child = parent && twinOf(records, viewer, parent, childIn(records, parent, childCode)!);
-    return child ? { account, childProfileId: numberIn(viewer, child, account), birthDate: child.birthDate } : [];
+    return child ? { account, childProfileId: numberIn(viewer, child, account), child } : [];
   });
 
 /** After children have left a record for good: without a parent who has them, their accounts go. */
@@ -70,12 +70,13 @@ export function openOne(open: Open[], id: number): Open {
 export const accountFor = (records: Records, viewer: Account, id: number): ChildAccount =>
   openOne(accountsFor(records, viewer), id).account;
 
-/** How a parent finds it listed. A child grows out of the group that its account was made for. */
-export function describeAccount({ account, childProfileId, birthDate }: Open, now: Date) {
-  const { id, accessCode, gender } = account;
-  const ageGroup = birthDate ? ageGroupOf(calendarAge(birthDate, now).years) : account.ageGroup;
-  return { id, childProfileId, accessCode, ageGroup, gender };
-}
+/** How a parent finds it listed. */
+export const describeAccount = ({ account, childProfileId, child }: Open, now: Date) => ({
+  id: account.id,
+  childProfileId,
+  accessCode: account.accessCode,
+  ...traitsNow(account, child, now),
+});
 
 /** What is known of its child: the same by whichever of the child's accounts somebody asks. */
 export function storyFor(records: Records, viewer: Account, id: number): ChildAccount {
