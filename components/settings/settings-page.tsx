@@ -1,7 +1,6 @@
 import { router } from "expo-router";
 import { View } from "react-native";
 import { DateTimeHeader } from "@/components/calendar/date-time-header";
-import { ParentQuestion } from "@/components/family/parent-question";
 import { OwnIdBlock } from "@/components/network/own-id-block";
 import { Card } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
@@ -25,6 +24,7 @@ import { AppearanceCard } from "./appearance-card";
 import { ChildrenCard } from "./children-card";
 import { CommunicationCard } from "./communication-card";
 import { Counters } from "./counters";
+import { EndPartnerships } from "./end-partnerships";
 import { ConsoleEntry, SupervisorEntries } from "./entries";
 import { LocationCard } from "./location-card";
 import { PrayerSettingsCard } from "./prayer-settings-card";
@@ -32,7 +32,7 @@ import { ProfileCard } from "./profile-card";
 import { SupportRows } from "./support-rows";
 import { UpdateCard } from "./update-card";
 import { usePrayerSection } from "./use-prayer-section";
-import { AddWife, EndPartnerships } from "./wives";
+import { AddWife } from "./wives";
 
 type Props = { places: PlaceSettings; linking: PartnerLinking; onPick: (picker: "country" | "method") => void };
 
@@ -78,7 +78,6 @@ export function SettingsPage({ places, linking, onPick }: Props) {
         <AccountActions />
         <AddWife linking={linking} />
         <EndPartnerships />
-        <ParentQuestion />
       </ScreenScroll>
     </ScreenContainer>
   );

@@ -11,12 +11,17 @@ const filledFrom = <T extends object>(item: T, other: T): T => {
 };
 
 function joinedChild(kept: Child, gone: Child): Child {
-  const { id, name, birthDate, publicId, formerIds, formerNames, profileNumber } = kept;
-  const { fatherId, externalFatherName } = kept.fatherId != null || kept.externalFatherName ? kept : gone;
+  const { id, name, publicId, formerIds, formerNames, profileNumber } = kept;
+  // Whom another parent names in their own entry says nothing about this one.
+  const isSameAuthor = kept.parentId === gone.parentId;
+  const named = kept.fatherId != null || kept.externalFatherName || !isSameAuthor ? kept : gone;
+  const { motherId, motherName } = kept.motherId != null || !isSameAuthor ? kept : gone;
+  const { fatherId, externalFatherName } = named;
   const joinedIds = [...(kept.joinedIds ?? []), ...idsOf(gone), ...(gone.joinedIds ?? [])];
   return {
     ...filledFrom(kept, gone),
-    ...{ id, name, birthDate, publicId, formerIds, formerNames, profileNumber, fatherId, externalFatherName },
+    ...{ id, name, publicId, formerIds, formerNames, profileNumber },
+    ...{ motherId, motherName, fatherId, externalFatherName },
     laterInvullen: kept.laterInvullen && gone.laterInvullen,
     joinedIds: [...new Set(joinedIds)],
   };
