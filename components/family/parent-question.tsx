@@ -25,11 +25,13 @@ function QuestionAbout({ question, onAnswer }: Props) {
   const { primary } = useReadableColors();
   const { busy, run } = useBusy();
   const [theirs, setTheirs] = useState<string[]>([]);
+  const none = question.children.length > 1 ? tx("Geen van hen", "None of them", "لا أحد منهم") : t("family.vote_no");
   return (
     <Card style={{ borderColor: primary }}>
       <SharedChildren question={question} theirs={theirs} onChange={setTheirs} />
       <Button
-        title={theirs.length > 0 ? t("settings.save") : tx("Geen van hen", "None of them", "لا أحد منهم")}
+        kind={theirs.length > 0 ? "primary" : "secondary"}
+        title={theirs.length > 0 ? t("settings.save") : none}
         busy={busy}
         onPress={() => run(() => onAnswer(question, theirs))}
       />
@@ -43,6 +45,7 @@ type FieldProps = { question: ParentQuestion; theirs: string[]; onChange: (their
 export function SharedChildren({ question, theirs, onChange }: FieldProps) {
   const { tx, language, dig } = useTexts();
   const { children } = question;
+  const [only] = children;
   const name = question.name || tx("uw partner", "your spouse", "شريك حياتك");
   const ids = children.map(({ id }) => id);
   const isAll = theirs.length === ids.length;
@@ -57,11 +60,17 @@ export function SharedChildren({ question, theirs, onChange }: FieldProps) {
   return (
     <View style={{ gap: 4 }}>
       <Text size="heading">
-        {tx(
-          `Welke van deze kinderen zijn ook van ${name}?`,
-          `Which of these children are ${name}'s, too?`,
-          `مَن مِن هؤلاء الأطفال أبناء ${name} أيضًا؟`,
-        )}
+        {children.length > 1
+          ? tx(
+              `Welke van deze kinderen zijn ook van ${name}?`,
+              `Which of these children are ${name}'s, too?`,
+              `مَن مِن هؤلاء الأطفال أبناء ${name} أيضًا؟`,
+            )
+          : tx(
+              `Is ${titleOf(only)} ook een kind van ${name}?`,
+              `Is ${titleOf(only)} also a child of ${name}?`,
+              `هل ${titleOf(only)} من أبناء ${name} أيضًا؟`,
+            )}
       </Text>
       <Text size="small" tone="muted">
         {tx(

@@ -79,55 +79,76 @@ const ADAM = { name: "Adam", birthDate: "2014-02-03" };
 const SARA = { name: "Sara", birthDate: "2013-05-06" };
 const NOOR = { name: "Noor", birthDate: "2015-06-07" };
 const undated = (child: Named) => ({ ...child, birthDate: "" });
-const QUESTION = /^Which of these children are .*'s, too\?$/;
+const QUESTION = /^(Which of these children are .*'s, too|Is .* also a child of .*)\?$/;
 
 const tick = (name: string) => press(name, "checkbox");
 
-// Bilal is "code", and Hafsa "admin".
-test.each<[string, Trait[]]>([
-  ["the development server", []],
-  ["a service that knows less", ["strip", "nulls"]],
-])(
-  "on %s a couple who had both entered their children keep them, and each other, when they part",
-  async (_on, traits) => {
-    const life = await startFamily(traits);
-    await life.enter("code", ADAM, SARA, NOOR);
-    await life.enter("admin", ADAM, SARA, undated(NOOR));
-    await life.openAccount("code", "Adam");
-    await life.openAccount("admin", "Sara");
-    for (const parent of ["code", "admin"]) await life.openAccount(parent, "Noor");
-    await life.link("code", "admin");
+type Family = Awaited<ReturnType<typeof startFamily>>;
 
-    // Each finds the other's Noor. She gives hers the birth date, and joins the two.
-    await life.family("code", async ({ record }) => expect(record().children).toHaveLength(4));
-    await life.family("admin", async ({ record, actions }) => {
-      const [, , own, his] = record().children;
-      await act(() => actions.joinChildren(his.id, own.id));
-      screen.getByText("Which of these children are Bilal Haddad's, too?");
-      await tick("All of them");
-      await press("Save");
+// Bilal is "code", and Hafsa "admin".
+const partings: [string, Trait[], (life: Family) => Promise<void>][] = [
+  [
+    "he ends it, and is asked before",
+    [],
+    (life) =>
+      life.settings("code", async () => {
+        await press(/^End partnership/);
+        screen.getByText("Which of these children are Hafsa Haddad's, too?");
+        await tick("All of them");
+        await press("End it");
+        expect(screen.queryByRole("button", { name: /^End partnership/ })).toBeNull();
+      }),
+  ],
+  [
+    "she ends it before he has answered, on a service that knows less",
+    ["strip", "nulls"],
+    async (life) => {
+      await life.settings("admin", async () => {
+        await press(/^End partnership/);
+        await answerAlert("End it");
+      });
+      // What she said opens her own entries to him, and not his to her.
+      expect(await life.letters("code")).toEqual(["Adam to code", "Noor to code", "Noor to admin", "Sara to admin"]);
+      expect(await life.letters("admin")).toEqual(["Sara to admin", "Noor to admin"]);
+      await life.family("code", async () => {
+        await tick("All of them");
+        await press("Save");
+      });
+    },
+  ],
+];
+
+test.each(partings)("a couple who had both entered their children keep them when %s", async (_how, traits, part) => {
+  const life = await startFamily(traits);
+  await life.enter("code", ADAM, SARA, NOOR);
+  await life.enter("admin", ADAM, SARA, undated(NOOR));
+  await life.openAccount("code", "Adam");
+  await life.openAccount("admin", "Sara");
+  for (const parent of ["code", "admin"]) await life.openAccount(parent, "Noor");
+  await life.link("code", "admin");
+
+  // Each finds the other's Noor. She gives hers the birth date, and joins the two.
+  await life.family("code", async ({ record }) => expect(record().children).toHaveLength(4));
+  await life.family("admin", async ({ record, actions }) => {
+    const [, , own, his] = record().children;
+    await act(() => actions.joinChildren(his.id, own.id));
+    screen.getByText("Which of these children are Bilal Haddad's, too?");
+    await tick("All of them");
+    await press("Save");
+    expect(screen.queryByText(QUESTION)).toBeNull();
+  });
+  await part(life);
+
+  expect(await life.codes("code")).toEqual(await life.codes("admin"));
+  for (const parent of ["code", "admin"]) {
+    expect(await life.letters(parent)).toEqual(["Adam to code", "Sara to admin", "Noor to code", "Noor to admin"]);
+    expect(await life.coParents(parent)).toHaveLength(1);
+    await life.family(parent, async ({ record }) => {
+      expect(record().children).toMatchObject([ADAM, SARA, NOOR]);
       expect(screen.queryByText(QUESTION)).toBeNull();
     });
-    // He never looked. Before he ends it, he is asked, too.
-    await life.settings("code", async () => {
-      await press(/^End partnership/);
-      screen.getByText("Which of these children are Hafsa Haddad's, too?");
-      await tick("All of them");
-      await press("End it");
-      expect(screen.queryByRole("button", { name: /^End partnership/ })).toBeNull();
-    });
-
-    expect(await life.codes("code")).toEqual(await life.codes("admin"));
-    for (const parent of ["code", "admin"]) {
-      expect(await life.letters(parent)).toEqual(["Adam to code", "Sara to admin", "Noor to code", "Noor to admin"]);
-      expect(await life.coParents(parent)).toHaveLength(1);
-      await life.family(parent, async ({ record }) => {
-        expect(record().children).toMatchObject([ADAM, SARA, NOOR]);
-        expect(screen.queryByText(QUESTION)).toBeNull();
-      });
-    }
-  },
-);
+  }
+});
 
 test("a stepfather who had listed his wife's daughter, and joins both entries, gets no further with her", async () => {
   const life = await startFamily();
@@ -144,7 +165,7 @@ test("a stepfather who had listed his wife's daughter, and joins both entries, g
     await press("Save");
   });
   expect(await life.letters("code")).toEqual(["Sara to admin"]);
-  await life.family("admin", () => press("None of them"));
+  await life.family("admin", () => press("No"));
   // She has answered, and isn't asked again.
   await life.settings("admin", async () => {
     await press(/^End partnership/);
