@@ -20,7 +20,7 @@ import { ChildrenList } from "./children-list";
 import { FamilyHeader } from "./family-header";
 import { OwnIdRow, SignInPrompt } from "./own-id-row";
 import { AnalysisCard, ProfileSection } from "./own-profile";
-import { ParentQuestionCard } from "./parent-question";
+import { ParentQuestion } from "./parent-question";
 import { PartnerActivity } from "./partner-activity";
 import { ComingDays, TodayForParents } from "./special-days";
 import { Spouses } from "./spouses";
@@ -51,7 +51,7 @@ export function FamilyPage() {
       <ScreenScroll>
         <FamilyHeader isSyncing={sync.isSyncing} onSync={() => sync.run(partner?.partnerId)} />
         {isAuthenticated ? <OwnIdRow onShowQr={qr.open} /> : <SignInPrompt />}
-        <ParentQuestionCard />
+        <ParentQuestion />
         <TodayForParents />
         <AnalysisCard />
         <FamilyAdviceSection {...familyAdvice} />

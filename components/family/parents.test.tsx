@@ -95,6 +95,8 @@ const partings: [string, Trait[], (life: Family) => Promise<void>][] = [
         await press(/^End partnership/);
         screen.getByText("Which of these children are Hafsa Haddad's, too?");
         await tick("All of them");
+        expect(screen.getByRole("button", { name: "End it" })).toBeDisabled();
+        await press("Save");
         await press("End it");
         expect(screen.queryByRole("button", { name: /^End partnership/ })).toBeNull();
       }),
@@ -161,8 +163,8 @@ test("a stepfather who had listed his wife's daughter, and joins both entries, g
     const [own, hers] = record().children;
     await act(() => actions.joinChildren(hers.id, own.id));
     expect(record().children).toMatchObject([SARA]);
-    await tick("Sara");
-    await press("Save");
+    screen.getByText("Is Sara also a child of Hafsa Haddad?");
+    await press("Yes");
   });
   expect(await life.letters("code")).toEqual(["Sara to admin"]);
   await life.family("admin", () => press("No"));
@@ -224,6 +226,7 @@ test("a girl whose phone is signed in as her father still reaches her mother aft
   await life.settings("admin", async () => {
     await press(/^End partnership/);
     await tick("Sara");
+    await press("Save");
     await press("End it");
   });
 

@@ -24,7 +24,6 @@ import { AppearanceCard } from "./appearance-card";
 import { ChildrenCard } from "./children-card";
 import { CommunicationCard } from "./communication-card";
 import { Counters } from "./counters";
-import { EndPartnerships } from "./end-partnerships";
 import { ConsoleEntry, SupervisorEntries } from "./entries";
 import { LocationCard } from "./location-card";
 import { PrayerSettingsCard } from "./prayer-settings-card";
@@ -32,7 +31,7 @@ import { ProfileCard } from "./profile-card";
 import { SupportRows } from "./support-rows";
 import { UpdateCard } from "./update-card";
 import { usePrayerSection } from "./use-prayer-section";
-import { AddWife } from "./wives";
+import { AddWife, EndPartnerships } from "./wives";
 
 type Props = { places: PlaceSettings; linking: PartnerLinking; onPick: (picker: "country" | "method") => void };
 

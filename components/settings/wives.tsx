@@ -1,15 +1,26 @@
 import { StyleSheet, View } from "react-native";
+import { ParentQuestion } from "@/components/family/parent-question";
 import { PartnerCodeForm } from "@/components/network/partner-code-form";
+import { Button } from "@/components/ui/button";
+import { Dialog } from "@/components/ui/dialog";
 import { IconTile } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useParentQuestions } from "@/lib/network/parent-questions";
+import type { PartnerLink } from "@/lib/network/types";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
 import { usePartners } from "@/lib/network/use-partners";
 import { useViewer } from "@/lib/profile/use-viewer";
+import { refusalText } from "@/lib/server/refusal-text";
+import { trpc } from "@/lib/server/trpc";
 import { useReadableColors } from "@/lib/theme/theme-provider";
+import { showAlert } from "@/platform/alert";
 
 const MOST_WIVES = 4;
 
@@ -33,6 +44,96 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
       <PartnerCodeForm linking={linking} placeholder={tx("Partner ID", "Partner ID", "الرقم المميّز")} />
       <Message centered kind={linking.outcome?.kind} text={linking.outcome?.text} />
     </View>
+  );
+}
+
+/** A button for each marriage, to end it. */
+export function EndPartnerships() {
+  const { t, tx } = useTexts();
+  const { isAuthenticated } = useAuth();
+  const { rehydrateFromServer, sendUnsentChanges } = useAppState();
+  const confirm = useConfirm();
+  const partners = usePartners() ?? [];
+  const { questions } = useParentQuestions();
+  const asking = useDialog<PartnerLink>();
+  const { links } = trpc.useUtils();
+  const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
+    onSuccess() {
+      // What else shows them asks anew too, and the family's record names them.
+      links.invalidate();
+      rehydrateFromServer();
+    },
+    onError: (error) =>
+      showAlert(
+        tx("Mislukt", "Failed", "فشلت العملية"),
+        refusalText(error) ??
+          tx("Kon de verbintenis niet verbreken.", "Could not end the partnership.", "تعذّر إنهاء هذه الشراكة."),
+      ),
+  });
+
+  const nameOf = ({ name, gender }: PartnerLink) =>
+    name || (gender === "man" ? tx("man", "husband", "الزوج") : tx("vrouw", "wife", "الزوجة"));
+  const warningFor = (partner: PartnerLink) => ({
+    title: tx("Verbintenis verbreken?", "End partnership?", "هل تريد إنهاء هذه الشراكة؟"),
+    message: tx(
+      `Dit beëindigt de verbintenis met ${nameOf(partner)}. Deze persoon verliest toegang tot uw profiel en dit kan niet eenvoudig ongedaan worden gemaakt.`,
+      `This ends the partnership with ${nameOf(partner)}. They will lose access to your profile, and this cannot be easily undone.`,
+      `سينهي هذا الشراكة مع ${nameOf(partner)}. سيفقد هذا الشخص إمكانية الاطلاع على ملفك، ولا يمكن التراجع عن ذلك بسهولة.`,
+    ),
+    action: tx("Verbreken", "End it", "إنهاء"),
+  });
+  const isAsked = (partner: PartnerLink) => questions.some(({ spouseId }) => spouseId === partner.id);
+
+  async function end(partner: PartnerLink) {
+    if (isAsked(partner)) return asking.open(partner);
+    if (asking.visible) asking.close();
+    else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
+    // Whose the children are is known there before anything ends.
+    await sendUnsentChanges();
+    mutate({ partnershipId: partner.partnershipId });
+  }
+
+  if (!isAuthenticated) return null;
+  const { visible, subject: ending, close } = asking;
+  return (
+    <>
+      {partners
+        .filter(({ confirmed }) => confirmed)
+        .map((partner) => (
+          <Button
+            key={partner.partnershipId}
+            kind="danger"
+            disabled={isPending}
+            title={tx(
+              `Verbintenis met ${nameOf(partner)} verbreken`,
+              `End partnership with ${nameOf(partner)}`,
+              `إنهاء الشراكة مع ${nameOf(partner)}`,
+            )}
+            onPress={() => end(partner)}
+          />
+        ))}
+      {ending && (
+        <Dialog
+          visible={visible}
+          onClose={close}
+          title={warningFor(ending).title}
+          actions={
+            <>
+              <Button kind="secondary" title={t("settings.cancel")} onPress={close} />
+              <Button
+                kind="danger"
+                title={warningFor(ending).action}
+                disabled={isAsked(ending)}
+                onPress={() => end(ending)}
+              />
+            </>
+          }
+        >
+          <Text>{warningFor(ending).message}</Text>
+          <ParentQuestion spouseId={ending.id} />
+        </Dialog>
+      )}
+    </>
   );
 }
 

@@ -24,7 +24,9 @@ const lacksOtherParent = (child: Child, isFather: boolean) =>
   isFather ? child.motherId == null : child.fatherId == null && !child.externalFatherName;
 
 /** A spouse, and the children of whom the user can say that they are that spouse's, too. */
-export type ParentQuestion = { spouseId: number; name: string; children: Child[] };
+type ParentQuestion = { spouseId: number; name: string; children: Child[] };
+
+export type ParentQuestions = ReturnType<typeof useParentQuestions>;
 
 /**
  * A marriage makes nobody a parent, and gives a say only while it lasts. So whoever has entered children without a
@@ -65,7 +67,7 @@ export function useParentQuestions() {
 
   /** `theirs` are the ids of the children who are that spouse's. */
   async function answer({ spouseId, name, children: asked }: ParentQuestion, theirs: string[]) {
-    for (const id of theirs) await updateChild(id, isFather ? { motherId: spouseId } : { fatherId: spouseId });
+    await Promise.all(theirs.map((id) => updateChild(id, isFather ? { motherId: spouseId } : { fatherId: spouseId })));
     await note(
       userId,
       asked.map(({ id }) => ({ spouseId, name, childId: id, isAnswered: true })),
