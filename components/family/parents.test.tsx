@@ -3,6 +3,7 @@ import type { ReactElement } from "react";
 import { act } from "react";
 import { childProfileNumber } from "@/lib/children/child";
 import { buildChild } from "@/lib/onboarding/children";
+import HomeScreen from "@/screens/(tabs)";
 import FamilyScreen from "@/screens/(tabs)/family";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import type { Trait } from "@/server/plain-service";
@@ -32,6 +33,7 @@ async function startFamily(traits: Trait[] = []) {
     server,
     clientOf,
     family: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <FamilyScreen />, task),
+    home: (who: string) => use(who, <HomeScreen />),
     settings: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <SettingsScreen />, task),
 
     /** What a parent lists in the first run. */
@@ -239,7 +241,7 @@ test("who is left before they have answered is still asked, without a word about
   const life = await startFamily();
   await life.enter("admin", { name: "Noor", birthDate: "2015-01-02" }, { name: "Noor", birthDate: "2019-01-02" });
   await life.link("code", "admin");
-  await life.family("admin", async () => void screen.getByText(QUESTION));
+  await life.home("admin");
   await (await life.clientOf("code")).profile.deleteAccount.mutate();
   await life.family("admin", async ({ record }) => {
     screen.getByText(QUESTION);

@@ -1,7 +1,7 @@
 import type { AppState, Child, ParentProfile } from "./types";
 
 export type Named = Pick<Child, "name" | "birthDate">;
-type WithParents = Named & { motherId?: number | null; fatherId?: number | null };
+export type WithParents = Named & { motherId?: number | null; fatherId?: number | null };
 type Belongings = Pick<AppState, "environments" | "issues" | "actionPlans">;
 
 const hasSameName = (one: Named, other: Named) => one.name === other.name && one.birthDate === other.birthDate;

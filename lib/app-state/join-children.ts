@@ -12,11 +12,10 @@ const filledFrom = <T extends object>(item: T, other: T): T => {
 
 function joinedChild(kept: Child, gone: Child): Child {
   const { id, name, publicId, formerIds, formerNames, profileNumber } = kept;
-  // Whom another parent names in their own entry says nothing about this one.
-  const isSameAuthor = kept.parentId === gone.parentId;
-  const named = kept.fatherId != null || kept.externalFatherName || !isSameAuthor ? kept : gone;
-  const { motherId, motherName } = kept.motherId != null || !isSameAuthor ? kept : gone;
-  const { fatherId, externalFatherName } = named;
+  // Whom another parent names in an entry of their own says nothing about this one.
+  const other = kept.parentId === gone.parentId ? gone : kept;
+  const { motherId, motherName } = kept.motherId != null ? kept : other;
+  const { fatherId, externalFatherName } = kept.fatherId != null || kept.externalFatherName ? kept : other;
   const joinedIds = [...(kept.joinedIds ?? []), ...idsOf(gone), ...(gone.joinedIds ?? [])];
   return {
     ...filledFrom(kept, gone),

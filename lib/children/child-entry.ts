@@ -1,4 +1,4 @@
-import { areHalfSiblings, isSameChild } from "@/lib/app-state/child-ids";
+import { areHalfSiblings, isSameChild, type WithParents } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { childProfileNumber } from "./child";
 import { childIdFrom } from "./child-id";
@@ -70,7 +70,7 @@ export function childFieldsOf(entry: ChildEntry, viewer: Viewer, tier: OtherPare
 }
 
 /** The id for a child that is added; null when it is there already. */
-export function freeChildId(child: Parameters<typeof isSameChild>[0], siblings: Child[]): string | null {
+export function freeChildId(child: WithParents, siblings: Child[]): string | null {
   const id = childIdFrom(child.name, child.birthDate);
   const isThere = (sibling: Child) =>
     childIdFrom(sibling.name, sibling.birthDate) === id && !areHalfSiblings(sibling, child);
