@@ -95,6 +95,7 @@ export function EndPartnerships() {
 
   if (!isAuthenticated) return null;
   const { visible, subject: ending, close } = asking;
+  const warning = ending && warningFor(ending);
   return (
     <>
       {partners
@@ -112,24 +113,19 @@ export function EndPartnerships() {
             onPress={() => end(partner)}
           />
         ))}
-      {ending && (
+      {ending && warning && (
         <Dialog
           visible={visible}
           onClose={close}
-          title={warningFor(ending).title}
+          title={warning.title}
           actions={
             <>
               <Button kind="secondary" title={t("settings.cancel")} onPress={close} />
-              <Button
-                kind="danger"
-                title={warningFor(ending).action}
-                disabled={isAsked(ending)}
-                onPress={() => end(ending)}
-              />
+              <Button kind="danger" title={warning.action} disabled={isAsked(ending)} onPress={() => end(ending)} />
             </>
           }
         >
-          <Text>{warningFor(ending).message}</Text>
+          <Text>{warning.message}</Text>
           <ParentQuestion spouseId={ending.id} />
         </Dialog>
       )}

@@ -49,21 +49,22 @@ export function useParentQuestions() {
   const noteArising = useEffectEvent(() => {
     note(userId, arising).catch(() => {});
   });
-  const isArising = arising.length > 0;
+  const count = arising.length;
   useEffect(() => {
-    if (isArising) noteArising();
-  }, [isArising]);
+    if (count > 0) noteArising();
+  }, [count]);
 
   const all = [...(noted ?? []), ...arising];
-  const questions = all.flatMap(({ spouseId, name }, place): ParentQuestion[] => {
-    const isFirst = all.findIndex((question) => question.spouseId === spouseId) === place;
-    const isLeft = (child: Child) => {
-      const about = all.filter((question) => isAbout(question, spouseId, child));
-      return about.length > 0 && !about.some(({ isAnswered }) => isAnswered);
-    };
-    const asked = isFirst ? open.filter(isLeft) : [];
-    return asked.length > 0 ? [{ spouseId, name, children: asked }] : [];
-  });
+  const isLeft = (child: Child, spouseId: number) => {
+    const about = all.filter((question) => isAbout(question, spouseId, child));
+    return about.length > 0 && !about.some(({ isAnswered }) => isAnswered);
+  };
+  const questions = all
+    .filter(({ spouseId }, place) => all.findIndex((other) => other.spouseId === spouseId) === place)
+    .map(({ spouseId, name }): ParentQuestion => {
+      return { spouseId, name, children: open.filter((child) => isLeft(child, spouseId)) };
+    })
+    .filter((question) => question.children.length > 0);
 
   /** `theirs` are the ids of the children who are that spouse's. */
   async function answer({ spouseId, name, children: asked }: ParentQuestion, theirs: string[]) {
