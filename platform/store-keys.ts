@@ -59,7 +59,7 @@ export const STORE_KEYS = {
   // Family
   "@network_contacts": "account",
   "@family_events": "account",
-  "@spouses_{account}": "account",
+  "@parent_questions": "account",
   "@qasm_state_{account}": "visit",
   "@haid_excused_{account}": "visit",
   "@haid_declined_birth": "account",

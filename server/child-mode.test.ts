@@ -1,4 +1,3 @@
-import { withJoined } from "@/lib/app-state/join-children";
 import type { Child } from "@/lib/app-state/types";
 import { childProfileNumber } from "@/lib/children/child";
 import { SAMPLE_ACCESS_CODES } from "./groups/childMode/samples";
@@ -226,65 +225,6 @@ test.each([
   await mother.profile.save.mutate({ profileData });
   expect(await login()).toEqual({ success: false });
   expect(await man.childAccount.list.query()).toEqual([]);
-});
-
-test("two entries of one child become one for both parents, with all that stands in both accounts", async () => {
-  const { mother, man, wanted, enter, divorce } = await marryMother();
-  await enter(man, { id: "noor_20150607", name: "Noor", birthDate: "2015-06-07" });
-  await enter(mother, { id: "noor_unknown", name: "Noor", birthDate: "" });
-  const parents = [man, mother];
-  for (const [place, parent] of parents.entries()) {
-    const childProfileId = (await numbersOf(parent)).at(-1)!;
-    const { id } = await parent.childAccount.create.mutate({ ...wanted, childProfileId });
-    await parent.familyChat.send.mutate({ childAccountId: id, senderType: "child", content: `Message ${place}` });
-  }
-  for (const parent of parents) await parent.links.syncWithPartner.mutate();
-  const recordOf = async (parent: Client) => (await parent.profile.get.query())!;
-  expect((await recordOf(mother)).children.map(({ name }) => name)).toEqual(["Sara", "Noor", "Noor"]);
-
-  const profileData = withJoined(await recordOf(mother), "noor_20150607", "noor_unknown");
-  await mother.profile.save.mutate({ profileData });
-  await divorce();
-  for (const parent of parents) {
-    const noors = (await recordOf(parent)).children.filter(({ name }) => name === "Noor");
-    expect(noors).toMatchObject([
-      { birthDate: "2015-06-07", fatherId: expect.any(Number), motherId: expect.any(Number) },
-    ]);
-    const number = childProfileNumber(noors[0]);
-    const { id: childAccountId } = (await parent.childAccount.list.query()).find(
-      (each) => each.childProfileId === number,
-    )!;
-    const messages = await parent.familyChat.getMessages.query({ childAccountId, limit: 50 });
-    expect(messages.map(({ content }) => content)).toEqual(["Message 0", "Message 1"]);
-  }
-});
-
-test("half-brothers of one name stay two, and neither mother reads what was written about the other one", async () => {
-  const son = { id: "muhammad_unknown", name: "Muhammad", publicId: undefined };
-  const wives = [firstWife, secondWife];
-  const [surroundings] = (await firstWife.profile.get.query())!.environments;
-  const enter = async (mother: Client, birthDate: string, hobbies?: string) => {
-    const profileData = (await mother.profile.get.query())!;
-    const others = profileData.children.filter(({ id }) => id !== son.id);
-    const children = [...others, { ...profileData.children[0], ...son, birthDate }];
-    const environments = hobbies ? [{ ...surroundings, childId: son.id, hobbies }] : profileData.environments;
-    await mother.profile.save.mutate({ profileData: { ...profileData, children, environments } });
-  };
-  const sync = async () => {
-    for (const wife of wives) {
-      await husband.links.syncWithPartner.mutate({ partnerId: (await wife.auth.me.query())!.id });
-    }
-    for (const wife of wives) await wife.links.syncWithPartner.mutate();
-    const { children } = (await husband.profile.get.query())!;
-    return children.filter(({ name }) => name === son.name).map(({ birthDate }) => birthDate);
-  };
-
-  await enter(firstWife, "");
-  await enter(secondWife, "", "Chess");
-  expect(await sync()).toEqual([""]);
-  expect(JSON.stringify(await firstWife.profile.get.query())).not.toContain("Chess");
-  await enter(secondWife, "2019-04-05", "Chess");
-  expect(await sync()).toEqual(["", "2019-04-05"]);
 });
 
 test.each([

@@ -233,7 +233,10 @@ test("what one wife's phone sends never reaches the other by way of their husban
   await first.profile.save.mutate({
     profileData: {
       ...record,
-      children: [...record.children, { ...child, id: "own", name: "Her own", motherId: undefined }],
+      children: [
+        ...record.children,
+        { ...child, id: "own", publicId: undefined, name: "Her own", motherId: undefined },
+      ],
       actionPlans: [
         { ...plan, content: "About her marriage" },
         { ...plan, id: "q", content: "About her son", childId: child.id },

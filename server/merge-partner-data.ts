@@ -1,18 +1,22 @@
 import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
-import { freeChildId } from "@/lib/children/child-entry";
+import { freeIdFor } from "@/lib/children/child-entry";
+import { childIdFrom } from "@/lib/children/child-id";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { displayName } from "./accounts";
-import { twinIn } from "./groups/links/children";
+import { hasEntered, twinIn } from "./groups/links/children";
 import type { Account, ProfileData, Records } from "./records";
 
 export type MergedCounts = { children: number; environments: number; issues: number; actionPlans: number };
 
-/** A mother's own children are hers also where her record doesn't say so. */
-const withMother = (child: Child, parent: Account): Child =>
-  parent.gender === "vrouw" && child.motherId == null
-    ? { ...child, motherId: parent.id, motherName: displayName(parent) }
-    : child;
+/** A parent's own children are theirs also where the record doesn't say so. */
+function withParent(records: Records, child: Child, parent: Account): Child {
+  if (parent.gender === "vrouw") {
+    return child.motherId == null ? { ...child, motherId: parent.id, motherName: displayName(parent) } : child;
+  }
+  const isFathers = parent.gender === "man" && child.fatherId == null && hasEntered(records, parent, child.publicId);
+  return isFathers ? { ...child, fatherId: parent.id } : child;
+}
 
 /** Adds to the account's record what the partner's has beyond it, and counts it. Nothing is replaced or removed. */
 export function mergePartnerData(
@@ -25,20 +29,22 @@ export function mergePartnerData(
   // The partner may have corrected the child's name since.
   const wasRemoved = (child: Child) =>
     [child, ...(child.formerNames ?? [])].some((name) =>
-      account.removedChildren.some((removed) => isSameChild(removed, name)),
+      account.removedChildren.some((removed) => isSameChild(removed, { ...child, ...name })),
     );
 
   const before = { ...mine };
+  // A half-brother's id mustn't be that of a removed child, or the phone would take him for that one.
+  const removedIds = account.removedChildren.map(({ name, birthDate }) => childIdFrom(name, birthDate));
   // The same child may go by another id in each parent's record.
   const ownIds = new Map<string, string>();
   for (const child of ownChildrenForViewer(theirs.children, account.gender ?? "", account.id)) {
     const known = twinIn(records, mine.children, child, theirs.children);
-    // A record can't tell a half-brother of the same name apart before one of them has a birth date.
-    const isNamesake = mine.children.some((own) => isSameChild(own, child));
-    if (!known && (isNamesake || wasRemoved(child))) continue;
-    const isTaken = mine.children.some(({ id }) => id === child.id);
-    const id = known?.id ?? ((isTaken && freeChildId(child, mine.children)) || child.id);
-    if (!known) mine.children = [...mine.children, { ...withMother(child, partner), id }];
+    // Two of one name and one birth date are the same child, whatever is said of their parents.
+    const isNamesake = child.birthDate !== "" && mine.children.some((own) => isSameChild(own, child));
+    const added = withParent(records, child, partner);
+    if (!known && (isNamesake || wasRemoved(added))) continue;
+    const id = known?.id ?? freeIdFor(removedIds.includes(child.id) ? `${child.id}_` : child.id, mine.children);
+    if (!known) mine.children = [...mine.children, { ...added, id }];
     ownIds.set(child.id, id);
   }
   // What belongs to none of these children stays with the partner.

@@ -1,4 +1,4 @@
-import type { LocationSettings, ServerCopy } from "@/lib/app-state/types";
+import type { Child, LocationSettings, ServerCopy } from "@/lib/app-state/types";
 import type { Language, Texts } from "@/lib/i18n/tx";
 
 /** What a phone sends of its record. Its permissions and its coordinates stay on the phone. */
@@ -35,7 +35,7 @@ export type Account = {
   showsCoWives?: boolean;
   coWivesMayTalk?: boolean;
   /** Children that this account removed: a partner's copy must not bring them back. */
-  removedChildren: { name: string; birthDate: string }[];
+  removedChildren: Pick<Child, "name" | "birthDate" | "motherId" | "fatherId">[];
 };
 
 export type Session = {

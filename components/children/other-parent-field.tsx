@@ -23,7 +23,7 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
   const chosen = coParents.find(({ id }) => id === entry.motherChoice);
   const isKnown = child?.motherId != null;
 
-  if (isKnown || (tier === "single" && chosen)) {
+  if (entry.motherChoice !== null && (isKnown || tier === "single")) {
     const isSpouse = chosen && tier === "single";
     const unnamed = isSpouse
       ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة")
@@ -36,6 +36,14 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
             <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
               {tx("Moeder vastgelegd", "Mother is fixed", "الأم محدَّدة ولا تتغيّر")}
             </Text>
+          )}
+          {tier === "single" && child && (
+            <TextLink
+              role="button"
+              title={tx("Iemand anders?", "Someone else?", "شخص آخر؟")}
+              onPress={() => change({ motherChoice: null })}
+              style={{ flexShrink: 1 }}
+            />
           )}
         </Row>
       </LabelledField>

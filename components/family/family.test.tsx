@@ -1,5 +1,4 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import type { Child } from "@/lib/app-state/types";
 import { shownAlerts } from "@/platform/alert.web";
 import FamilyScreen from "@/screens/(tabs)/family";
 import { startLocalServer } from "@/server/testing";
@@ -124,35 +123,6 @@ test("a husband of several wives finds his children under their mothers", async 
   const names = (await wivesOf(shown)).map(({ name }) => name);
   for (const name of names) expect(screen.getAllByRole("heading", { name })).toHaveLength(1);
   expect(screen.queryByText("Unknown mother")).toBeNull();
-});
-
-test("after a marriage a mother is asked once whether he is the father of a child without one", async () => {
-  const account = "mother.en@veltari.test";
-  const server = await startLocalServer();
-  const mother = await server.clientFor(account);
-  const profileData = (await mother.profile.get.query())!;
-  const children = profileData.children.map((child, place) => ({ ...child, fatherId: place < 2 ? null : 1 }) as Child);
-  await mother.profile.save.mutate({ profileData: { ...profileData, children } });
-  const open = async () =>
-    openScreen(<FamilyScreen />, {
-      ...phone,
-      server,
-      account,
-      stored: { ...(await keptItems()), "@app_language": "en" },
-    });
-  await open();
-  expect(screen.queryByText(/the father of/)).toBeNull();
-
-  const man = await server.clientFor(father.account);
-  const [{ partnershipId }] = await man.links.listPartners.query();
-  await man.links.dissolvePartner.mutate({ partnershipId });
-  const asked = await open();
-  await press("Yes");
-  await press("No");
-  const { id: fatherId } = (await man.auth.me.query())!;
-  expect(asked.record().children.map((child) => child.fatherId ?? null)).toEqual([fatherId, null, 1]);
-  await open();
-  expect(screen.queryByText(/the father of/)).toBeNull();
 });
 
 test("an Arabic father reads every number in his own figures", async () => {

@@ -1,34 +1,98 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Button } from "@/components/ui/button";
+import { Card } from "@/components/ui/card";
+import { CheckRow } from "@/components/ui/check-row";
 import { QuestionCard } from "@/components/ui/question-card";
+import { Text } from "@/components/ui/text";
+import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { childDisplayName } from "@/lib/children/child";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useParentQuestion } from "@/lib/network/ended-marriages";
+import { type ParentQuestions, useParentQuestions } from "@/lib/network/parent-questions";
+import { useReadableColors } from "@/lib/theme/theme-provider";
 
-/** Asks after a marriage who a child's other parent is. */
-export function ParentQuestion() {
-  const { tx, language } = useTexts();
+/** Asks which of the children whom the user entered alone are a spouse's, too: of this one, or of each in turn. */
+export function ParentQuestion({ spouseId }: { spouseId?: number }) {
+  const { questions, answer } = useParentQuestions();
+  const question = questions.find((each) => spouseId === undefined || each.spouseId === spouseId);
+  return question ? <QuestionAbout key={question.spouseId} question={question} onAnswer={answer} /> : null;
+}
+
+type Props = { question: ParentQuestions["questions"][number]; onAnswer: ParentQuestions["answer"] };
+
+function QuestionAbout({ question, onAnswer }: Props) {
+  const { t, tx, language, dig } = useTexts();
+  const { primary } = useReadableColors();
   const { busy, run } = useBusy();
-  const asked = useParentQuestion();
-  if (!asked) return null;
+  const [theirs, setTheirs] = useState<string[]>([]);
+  const { children } = question;
+  const ids = children.map(({ id }) => id);
+  const isAll = theirs.length === ids.length;
+  const spouse = question.name || tx("uw partner", "your spouse", "شريك حياتك");
+  const answer = (chosen: string[]) => run(() => onAnswer(question, chosen));
+  const hint = tx(
+    "Alleen de ouders van een kind kunnen het altijd volgen en berichten sturen.",
+    "Only a child's parents can always follow it and send it messages.",
+    "لا يستطيع متابعة الطفل ومراسلته دائمًا إلا والداه.",
+  );
 
-  const { isFather, answer } = asked;
-  const child = childDisplayName(asked.child.name, language);
-  const name = asked.spouse.name || tx("uw vroegere partner", "your former spouse", "شريكك السابق");
+  function titleOf({ name, birthDate }: Child) {
+    const shown = childDisplayName(name, language);
+    if (children.filter((other) => other.name === name).length === 1) return shown;
+    const year = dig(birthDate.slice(0, 4));
+    return `${shown} (${year || tx("geen geboortedatum", "no birthdate", "لا يوجد تاريخ ميلاد")})`;
+  }
+
+  if (children.length === 1) {
+    const child = titleOf(children[0]);
+    return (
+      <QuestionCard
+        question={tx(
+          `Is ${child} ook een kind van ${spouse}?`,
+          `Is ${child} also a child of ${spouse}?`,
+          `هل ${child} من أبناء ${spouse} أيضًا؟`,
+        )}
+        hint={hint}
+        busy={busy}
+        onYes={() => answer(ids)}
+        onNo={() => answer([])}
+      />
+    );
+  }
   return (
-    <QuestionCard
-      question={
-        isFather
-          ? tx(`Is ${name} de moeder van ${child}?`, `Is ${name} the mother of ${child}?`, `هل ${name} أمّ ${child}؟`)
-          : tx(`Is ${name} de vader van ${child}?`, `Is ${name} the father of ${child}?`, `هل ${name} أبو ${child}؟`)
-      }
-      hint={tx(
-        `Uw huwelijk is beëindigd. Alleen een ouder kan ${child} blijven volgen en berichten sturen.`,
-        `Your marriage has ended. Only a parent can still follow ${child} and send messages.`,
-        `انتهى زواجكما. لا يستطيع متابعة ${child} وإرسال الرسائل إلا أحد الوالدين.`,
-      )}
-      busy={busy}
-      onYes={() => run(() => answer(true))}
-      onNo={() => run(() => answer(false))}
-    />
+    <Card style={{ borderColor: primary }}>
+      <View style={{ gap: 4 }}>
+        <Text size="heading">
+          {tx(
+            `Welke van deze kinderen zijn ook van ${spouse}?`,
+            `Which of these children are ${spouse}'s, too?`,
+            `مَن مِن هؤلاء الأطفال أبناء ${spouse} أيضًا؟`,
+          )}
+        </Text>
+        <Text size="small" tone="muted">
+          {hint}
+        </Text>
+        <CheckRow
+          title={tx("Allemaal", "All of them", "كلهم")}
+          checked={isAll}
+          onChange={() => setTheirs(isAll ? [] : ids)}
+        />
+        {children.map((child) => (
+          <CheckRow
+            key={child.id}
+            title={titleOf(child)}
+            checked={theirs.includes(child.id)}
+            onChange={(checked) => setTheirs(checked ? [...theirs, child.id] : theirs.filter((id) => id !== child.id))}
+          />
+        ))}
+      </View>
+      <Button
+        kind={theirs.length > 0 ? "primary" : "secondary"}
+        title={theirs.length > 0 ? t("settings.save") : tx("Geen van hen", "None of them", "لا أحد منهم")}
+        busy={busy}
+        onPress={() => answer(theirs)}
+      />
+    </Card>
   );
 }

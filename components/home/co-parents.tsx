@@ -3,6 +3,7 @@ import { ExpandableSection } from "@/components/ui/expandable-section";
 import { spouseSectionTitle } from "@/data/parent-profile/labels";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useParentQuestions } from "@/lib/network/parent-questions";
 import { useCoParents } from "@/lib/network/use-co-parents";
 import { usePartners } from "@/lib/network/use-partners";
 
@@ -12,6 +13,8 @@ export function CoParents() {
   const { gender } = useAppState().state.parentProfile;
   const partners = usePartners() ?? [];
   const { data: coParents } = useCoParents();
+  // A spouse may leave again before the tab that asks was ever opened.
+  useParentQuestions();
   if (!coParents?.length) return null;
 
   const confirmed = partners.filter((partner) => partner.confirmed).length;

@@ -1,7 +1,6 @@
 import { router } from "expo-router";
 import { View } from "react-native";
 import { DateTimeHeader } from "@/components/calendar/date-time-header";
-import { ParentQuestion } from "@/components/family/parent-question";
 import { OwnIdBlock } from "@/components/network/own-id-block";
 import { Card } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
@@ -78,7 +77,6 @@ export function SettingsPage({ places, linking, onPick }: Props) {
         <AccountActions />
         <AddWife linking={linking} />
         <EndPartnerships />
-        <ParentQuestion />
       </ScreenScroll>
     </ScreenContainer>
   );

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from "react-native";
+import { ParentQuestion } from "@/components/family/parent-question";
 import { PartnerCodeForm } from "@/components/network/partner-code-form";
 import { Button } from "@/components/ui/button";
+import { Dialog } from "@/components/ui/dialog";
 import { IconTile } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
@@ -8,7 +10,10 @@ import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useParentQuestions } from "@/lib/network/parent-questions";
+import type { PartnerLink } from "@/lib/network/types";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
 import { usePartners } from "@/lib/network/use-partners";
 import { useViewer } from "@/lib/profile/use-viewer";
@@ -44,11 +49,13 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
 
 /** A button for each marriage, to end it. */
 export function EndPartnerships() {
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
-  const { rehydrateFromServer } = useAppState();
+  const { rehydrateFromServer, sendUnsentChanges } = useAppState();
   const confirm = useConfirm();
   const partners = usePartners() ?? [];
+  const { questions } = useParentQuestions();
+  const asking = useDialog<PartnerLink>();
   const { links } = trpc.useUtils();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
     onSuccess() {
@@ -64,39 +71,66 @@ export function EndPartnerships() {
       ),
   });
 
-  async function end(partnershipId: number, name: string) {
-    const isSure = await confirm({
-      title: tx("Verbintenis verbreken?", "End partnership?", "هل تريد إنهاء هذه الشراكة؟"),
-      message: tx(
-        `Dit beëindigt de verbintenis met ${name}. Deze persoon verliest toegang tot uw profiel en dit kan niet eenvoudig ongedaan worden gemaakt.`,
-        `This ends the partnership with ${name}. They will lose access to your profile, and this cannot be easily undone.`,
-        `سينهي هذا الشراكة مع ${name}. سيفقد هذا الشخص إمكانية الاطلاع على ملفك، ولا يمكن التراجع عن ذلك بسهولة.`,
-      ),
-      action: tx("Verbreken", "End it", "إنهاء"),
-      destructive: true,
-    });
-    if (isSure) mutate({ partnershipId });
+  const nameOf = ({ name, gender }: PartnerLink) =>
+    name || (gender === "man" ? tx("man", "husband", "الزوج") : tx("vrouw", "wife", "الزوجة"));
+  const warningFor = (partner: PartnerLink) => ({
+    title: tx("Verbintenis verbreken?", "End partnership?", "هل تريد إنهاء هذه الشراكة؟"),
+    message: tx(
+      `Dit beëindigt de verbintenis met ${nameOf(partner)}. Deze persoon verliest toegang tot uw profiel en dit kan niet eenvoudig ongedaan worden gemaakt.`,
+      `This ends the partnership with ${nameOf(partner)}. They will lose access to your profile, and this cannot be easily undone.`,
+      `سينهي هذا الشراكة مع ${nameOf(partner)}. سيفقد هذا الشخص إمكانية الاطلاع على ملفك، ولا يمكن التراجع عن ذلك بسهولة.`,
+    ),
+    action: tx("Verbreken", "End it", "إنهاء"),
+  });
+  const isAsked = (partner: PartnerLink) => questions.some(({ spouseId }) => spouseId === partner.id);
+
+  async function end(partner: PartnerLink) {
+    if (isAsked(partner)) return asking.open(partner);
+    if (asking.visible) asking.close();
+    else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
+    // Whose the children are is known there before anything ends.
+    await sendUnsentChanges();
+    mutate({ partnershipId: partner.partnershipId });
   }
 
   if (!isAuthenticated) return null;
-  return partners
-    .filter(({ confirmed }) => confirmed)
-    .map(({ partnershipId, name, gender }) => {
-      const shownName = name || (gender === "man" ? tx("man", "husband", "الزوج") : tx("vrouw", "wife", "الزوجة"));
-      return (
-        <Button
-          key={partnershipId}
-          kind="danger"
-          disabled={isPending}
-          title={tx(
-            `Verbintenis met ${shownName} verbreken`,
-            `End partnership with ${shownName}`,
-            `إنهاء الشراكة مع ${shownName}`,
-          )}
-          onPress={() => end(partnershipId, shownName)}
-        />
-      );
-    });
+  const { visible, subject: ending, close } = asking;
+  const warning = ending && warningFor(ending);
+  return (
+    <>
+      {partners
+        .filter(({ confirmed }) => confirmed)
+        .map((partner) => (
+          <Button
+            key={partner.partnershipId}
+            kind="danger"
+            disabled={isPending}
+            title={tx(
+              `Verbintenis met ${nameOf(partner)} verbreken`,
+              `End partnership with ${nameOf(partner)}`,
+              `إنهاء الشراكة مع ${nameOf(partner)}`,
+            )}
+            onPress={() => end(partner)}
+          />
+        ))}
+      {ending && warning && (
+        <Dialog
+          visible={visible}
+          onClose={close}
+          title={warning.title}
+          actions={
+            <>
+              <Button kind="secondary" title={t("settings.cancel")} onPress={close} />
+              <Button kind="danger" title={warning.action} disabled={isAsked(ending)} onPress={() => end(ending)} />
+            </>
+          }
+        >
+          <Text>{warning.message}</Text>
+          <ParentQuestion spouseId={ending.id} />
+        </Dialog>
+      )}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { utcDate } from "@/lib/calendar/dates";
-import { findChild, moveBelongings, withFormer } from "./child-ids";
+import { findChild, isEnteredBy, moveBelongings, withFormer } from "./child-ids";
 import { withJoined } from "./join-children";
 import type {
   ActionPlan,
@@ -78,11 +78,19 @@ export const updateChild =
     return { ...moveBelongings(state, { [id]: newId }), children };
   };
 
-/** Two entries turned out to be one child. */
+/**
+ * An entry turned out to be the same child as its namesake. One that the user entered stays theirs, with its code and
+ * the parents whom it names, rather than that of a spouse.
+ */
 export const joinChildren =
-  (keptId: string, goneId: string): Action =>
-  (state) =>
-    withJoined(state, keptId, goneId);
+  (namesakeId: string, id: string): Action =>
+  (state, now) => {
+    const [namesake, child] = [namesakeId, id].map((wanted) => state.children.find((each) => each.id === wanted));
+    const isOwn = (each: Child) => isEnteredBy(state.parentProfile, each);
+    if (!namesake || !child || isOwn(namesake) || !isOwn(child)) return withJoined(state, namesakeId, id);
+    const { name, birthDate } = namesake;
+    return withJoined(updateChild(id, { name, birthDate })(state, now), id, namesakeId);
+  };
 
 /** The plans made for the child stay. */
 export const removeChild =

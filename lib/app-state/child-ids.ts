@@ -1,10 +1,26 @@
-import type { AppState, Child } from "./types";
+import type { AppState, Child, ParentProfile } from "./types";
 
 export type Named = Pick<Child, "name" | "birthDate">;
-export type ChildNames = Named & Pick<Child, "id" | "formerIds" | "joinedIds" | "publicId">;
+export type WithParents = Named & { motherId?: number | null; fatherId?: number | null };
 type Belongings = Pick<AppState, "environments" | "issues" | "actionPlans">;
 
-export const isSameChild = (one: Named, other: Named) => one.name === other.name && one.birthDate === other.birthDate;
+const hasSameName = (one: Named, other: Named) => one.name === other.name && one.birthDate === other.birthDate;
+
+/** Half-brothers may share a name, and nobody has told their birth dates yet. */
+export const areHalfSiblings = (one: WithParents, other: WithParents) =>
+  !one.birthDate &&
+  !other.birthDate &&
+  (["motherId", "fatherId"] as const).some((parent) => {
+    const known = [one[parent], other[parent]].filter((id) => id != null);
+    return new Set(known).size > 1;
+  });
+
+export const isSameChild = (one: WithParents, other: WithParents) =>
+  hasSameName(one, other) && !areHalfSiblings(one, other);
+
+/** Whether this parent entered the child. One that came from a spouse's record has the first name of that spouse. */
+export const isEnteredBy = ({ firstName }: Pick<ParentProfile, "firstName">, { parentId }: Pick<Child, "parentId">) =>
+  parentId.trim() === (firstName.trim() || "parent");
 
 /** A child's id follows from its name and birth date, so correcting these gives it another. */
 export const idsOf = (child: Pick<Child, "id" | "formerIds">) => [child.id, ...(child.formerIds ?? [])];
@@ -22,7 +38,7 @@ export const findChild = (children: readonly Child[], id: string | undefined): C
 export function withFormer(was: Child, child: Child): Child {
   const { formerIds = [], formerNames = [] } = child;
   const ids = child.id === was.id || formerIds.includes(was.id) ? [] : [was.id];
-  const isKnown = [child, ...formerNames].some((known) => isSameChild(known, was));
+  const isKnown = [child, ...formerNames].some((known) => hasSameName(known, was));
   const names = isKnown ? [] : [{ name: was.name, birthDate: was.birthDate }];
   if (ids.length + names.length === 0) return child;
   return {
@@ -68,19 +84,6 @@ export function correctedIds(before: readonly Child[], after: readonly Child[]):
     return known ? [[known, id]] : [];
   });
   return Object.fromEntries(pairs);
-}
-
-/** A child of one record as another one knows it, also when it was corrected there, or entered by both parents. */
-export function findTwin<T extends ChildNames>(child: ChildNames, siblings: ChildNames[], known: T[]): T | undefined {
-  const taken = new Set(siblings.map(({ id }) => id));
-  const others = known.filter(({ id }) => !taken.has(id));
-  return (
-    known.find(({ id }) => id === child.id) ??
-    known.find(({ joinedIds }) => joinedIds?.includes(child.id)) ??
-    others.find((other) => idsOf(other).some((id) => idsOf(child).includes(id))) ??
-    others.find(({ publicId }) => publicId && publicId === child.publicId) ??
-    others.find((other) => isSameChild(other, child))
-  );
 }
 
 /** Which children may go by another name in the other record: those who were there, and those who have come there. */

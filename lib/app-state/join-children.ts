@@ -11,12 +11,16 @@ const filledFrom = <T extends object>(item: T, other: T): T => {
 };
 
 function joinedChild(kept: Child, gone: Child): Child {
-  const { id, name, birthDate, publicId, formerIds, formerNames, profileNumber } = kept;
-  const { fatherId, externalFatherName } = kept.fatherId != null || kept.externalFatherName ? kept : gone;
+  const { id, name, publicId, formerIds, formerNames, profileNumber } = kept;
+  // Whom another parent names in an entry of their own says nothing about this one.
+  const other = kept.parentId === gone.parentId ? gone : kept;
+  const { motherId, motherName } = kept.motherId != null ? kept : other;
+  const { fatherId, externalFatherName } = kept.fatherId != null || kept.externalFatherName ? kept : other;
   const joinedIds = [...(kept.joinedIds ?? []), ...idsOf(gone), ...(gone.joinedIds ?? [])];
   return {
     ...filledFrom(kept, gone),
-    ...{ id, name, birthDate, publicId, formerIds, formerNames, profileNumber, fatherId, externalFatherName },
+    ...{ id, name, publicId, formerIds, formerNames, profileNumber },
+    ...{ motherId, motherName, fatherId, externalFatherName },
     laterInvullen: kept.laterInvullen && gone.laterInvullen,
     joinedIds: [...new Set(joinedIds)],
   };

@@ -46,6 +46,10 @@ describe("what is written into the record", () => {
     expect(childFieldsOf(linked, MOTHER, "single")).toMatchObject({ fatherId: 9, externalFatherName: undefined });
   });
 
+  test("a mother who was named by mistake can be taken back", () => {
+    expect(childFieldsOf(NOOR, FATHER, "single")).toHaveProperty("motherId", undefined);
+  });
+
   test("while nobody knows the co-parents, the father stays who he was", () => {
     const stored = { ...child("a", "Noor"), externalFatherName: "Khalid" };
     const fields = childFieldsOf(entryOf(stored), MOTHER, "skip");

@@ -1,4 +1,4 @@
-import { isSameChild } from "@/lib/app-state/child-ids";
+import { areHalfSiblings, isSameChild, type WithParents } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { childProfileNumber } from "./child";
 import { childIdFrom } from "./child-id";
@@ -47,35 +47,39 @@ export function findEntryProblem(entry: ChildEntry, tier: OtherParentTier, sibli
   const name = entry.name.trim();
   if (!name) return NAME_MISSING;
   if (tier === "choose-required" && entry.motherChoice === null) return MOTHER_MISSING;
+  const fatherId = typeof entry.fatherChoice === "number" ? entry.fatherChoice : null;
+  const child = { name, birthDate: entry.birthDate, motherId: entry.motherChoice, fatherId };
   // The record would take the two for one child.
-  return siblings.some((sibling) => isSameChild(sibling, { ...entry, name })) ? ALREADY_ADDED : null;
+  return siblings.some((sibling) => isSameChild(sibling, child)) ? ALREADY_ADDED : null;
 }
 
 /** The fields that the form writes into a child's record; undefined takes one away. */
 export function childFieldsOf(entry: ChildEntry, viewer: Viewer, tier: OtherParentTier) {
   const name = entry.name.trim();
   const { birthDate, gender } = entry;
-  const replacesFather = !viewer.isFather && tier !== "skip";
+  const replaced = viewer.isFather ? { motherId: undefined } : { fatherId: undefined, externalFatherName: undefined };
   return {
     name,
     birthDate,
     gender,
     profileCompleted: Boolean(name && birthDate && gender),
     laterInvullen: false,
-    ...(replacesFather && { fatherId: undefined, externalFatherName: undefined }),
+    ...(tier !== "skip" && replaced),
     ...childParentFields({ ...entry, viewerGender: viewer.isFather ? "man" : "vrouw", viewerOwnId: viewer.id }),
   } satisfies Partial<Child>;
 }
 
-/**
- * The id for a child that is added; null when it is there already. A brother who was entered under this name and then
- * corrected may still go by the id, or by the number that was made of it.
- */
-export function freeChildId(child: Pick<Child, "name" | "birthDate">, siblings: Child[]): string | null {
-  let id = childIdFrom(child.name, child.birthDate);
-  if (siblings.some((sibling) => childIdFrom(sibling.name, sibling.birthDate) === id)) return null;
+/** The id for a child that is added; null when it is there already. */
+export function freeChildId(child: WithParents, siblings: Child[]): string | null {
+  const id = childIdFrom(child.name, child.birthDate);
+  const isThere = (sibling: Child) =>
+    childIdFrom(sibling.name, sibling.birthDate) === id && !areHalfSiblings(sibling, child);
+  return siblings.some(isThere) ? null : freeIdFor(id, siblings);
+}
+
+/** A brother who was corrected, or joined with another entry, may still go by an id, or by the number made of it. */
+export function freeIdFor(id: string, siblings: Child[]): string {
   const isTaken = (sibling: Child) =>
     sibling.id === id || sibling.joinedIds?.includes(id) || childProfileNumber(sibling) === childProfileNumber({ id });
-  while (siblings.some(isTaken)) id += "_";
-  return id;
+  return siblings.some(isTaken) ? freeIdFor(`${id}_`, siblings) : id;
 }

@@ -14,7 +14,7 @@ export function correctionOf(child: Child, wanted: Correction, siblings: Child[]
   const name = wanted.name.trim() || child.name;
   const birthDate = wanted.birthDate || child.birthDate;
   const others = siblings.filter(({ id }) => id !== child.id);
-  if (others.some((other) => isSameChild(other, { name, birthDate }))) return null;
+  if (others.some((other) => isSameChild(other, { ...child, name, birthDate }))) return null;
   const id = childIdFrom(name, birthDate);
   return {
     id: others.some((other) => other.id === id || other.joinedIds?.includes(id)) ? child.id : id,

@@ -30,7 +30,13 @@ export function tieAccounts(records: Records, parent: Account) {
   }
 }
 
-type Open = { account: ChildAccount; childProfileId: number; child?: Child };
+type Open = {
+  account: ChildAccount;
+  childProfileId: number;
+  child?: Child;
+  /** Only who made it says that the viewer is a parent, too: it stays apart from what the viewer's own entry has. */
+  isApart?: boolean;
+};
 
 /** What the account was made under holds for its maker until the record says what the child goes by. */
 const numberIn = (viewer: Account, child: Child, { madeBy, childProfileId }: ChildAccount) =>
@@ -40,14 +46,19 @@ const numberIn = (viewer: Account, child: Child, { madeBy, childProfileId }: Chi
  * The child accounts that somebody may use: those of the children whom they raise, whoever made them. Parents who made
  * one each before they were linked have two for one child; the older comes first.
  */
-export const accountsFor = (records: Records, viewer: Account): Open[] =>
-  childAccounts(records).flatMap((account) => {
+export function accountsFor(records: Records, viewer: Account): Open[] {
+  const open = childAccounts(records).flatMap((account): Open[] => {
     const { childCode, childProfileId } = account;
-    if (!childCode) return account.madeBy === viewer.id ? { account, childProfileId } : [];
+    if (!childCode) return account.madeBy === viewer.id ? [{ account, childProfileId }] : [];
     const [parent] = parentsOf(records, childCode);
-    const child = parent && twinOf(records, viewer, parent, childIn(records, parent, childCode)!);
-    return child ? { account, childProfileId: numberIn(viewer, child, account), child } : [];
+    const theirs = parent && childIn(records, parent, childCode)!;
+    if (!theirs || !isRaising(records, viewer, theirs)) return [];
+    const child = twinIn(records, childrenOf(records, viewer), theirs, childrenOf(records, parent));
+    const isApart = child && !isRaising(records, parent, child);
+    return child ? [{ account, childProfileId: numberIn(viewer, child, account), child, isApart }] : [];
   });
+  return [...open.filter(({ isApart }) => !isApart), ...open.filter(({ isApart }) => isApart)];
+}
 
 /** After children have left a record for good: without a parent who has them, their accounts go. */
 export function closeAccounts(records: Records, children: Child[]) {
@@ -81,8 +92,9 @@ export const describeAccount = ({ account, childProfileId, child }: Open, now: D
 /** What is known of its child: the same by whichever of the child's accounts somebody asks. */
 export function storyFor(records: Records, viewer: Account, id: number): ChildAccount {
   const open = accountsFor(records, viewer);
-  const { childProfileId } = openOne(open, id);
-  return joined(open.filter((other) => other.childProfileId === childProfileId).map(({ account }) => account));
+  const asked = openOne(open, id);
+  const isAbout = ({ childProfileId, isApart }: Open) => childProfileId === asked.childProfileId && !isApart;
+  return asked.isApart ? asked.account : joined(open.filter(isAbout).map(({ account }) => account));
 }
 
 function joined(accounts: ChildAccount[]): ChildAccount {

@@ -1,52 +1,71 @@
-import { findTwin } from "@/lib/app-state/child-ids";
 import { withJoined } from "@/lib/app-state/join-children";
 import type { Child } from "@/lib/app-state/types";
 import { childProfileNumber } from "@/lib/children/child";
 import type { Account, Records } from "../../records";
 import { childAccounts } from "../childMode/records";
 import { updatesBy } from "../childMode/shared-updates";
-import { childIn, childLinks, childrenOf, joinParents } from "../links/children";
+import { childIn, childLinks, childrenOf, hasEntered, isParent, twinIn, uniteOrigins } from "../links/children";
 
-/**
- * A parent has found that two entries are one child, and keeps one of them. All that is known of the other goes along,
- * in the records of both parents.
- */
+/** What a parent wrote about two entries that they have joined since stands with the one that is left. */
 export function followJoins(records: Records, account: Account, before: Child[]) {
   for (const kept of childrenOf(records, account)) {
     for (const gone of before) {
       const isJoined = kept.joinedIds?.includes(gone.id) && gone.publicId !== kept.publicId;
       if (!isJoined || childIn(records, account, gone.publicId!)) continue;
-      moveUpdates(records, account, gone, kept);
-      join(records, kept, gone.publicId!);
+      moveNumber(records, account, gone, kept);
+      // What the other parent entered stays theirs.
+      const isOwn = [kept, gone].every(({ publicId }) => hasEntered(records, account, publicId));
+      if (isOwn) unite(records, kept, gone.publicId!);
     }
   }
 }
 
-function join(records: Records, entry: Child, goneCode: string) {
-  const keptCode = entry.publicId!;
-  const parents = joinParents(records, keptCode, goneCode);
-  if (!parents) return;
-  const number = { childCode: keptCode, childProfileId: childProfileNumber(entry) };
-  for (const account of childAccounts(records)) if (account.childCode === goneCode) Object.assign(account, number);
-  for (const link of childLinks(records)) if (link.publicId === goneCode) link.publicId = keptCode;
-  for (const holder of records.accounts) {
-    const gone = childIn(records, holder, goneCode);
-    // Who entered the child too has it by a code of their own.
-    const others = childrenOf(records, holder).filter((child) => child !== gone);
-    const kept = gone && findTwin(entry, [], others);
-    if (kept) {
-      records.profiles[holder.id] = withJoined(records.profiles[holder.id], kept.id, gone.id);
-      moveUpdates(records, holder, gone, kept);
-    } else if (gone) gone.publicId = keptCode;
-    const child = kept
-      ? childrenOf(records, holder).find(({ id }) => id === kept.id)
-      : childIn(records, holder, keptCode);
-    if (child) Object.assign(child, parents);
+const enteredBy = (records: Records, account: Account) =>
+  childrenOf(records, account).filter(({ publicId }) => hasEntered(records, account, publicId));
+
+/** Once two parents who both entered a child name each other, it is one child, with one code and one account. */
+export function uniteEntries(records: Records, account: Account) {
+  const own = enteredBy(records, account);
+  for (const child of own) {
+    for (const other of records.accounts.filter(
+      (each) => each !== account && isParent(records, each, child.publicId),
+    )) {
+      const theirs = enteredBy(records, other).filter(({ publicId }) => publicId !== child.publicId);
+      const twin = twinIn(records, theirs, child, own);
+      if (twin && isParent(records, account, twin.publicId)) unite(records, child, twin.publicId!);
+    }
   }
 }
 
-function moveUpdates(records: Records, author: Account, gone: Child, kept: Child) {
-  for (const update of updatesBy(records, author)) {
-    if (update.childNumber === childProfileNumber(gone)) update.childNumber = childProfileNumber(kept);
+/** Makes one of two entries, in every record that has them. */
+function unite(records: Records, entry: Child, goneCode: string) {
+  const code = entry.publicId!;
+  for (const holder of records.accounts) {
+    const gone = childIn(records, holder, goneCode);
+    const others = childrenOf(records, holder).filter((child) => child !== gone);
+    const other = gone && (childIn(records, holder, code) ?? twinIn(records, others, entry, []));
+    if (other) {
+      // Their own entry stays the one that they know.
+      const [kept, left] = hasEntered(records, holder, goneCode) ? [gone, other] : [other, gone];
+      records.profiles[holder.id] = withJoined(records.profiles[holder.id], kept.id, left.id);
+      moveNumber(records, holder, left, kept);
+    }
+    for (const child of childrenOf(records, holder)) {
+      if (child.publicId === goneCode) child.publicId = code;
+      // The other parent may have entered the child without it.
+      if (child.publicId === code) child.birthDate ||= entry.birthDate;
+    }
+  }
+  for (const account of childAccounts(records)) if (account.childCode === goneCode) account.childCode = code;
+  for (const link of childLinks(records)) if (link.publicId === goneCode) link.publicId = code;
+  uniteOrigins(records, code, goneCode);
+}
+
+/** All that goes by the number of the entry that has gone, in the record of who wrote it, goes by that of the other. */
+function moveNumber(records: Records, parent: Account, gone: Child, kept: Child) {
+  const [was, is] = [gone, kept].map(childProfileNumber);
+  for (const update of updatesBy(records, parent)) if (update.childNumber === was) update.childNumber = is;
+  for (const account of childAccounts(records)) {
+    if (account.madeBy === parent.id && account.childProfileId === was) account.childProfileId = is;
   }
 }

@@ -10,9 +10,10 @@ export const procedures = {
     .input(z.object({ name: z.string(), birthDate: z.string() }))
     .mutation(({ ctx: { service, account }, input: removed }) =>
       service.store.change((records) => {
+        const [child] = dropChildren(records, account, (child) => isSameChild(child, removed));
+        const { motherId, fatherId } = child ?? {};
         if (!account.removedChildren.some((known) => isSameChild(known, removed)))
-          account.removedChildren.push(removed);
-        dropChildren(records, account, (child) => isSameChild(child, removed));
+          account.removedChildren.push({ ...removed, motherId, fatherId });
         if (hasTrait(service, "effects")) account.removedChildren = [];
       }),
     ),

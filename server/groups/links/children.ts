@@ -1,4 +1,4 @@
-import { findTwin, isSameChild } from "@/lib/app-state/child-ids";
+import { idsOf, isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { partnersOf } from "../../partnerships";
 import { type Account, type Gender, keep, type Records } from "../../records";
@@ -28,14 +28,19 @@ export const childLinks = keep<ChildLink[]>("childLinks", []);
 const numbering = keep("childNumbers", { last: 0 });
 
 /** Who entered a child, and the parents whom they name. What other records say of it makes nobody a parent. */
-type Origin = { enteredBy: number } & Pick<Child, "fatherId" | "motherId" | "externalFatherName">;
+type Origin = Pick<Child, "fatherId" | "motherId" | "externalFatherName"> & {
+  enteredBy: number;
+  /** The other parent, when both had entered the child. */
+  alsoEnteredBy?: number;
+};
 
 /** By the child's code. */
 const origins = keep<Record<string, Origin>>("childOrigins", {});
 
 function noteOrigin(records: Records, { id }: Pick<Account, "id">, code: string, child: Child) {
   const { fatherId, motherId, externalFatherName } = child;
-  origins(records)[code] = { enteredBy: id, fatherId, motherId, externalFatherName };
+  const known = origins(records)[code] ?? { enteredBy: id };
+  origins(records)[code] = { ...known, fatherId, motherId, externalFatherName };
 }
 
 /** A child that none of its parents has any more belongs to whoever still does. */
@@ -44,6 +49,12 @@ function originOf(records: Records, code: string): Origin | undefined {
     code in origins(records) ? undefined : records.accounts.find(({ id }) => childIn(records, { id }, code));
   if (holder) noteOrigin(records, holder, code, childIn(records, holder, code)!);
   return origins(records)[code];
+}
+
+/** Whether an account entered the child itself: nobody else's word takes that away. */
+export function hasEntered(records: Records, { id }: Pick<Account, "id">, code = ""): boolean {
+  const { enteredBy, alsoEnteredBy } = originOf(records, code) ?? {};
+  return enteredBy === id || alsoEnteredBy === id;
 }
 
 /**
@@ -59,7 +70,7 @@ export function withPublicIds(records: Records, account: Account, children: Chil
     // Another phone's save may have left the child out for a while.
     const isBack = !known && isParent(records, account, child.publicId);
     const { publicId = nextPublicId(records, child), motherName, relationship } = isBack ? child : (known ?? {});
-    if ((originOf(records, publicId)?.enteredBy ?? account.id) === account.id) {
+    if (!originOf(records, publicId) || hasEntered(records, account, publicId)) {
       noteOrigin(records, account, publicId, child);
     }
     return { ...child, publicId, motherName, relationship };
@@ -78,12 +89,12 @@ export const childIn = (records: Records, account: Pick<Account, "id">, code: st
 
 /** The child's parent of this gender: an id, "external" for one without an account, or nobody that is known. */
 function parentOfGender(records: Records, code: string, gender?: Gender) {
-  const { enteredBy, fatherId, motherId, externalFatherName } = originOf(records, code) ?? {};
+  const { fatherId, motherId, externalFatherName } = originOf(records, code) ?? {};
   const named = gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId;
-  return named ?? records.accounts.find((account) => account.id === enteredBy && account.gender === gender)?.id;
+  return named ?? records.accounts.find((each) => each.gender === gender && hasEntered(records, each, code))?.id;
 }
 
-/** Whether two entries can be one child. Half-brothers may share a name, and nobody has told their birth dates yet. */
+/** Whether two entries can be one child: half-brothers may share a name. */
 const canBeOne = (records: Records, one: Child, other: Child) =>
   (["man", "vrouw"] as const).every((gender) => {
     const known = [one, other]
@@ -92,13 +103,18 @@ const canBeOne = (records: Records, one: Child, other: Child) =>
     return new Set(known).size < 2;
   });
 
-/** A child of one record as another one knows it. */
-export const twinIn = (records: Records, known: Child[], child: Child, siblings: Child[]): Child | undefined =>
-  findTwin(
-    child,
-    siblings,
-    known.filter((other) => canBeOne(records, other, child)),
+/** A child of one record as another one knows it, also when it was corrected there, or entered by both parents. */
+export function twinIn(records: Records, known: Child[], child: Child, siblings: Child[]): Child | undefined {
+  const possible = known.filter((other) => canBeOne(records, other, child));
+  const others = possible.filter(({ id }) => !siblings.some((sibling) => sibling.id === id));
+  return (
+    possible.find(({ publicId }) => publicId && publicId === child.publicId) ??
+    possible.find(({ id }) => id === child.id) ??
+    possible.find(({ joinedIds }) => joinedIds?.includes(child.id)) ??
+    others.find((other) => idsOf(other).some((id) => idsOf(child).includes(id))) ??
+    others.find((other) => isSameChild(other, child))
   );
+}
 
 const acceptedLink = (records: Records, { id }: Account, code: string) =>
   childLinks(records).find(
@@ -110,7 +126,7 @@ const isOtherThanParent = (relationship: ChildLink["relationship"]) =>
 
 /** Whether an account entered the child, or is named by who did, or was accepted in a place that was free. */
 export function isParent(records: Records, account: Account, code = ""): boolean {
-  if (originOf(records, code)?.enteredBy === account.id) return true;
+  if (hasEntered(records, account, code)) return true;
   const known = parentOfGender(records, code, account.gender);
   if (known != null) return known === account.id;
   const link = acceptedLink(records, account, code);
@@ -140,20 +156,11 @@ export function isRaising(records: Records, account: Account, child: Child): boo
   return knowsChild && isInParentsPlace(records, account, code);
 }
 
-/**
- * A parent has found that two entries are one child: then the parents of both are its parents. Null where one of them
- * can't be, so that nobody becomes a parent by claiming it.
- */
-export function joinParents(records: Records, kept: string, gone: string): Pick<Child, "fatherId" | "motherId"> | null {
-  const parents = records.accounts.filter((each) => [kept, gone].some((code) => isParent(records, each, code)));
-  const mayBe = (each: Account) =>
-    [kept, gone].every((code) => isParent(records, each, code) || isInParentsPlace(records, each, code));
-  if (parents.length === 0 || !parents.every(mayBe)) return null;
-  const idOf = (isFather: boolean) => parents.find(({ gender }) => (gender === "man") === isFather)?.id;
-  const named = { fatherId: idOf(true), motherId: idOf(false) };
-  Object.assign(origins(records)[kept], named);
+/** Makes one of two entries: whoever entered the other one has entered this one, too. */
+export function uniteOrigins(records: Records, kept: string, gone: string) {
+  const { [kept]: entry, [gone]: other } = origins(records);
+  entry.alsoEnteredBy ??= [other.enteredBy, other.alsoEnteredBy].find((id) => id !== entry.enteredBy);
   delete origins(records)[gone];
-  return named;
 }
 
 /** The children in an account's record whom another account raises, too. */

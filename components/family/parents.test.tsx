@@ -1,0 +1,254 @@
+import { screen } from "@testing-library/react-native";
+import type { ReactElement } from "react";
+import { act } from "react";
+import { childProfileNumber } from "@/lib/children/child";
+import { buildChild } from "@/lib/onboarding/children";
+import HomeScreen from "@/screens/(tabs)";
+import FamilyScreen from "@/screens/(tabs)/family";
+import SettingsScreen from "@/screens/(tabs)/settings";
+import type { Trait } from "@/server/plain-service";
+import { startLocalServer } from "@/server/testing";
+import { answerAlert, keptItems, openScreen, press, settle } from "@/tests/screen";
+
+type Phone = Awaited<ReturnType<typeof openScreen>>;
+type Named = Parameters<typeof buildChild>[0];
+
+/** A family on one server. Each has a phone of their own, which keeps what is on it while another one is in use. */
+async function startFamily(traits: Trait[] = []) {
+  const server = await startLocalServer({ traits });
+  const kept: Record<string, Record<string, string>> = {};
+
+  async function use(who: string, shown: ReactElement, task: (phone: Phone) => Promise<unknown> = async () => {}) {
+    const account = `${who}@veltari.test`;
+    const phone = await openScreen(shown, { server, account, language: "en", stored: kept[who] });
+    await settle();
+    await task(phone);
+    await act(() => phone.actions.sendUnsentChanges());
+    screen.unmount();
+    kept[who] = await keptItems();
+  }
+
+  const clientOf = (who: string) => server.clientFor(`${who}@veltari.test`);
+  return {
+    server,
+    clientOf,
+    family: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <FamilyScreen />, task),
+    home: (who: string) => use(who, <HomeScreen />),
+    settings: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <SettingsScreen />, task),
+
+    /** What a parent lists in the first run. */
+    enter: (who: string, ...children: Named[]) =>
+      use(who, <FamilyScreen />, async ({ actions, record }) => {
+        const { firstName } = record().parentProfile;
+        await act(() => actions.addChildren(children.map((child) => buildChild(child, firstName))));
+      }),
+
+    async link(man: string, woman: string) {
+      const [his, hers] = [await clientOf(man), await clientOf(woman)];
+      const partnerPublicId = (await hers.links.getMyId.query()).publicId!;
+      await his.links.linkPartnerByPublicId.mutate({ partnerPublicId, relationship: "partner" });
+      await hers.links.confirmLink.mutate({ senderId: (await his.auth.me.query())!.id });
+    },
+
+    /** Gives a child an account of its own, in which it writes to its parents. */
+    async openAccount(who: string, name: string) {
+      const client = await clientOf(who);
+      const child = (await client.profile.get.query())!.children.find((each) => each.name === name)!;
+      const account = { ageGroup: "12-14", gender: "female", language: "en" } as const;
+      const childProfileId = childProfileNumber(child);
+      await client.childAccount.create.mutate({ ...account, childProfileId });
+      const { id } = (await client.childAccount.list.query()).find((each) => each.childProfileId === childProfileId)!;
+      const content = `${name} to ${who}`;
+      await client.familyChat.send.mutate({ childAccountId: id, senderType: "child", content });
+      return id;
+    },
+
+    /** All that a parent reads from children, by the accounts that they find listed. */
+    async letters(who: string) {
+      const client = await clientOf(who);
+      const accounts = await client.childAccount.list.query();
+      const chats = accounts.map(({ id }) => client.familyChat.getMessages.query({ childAccountId: id, limit: 50 }));
+      return (await Promise.all(chats)).flat().map(({ content }) => content);
+    },
+
+    codes: async (who: string) =>
+      Object.fromEntries((await (await clientOf(who)).profile.get.query())!.children.map((c) => [c.name, c.publicId])),
+    coParents: async (who: string) => (await (await clientOf(who)).links.coParents.query()).map(({ name }) => name),
+  };
+}
+
+const ADAM = { name: "Adam", birthDate: "2014-02-03" };
+const SARA = { name: "Sara", birthDate: "2013-05-06" };
+const NOOR = { name: "Noor", birthDate: "2015-06-07" };
+const undated = (child: Named) => ({ ...child, birthDate: "" });
+const QUESTION = /^(Which of these children are .*'s, too|Is .* also a child of .*)\?$/;
+
+const tick = (name: string) => press(name, "checkbox");
+
+type Family = Awaited<ReturnType<typeof startFamily>>;
+
+// Bilal is "code", and Hafsa "admin".
+const partings: [string, Trait[], (life: Family) => Promise<void>][] = [
+  [
+    "he ends it, and is asked before",
+    [],
+    (life) =>
+      life.settings("code", async () => {
+        await press(/^End partnership/);
+        screen.getByText("Which of these children are Hafsa Haddad's, too?");
+        await tick("All of them");
+        expect(screen.getByRole("button", { name: "End it" })).toBeDisabled();
+        await press("Save");
+        await press("End it");
+        expect(screen.queryByRole("button", { name: /^End partnership/ })).toBeNull();
+      }),
+  ],
+  [
+    "she ends it before he has answered, on a service that knows less",
+    ["strip", "nulls"],
+    async (life) => {
+      await life.settings("admin", async () => {
+        await press(/^End partnership/);
+        await answerAlert("End it");
+      });
+      // What she said opens her own entries to him, and not his to her.
+      expect(await life.letters("code")).toEqual(["Adam to code", "Noor to code", "Noor to admin", "Sara to admin"]);
+      expect(await life.letters("admin")).toEqual(["Sara to admin", "Noor to admin"]);
+      await life.family("code", async () => {
+        await tick("All of them");
+        await press("Save");
+      });
+    },
+  ],
+];
+
+test.each(partings)("a couple who had both entered their children keep them when %s", async (_how, traits, part) => {
+  const life = await startFamily(traits);
+  await life.enter("code", ADAM, SARA, NOOR);
+  await life.enter("admin", ADAM, SARA, undated(NOOR));
+  await life.openAccount("code", "Adam");
+  await life.openAccount("admin", "Sara");
+  for (const parent of ["code", "admin"]) await life.openAccount(parent, "Noor");
+  await life.link("code", "admin");
+
+  // Each finds the other's Noor. She gives hers the birth date, and joins the two.
+  await life.family("code", async ({ record }) => expect(record().children).toHaveLength(4));
+  await life.family("admin", async ({ record, actions }) => {
+    const [, , own, his] = record().children;
+    await act(() => actions.joinChildren(his.id, own.id));
+    screen.getByText("Which of these children are Bilal Haddad's, too?");
+    await tick("All of them");
+    await press("Save");
+    expect(screen.queryByText(QUESTION)).toBeNull();
+  });
+  await part(life);
+
+  expect(await life.codes("code")).toEqual(await life.codes("admin"));
+  for (const parent of ["code", "admin"]) {
+    expect(await life.letters(parent)).toEqual(["Adam to code", "Sara to admin", "Noor to code", "Noor to admin"]);
+    expect(await life.coParents(parent)).toHaveLength(1);
+    await life.family(parent, async ({ record }) => {
+      expect(record().children).toMatchObject([ADAM, SARA, NOOR]);
+      expect(screen.queryByText(QUESTION)).toBeNull();
+    });
+  }
+});
+
+test("a stepfather who had listed his wife's daughter, and joins both entries, gets no further with her", async () => {
+  const life = await startFamily();
+  await life.enter("code", undated(SARA));
+  await life.enter("admin", SARA);
+  await life.openAccount("admin", "Sara");
+  await life.link("code", "admin");
+
+  await life.family("code", async ({ record, actions }) => {
+    const [own, hers] = record().children;
+    await act(() => actions.joinChildren(hers.id, own.id));
+    expect(record().children).toMatchObject([SARA]);
+    screen.getByText("Is Sara also a child of Hafsa Haddad?");
+    await press("Yes");
+  });
+  expect(await life.letters("code")).toEqual(["Sara to admin"]);
+  await life.family("admin", () => press("No"));
+  // She has answered, and isn't asked again.
+  await life.settings("admin", async () => {
+    await press(/^End partnership/);
+    expect(screen.queryByText(QUESTION)).toBeNull();
+    await answerAlert("End it");
+  });
+
+  expect(await life.letters("code")).toEqual([]);
+  expect(await life.letters("admin")).toEqual(["Sara to admin"]);
+  for (const parent of ["code", "admin"]) {
+    expect(await life.coParents(parent)).toEqual([]);
+    await life.family(parent, async ({ record }) => expect(record().children).toMatchObject([SARA]));
+  }
+});
+
+test("two wives' sons of one name stay two, each with what was written about him", async () => {
+  const life = await startFamily();
+  const wives = ["first.wife", "second.wife"];
+  const muhammads = (phone: Phone) => phone.record().children.filter(({ name }) => name === "Muhammad");
+  for (const wife of wives) {
+    await life.enter(wife, { name: "Muhammad", birthDate: "" });
+    await life.family(wife, async (phone) => {
+      const [{ id: childId }] = muhammads(phone);
+      const issue = { id: wife, childId, description: `Worry of ${wife}`, treatmentPlan: "", createdAt: "" };
+      await act(() => phone.actions.addIssue({ ...issue, resolved: false, analyticalQA: [] }));
+    });
+  }
+  const husband = await life.clientOf("husband");
+  for (const { id } of await husband.links.listPartners.query()) {
+    await husband.links.syncWithPartner.mutate({ partnerId: id });
+  }
+  const worriesOn = (phone: Phone) =>
+    muhammads(phone).map(({ id }) =>
+      phone.record().issues.flatMap(({ childId, description }) => (childId === id ? description : [])),
+    );
+
+  await life.family("husband", async (phone) => {
+    expect(worriesOn(phone)).toEqual([["Worry of first.wife"], ["Worry of second.wife"]]);
+    expect(screen.queryByText(QUESTION)).toBeNull();
+  });
+  for (const wife of wives) {
+    await life.family(wife, async (phone) => expect(worriesOn(phone)).toEqual([[`Worry of ${wife}`]]));
+  }
+});
+
+test("a girl whose phone is signed in as her father still reaches her mother after the separation", async () => {
+  const life = await startFamily();
+  await life.enter("admin", SARA, ADAM);
+  const childAccountId = await life.openAccount("admin", "Sara");
+  await life.link("code", "admin");
+  // Whoever didn't enter a child isn't asked about it.
+  await life.family("code", async ({ record }) => {
+    expect(record().children).toHaveLength(2);
+    expect(screen.queryByText(QUESTION)).toBeNull();
+  });
+  await life.settings("admin", async () => {
+    await press(/^End partnership/);
+    await tick("Sara");
+    await press("Save");
+    await press("End it");
+  });
+
+  const girl = await life.clientOf("code");
+  await girl.familyChat.send.mutate({ childAccountId, senderType: "child", content: "Come and get me" });
+  expect(await life.letters("admin")).toEqual(["Sara to admin", "Come and get me"]);
+});
+
+test("who is left before they have answered is still asked, without a word about a marriage", async () => {
+  const life = await startFamily();
+  await life.enter("admin", { name: "Noor", birthDate: "2015-01-02" }, { name: "Noor", birthDate: "2019-01-02" });
+  await life.link("code", "admin");
+  await life.home("admin");
+  await (await life.clientOf("code")).profile.deleteAccount.mutate();
+  await life.family("admin", async ({ record }) => {
+    screen.getByText(QUESTION);
+    expect(screen.queryByText(/marriage/i)).toBeNull();
+    await tick("Noor (2015)");
+    await press("Save");
+    expect(record().children.map(({ fatherId }) => typeof fatherId)).toEqual(["number", "undefined"]);
+  });
+  await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
+});
