@@ -181,7 +181,7 @@ export function getLaunchNotification(): ShownNotification | null {
 export function onNotificationTapped(listener: (notification: ShownNotification) => void): () => void {
   const first = launchedBy();
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification: { date, request } }) => {
-    // A listener that is quick enough hears of the first tap once more.
+    // A listener that is added soon after the start also gets the tap that started the app, which was told already.
     const isFirst = first?.request.identifier === request.identifier && first.date === date;
     if (!isFirst) listener(shownOf(request));
   });

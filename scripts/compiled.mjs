@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import path from "node:path";
+import { setImmediate as letOthersWork } from "node:timers/promises";
 import { transformSync } from "@babel/core";
 import { root, run } from "./run.mjs";
 
@@ -27,6 +28,8 @@ export async function checkCompiled(parts) {
     const hash = createHash("sha1").update(code).digest("base64");
     if (!before.has(hash)) {
       if (parts.length && !parts.some((part) => file.includes(part))) continue;
+      // Other checks are led from this process, too.
+      await letOthersWork();
       const reasons = leftOut(file, code);
       left.push(...reasons);
       if (reasons.length) continue;

@@ -3,6 +3,7 @@ import { cp } from "node:fs/promises";
 import os from "node:os";
 import path from "node:path";
 import { checkNativeModules } from "./native-modules.mjs";
+import { buildPage } from "./page.mjs";
 import { prepare } from "./prepare.mjs";
 import { root, run } from "./run.mjs";
 
@@ -12,7 +13,7 @@ const parts = process.argv.slice(2).filter((argument) => !argument.startsWith("-
 const scratch = mkdtempSync(path.join(os.tmpdir(), "veltari-"));
 const total = { passed: 0, failed: 0 };
 
-/** Runs one check, says how it went, and shows its output only when something is wrong. */
+/** Runs one check, says how it went, and shows its output only when something is wrong. Gives whether it passed. */
 async function check(name, work) {
   const start = Date.now();
   const {
@@ -29,6 +30,7 @@ async function check(name, work) {
   const seconds = Math.round((Date.now() - start) / 1000);
   console.log(`${failed ? "✗" : "✓"} ${name}: ${passed} passed, ${failed} failed${note} (${seconds} s)`);
   if (failed) console.log(output);
+  return failed === 0;
 }
 
 async function command(program, args, options) {
@@ -89,7 +91,9 @@ async function nativeProject() {
   return command("expo", ["prebuild", "-p", "android", "--no-install"], { cwd: copy });
 }
 
-async function quickChecks() {
+const quickChecks = () => Promise.all([checkCode(), runTests()]);
+
+async function checkCode() {
   await check("Format and lint", () => command("biome", ["check", "--error-on-warnings", "."]));
   await check("Types", types);
   await check("React Compiler", async () => {
@@ -97,9 +101,22 @@ async function quickChecks() {
     const { checkCompiled } = await import("./compiled.mjs");
     return checkCompiled(parts);
   });
+}
+
+/** They need most of the app's code and the server's. */
+const WIDEST_TESTS = ["tests/screen.test.tsx", "server/contract.test.ts"];
+
+async function runTests() {
+  // These compile what the others share. Without them, each of Jest's workers would do so for itself.
+  if (parts.length === 0) await run("jest", WIDEST_TESTS);
   await check("Unit tests", () => jest("unit", parts, { TZ: "Europe/Amsterdam" }));
   const zones = (parts.length ? parts : [""]).map((part) => `${part}.*\\.zones\\.test\\.`);
   await check("Date rules in New York", () => jest("zones", zones, { TZ: "America/New_York" }));
+}
+
+async function page() {
+  await buildPage({ quiet: true });
+  return { passed: 1 };
 }
 
 const journeys = () =>
@@ -109,13 +126,19 @@ const isPart = (file) => parts.length === 0 || parts.some((part) => file.include
 
 async function builds() {
   const files = readdirSync(path.join(root, "tests", "journeys")).filter((file) => file.endsWith(".test.ts"));
-  if (files.some((file) => isPart(`tests/journeys/${file}`))) await check("Journeys in a browser", journeys);
-  const rest = parts.length ? [] : [["Native project", nativeProject]];
-  if (isPart("tests/android")) {
-    await check("Android bundle", androidBundle);
-    rest.push(["Android bytecode", androidBytecode], ["Android screens", androidScreens]);
+  const rest = [];
+  // The page comes first and alone, because the journeys take longest.
+  if (files.some((file) => isPart(`tests/journeys/${file}`)) && (await check("Page for the browser", page))) {
+    rest.push(check("Journeys in a browser", journeys));
   }
-  await Promise.all(rest.map(([name, work]) => check(name, work)));
+  if (isPart("tests/android")) rest.push(androidChecks());
+  if (parts.length === 0) rest.push(check("Native project", nativeProject));
+  await Promise.all(rest);
+}
+
+async function androidChecks() {
+  if (!(await check("Android bundle", androidBundle))) return;
+  await Promise.all([check("Android bytecode", androidBytecode), check("Android screens", androidScreens)]);
 }
 
 await prepare();

@@ -93,7 +93,7 @@ export async function endSession(service: Service, authorization?: string) {
   const session = findSession(service, authorization);
   if (!session) return;
   await service.store.change((records) => {
-    // The real one may go on telling this phone what concerns the account.
+    // The app's own service may go on sending the account's notifications to this phone: its address stays.
     if (hasTrait(service, "effects") && session.pushToken) session.id = randomUUID();
     else records.sessions = records.sessions.filter(({ id }) => id !== session.id);
   });

@@ -53,6 +53,9 @@ export const isFree = (records: Records, account: Account) =>
 
 export const isCouple = (one: Account, other: Account) => one.gender === undefined || one.gender !== other.gender;
 
-/** What one spouse may read of the other turns on who is the husband, so nobody becomes what their spouse is. */
+/**
+ * Whether an account may change its gender to this one: not to that of a spouse. What spouses may read of each other
+ * depends on which of them is the husband.
+ */
 export const mayBe = (records: Records, account: Account, gender: Account["gender"]) =>
   partnersOf(records, account).every((partner) => isCouple({ ...account, gender }, partner));

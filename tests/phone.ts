@@ -38,27 +38,26 @@ export async function openApp(browser: Browser, server: TestServer, route: strin
   await page.goto(`${server.address}/favicon.ico`);
   await page.evaluate(fillStores, await entriesOf(server, phone));
   if (!phone.isNew) await page.evaluate(answerPermissions, phone.allows ?? []);
-  await afterSplash(page, () => page.goto(server.address + route, { waitUntil: "commit" }));
+  await start(page, server.address + route);
   return page;
 }
 
 /** Closes the app and opens it again where it was. */
 export async function restartApp(page: Page) {
-  await afterSplash(page, () => page.reload({ waitUntil: "commit" }));
+  const address = page.url();
+  await page.goto("about:blank");
+  await start(page, address);
 }
 
 const SPLASH_MS = 3200;
 
-async function afterSplash(page: Page, open: () => Promise<unknown>) {
+/** Opens the app where it isn't open, and skips the rest of its splash. */
+async function start(page: Page, address: string) {
   // The app waits five seconds to learn who is signed in. On a busy machine, skipping time would end that too early.
-  const knowsUser = page.waitForEvent("console", {
-    predicate: (line) => line.text().startsWith("[AuthGate] Check:"),
-    timeout: 10_000,
-  });
-  await Promise.all([knowsUser.catch(() => {}), open()]);
+  const knowsUser = page.waitForEvent("console", (line) => line.text().startsWith("[AuthGate] Check:"));
+  await Promise.all([knowsUser, page.goto(address, { waitUntil: "commit" })]);
+  // The splash came before that line, and may have gone before it, too.
   const splash = page.getByTestId("splash");
-  await splash.waitFor();
-  // Its timer may start a moment after it shows.
   while ((await splash.count()) > 0) await page.clock.fastForward(SPLASH_MS);
 }
 

@@ -11,7 +11,7 @@ export const COMBINED_SECTIONS = ["prayer", "dhikr", "goal", "hijri"] as const;
 
 export type CombinedSection = (typeof COMBINED_SECTIONS)[number];
 
-/** What no comment says otherwise about, the widgets follow. */
+/** How the widgets look. Some fields are only kept: where a widget doesn't follow one, a comment says so. */
 export type WidgetAppearance = {
   /** Kept, but nothing follows it. */
   themeMode: "light" | "dark" | "system";

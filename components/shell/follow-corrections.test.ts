@@ -1,5 +1,4 @@
 import type { Child } from "@/lib/app-state/types";
-import { readChildPlans } from "@/lib/plans/saved-plans";
 import { moveChildren } from "@/lib/store/own-data";
 import { readList } from "@/lib/store/records";
 import { GOAL_TICKS_KEY } from "@/lib/weekly/goal-ticks";
@@ -27,7 +26,7 @@ test("twins whose names were mixed up keep what is theirs", async () => {
   expect(await readList(GOAL_TICKS_KEY)).toEqual([`${HUSAYN}_y8_w1_g3`, `${HASAN}_y8_w1_g4`, "hasan_2018_y8_w1_g1"]);
   expect(await getItem(`weekplan_${HUSAYN}_nl_Jaar 8_w1_none_p0`)).toBe("van de eerste");
   expect(await getItem(`weekplan_${HASAN}_nl_Jaar 8_w1_none_p0`)).toBe("van de tweede");
-  expect(await readChildPlans(HUSAYN)).toEqual([{ id: "plan_1", childId: HUSAYN }]);
+  expect(await readList(`@child_plans_${HUSAYN}`)).toEqual([{ id: "plan_1", childId: HUSAYN }]);
   expect(await getAllKeys()).not.toContain(`@child_plans_${HASAN}`);
 });
 

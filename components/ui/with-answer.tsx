@@ -41,7 +41,7 @@ export function NoAnswer({ of, empty = null }: { of: Asked | Asked[]; empty?: Re
   return isLoading ? <LoadingNotice /> : empty;
 }
 
-/** That there is no such thing is an answer too. */
+/** Whether asking has failed. When the server answers that there is no such thing, that is an empty answer. */
 const isUnknown = ({ isError, error }: Asked) => isError && error?.data?.code !== "NOT_FOUND";
 
 const hasNothing = ({ data }: Asked) => data === undefined || data === null || (Array.isArray(data) && !data.length);

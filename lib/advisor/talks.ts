@@ -69,7 +69,7 @@ export function saveConversation(accountId: number, talk: Talk, said: Said): Pro
   const kept = keepConversation(accountId, talk, said);
   return inTurn(async () => {
     await kept;
-    // The server would give it to whoever has signed in since.
+    // The server files a talk under whoever is signed in: after another sign-in that would be the wrong account.
     if (deleted.has(talk.copyId) || !(await isStillSignedIn(accountId))) return { refused: false };
     const refused = await saveOnServer(talk, { ...conversationOf(said), language: said.language });
     await onPhone(() => changeEntry(accountId, { id: talk.copyId }, { dbId: talk.dbId })).catch(() => {});

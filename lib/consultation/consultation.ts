@@ -63,7 +63,7 @@ export function createConsultation() {
   const shared = createSharedState(CLOSED);
   const change = (changes: Partial<ConsultationState>) => shared.set({ ...shared.get(), ...changes });
 
-  // An answer that arrives after the talk was left or begun anew belongs to nobody.
+  // Counts the talks: an answer to an earlier one, which was left or begun anew, is dropped.
   let talk = 0;
   function begin(state: ConsultationState) {
     talk++;

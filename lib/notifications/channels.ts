@@ -97,7 +97,7 @@ export async function setupNotificationChannels() {
 /** Those of the server's notifications. */
 export const setupPushChannels = () => setUp(PUSH_CHANNELS);
 
-/** A phone that never had one of them doesn't mind. */
+/** Removes the channels of earlier versions. Deleting one that this phone never had does nothing. */
 export async function deleteLegacyNotificationChannels() {
   for (const id of LEGACY_CHANNEL_IDS) await deleteNotificationChannel(id).catch(() => {});
 }

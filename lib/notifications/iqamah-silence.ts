@@ -170,7 +170,7 @@ const silencedTexts = (name: string, minutes: number, language: Language) => ({
   ),
 });
 
-/** Nobody is told that a phone is silent which still rings. */
+/** For a phone that can't fall silent by itself: the other texts would say that it is silent while it still rings. */
 const invitingTexts = (name: string, language: Language) => ({
   title: tx(language, `🔇 ${name} Iqamah`, `🔇 ${name} Iqamah`, `🔇 إقامة ${name}`),
   body: tx(

@@ -71,7 +71,7 @@ export function handleRemindLater({ notification, isFollowUp }: Popup) {
   newestFollowUp = timer;
 }
 
-/** Nothing comes up any more of what was meant for somebody who has left. */
+/** For a sign-out: the cards that still wait were meant for the former user. */
 export function clearPopups() {
   queue = [];
   for (const timer of followUps) clearTimeout(timer);

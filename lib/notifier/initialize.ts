@@ -66,7 +66,10 @@ async function readCircumstances() {
   return [...answers, new Date().getTimezoneOffset()].join();
 }
 
-/** A clock that has been set back has left out what seemed to be over. */
+/**
+ * Whether to plan anew. When the phone's clock was ahead and has been set back since, the last run left out
+ * notifications that it took for past ones.
+ */
 const isOutdated = async () => Date.now() < planned.at || (await readCircumstances()) !== planned.with;
 
 async function planEverything() {
@@ -75,7 +78,7 @@ async function planEverything() {
   try {
     await planNotifications(language);
   } finally {
-    // They need no right to notify.
+    // Also without the right to notify: widgets need none.
     await startWidgets(language, weeklyGoalOfToday);
   }
 }
@@ -115,7 +118,7 @@ async function notePlanned() {
   await callDaily().catch(() => {});
 }
 
-/** A clock that was ahead then has left out what seemed to be over. */
+/** False also when the clock has been set back since: see `isOutdated`. */
 async function isPlannedForToday() {
   const [, noted, at] = /^(.*) (\d+)$/.exec((await getItem(PLANNED_ON_KEY)) ?? "") ?? [];
   return noted === dayAndZone() && Number(at) <= Date.now();

@@ -1,4 +1,5 @@
 import type { ActionPlan } from "@/lib/app-state/types";
+import { readList } from "@/lib/store/records";
 import { getItem, setItem } from "@/platform/store";
 import {
   ACTION_PLANS_KEY,
@@ -16,7 +17,7 @@ import {
   parsePlanText,
   taskKeysOf,
 } from "./plan-text";
-import { addSavedPlan, readChildPlans, readSavedPlans, removeSavedPlan } from "./saved-plans";
+import { addSavedPlan, childPlansKey, readSavedPlans, removeSavedPlan } from "./saved-plans";
 
 const long = (length: number) => "a".repeat(length);
 
@@ -148,6 +149,6 @@ test("a plan is kept over what can't be read, and a child's list is never made b
   await removeSavedPlan("plan_a", "yusuf");
   await removeSavedPlan("plan_a", "maryam");
   expect(await readSavedPlans()).toEqual([{ ...plan, id: "plan_b" }]);
-  expect(await readChildPlans("yusuf")).toHaveLength(1);
-  expect(await readChildPlans("maryam")).toBeNull();
+  expect(await readList(childPlansKey("yusuf"))).toHaveLength(1);
+  expect(await getItem(childPlansKey("maryam"))).toBeNull();
 });

@@ -17,9 +17,6 @@ export function parsePlans(text: string | null): ActionPlan[] | null {
 /** Every saved plan of the signed-in account, oldest first. */
 export const readSavedPlans = async () => parsePlans(await getItem(ACTION_PLANS_KEY)) ?? [];
 
-/** Those that were saved by hand for a child; null when none ever were. */
-export const readChildPlans = async (childId: string) => parsePlans(await getItem(childPlansKey(childId)));
-
 /** Keeps a plan for an account; `childId` puts it on that child's own list too. */
 export const addSavedPlan = (accountId: number, plan: ActionPlan, childId?: string) =>
   withPlanStore(async () => {

@@ -36,8 +36,8 @@ export const createTRPCClient = () =>
   });
 
 /**
- * What somebody asked who has left since is answered to nobody: neither as news nor as a failure would it mean anything
- * to the next one.
+ * Sends a request, and drops its answer when a sign-out or another sign-in came in between: the call then never ends.
+ * Otherwise whoever uses the phone by then would see what the former user asked, or be told that it failed.
  */
 async function fetchForSession(path: string, options: RequestOptions): Promise<Response> {
   const session = countClearings();

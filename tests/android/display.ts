@@ -17,7 +17,7 @@ export const METRICS = {
 
 const WORDS = "RCTRawText";
 
-/** The app asks of any native object whether it has something, and hears yes. */
+/** Stands for the native object of a box. The app checks that it has certain members: it seems to have them all. */
 const native = (node: Drawn) => new Proxy(node, { has: () => true });
 
 /** The phone's display: React draws on it, and hears from it how large it is. */

@@ -34,7 +34,7 @@ const HARMLESS = "getViewManagerConfig('getConstants')";
 
 const TURN_MS = 20;
 const QUIET_TURNS = 6;
-/** When nothing more will happen, either. */
+/** So many turns without anything new mean that what is waited for won't come. */
 const DEAD_TURNS = 100;
 const LONGEST_MS = 15_000;
 

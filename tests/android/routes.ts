@@ -10,7 +10,7 @@ export type Family = { child?: string; childAccount?: number };
 
 /** What a screen has to be told. All others open by their path alone. */
 const addressesFor = ({ child, childAccount }: Family): Record<string, string> => ({
-  "admin/content-editor": "admin/content-editor?id=1",
+  "admin/content-editor": "admin/content-editor?id=1001",
   "admin/newsletter-editor": "admin/newsletter-editor?id=1",
   "admin/specialist": "admin/specialist?id=19",
   "admin/user": "admin/user?id=2",

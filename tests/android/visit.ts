@@ -11,6 +11,7 @@ const hasSplash = ({ props, children }: Drawn): boolean => props.testID === "spl
 /** Opens all routes of an account in one run of the app, and starts it anew after one that fails. */
 export async function visit(app: AndroidApp, { phone: owner, routes }: Visit) {
   const server = await startLocalServer();
+  const missing = noteMissing(server);
   const who = owner.account ?? "nobody";
   const family = await familyOf(server, owner.account);
 
@@ -28,7 +29,11 @@ export async function visit(app: AndroidApp, { phone: owner, routes }: Visit) {
     await phone.settle(() => routeOf(phone.shown()) === route);
     const opened = routeOf(phone.shown());
     const stray = phone.shown().flatMap((node) => strayWords(node));
-    const found = [...phone.errors.splice(0), ...stray.map((words) => `Words outside a <Text>: "${words}"`)];
+    const found = [
+      ...phone.errors.splice(0),
+      ...stray.map((words) => `Words outside a <Text>: "${words}"`),
+      ...missing.splice(0).map((address) => `The server has nothing at ${address}`),
+    ];
     const isLost = opened !== route;
     if (isLost && found.length === 0) {
       found.push(`It leads to "${opened}". tests/android/routes.ts says who opens it, and with which parameters.`);
@@ -37,6 +42,19 @@ export async function visit(app: AndroidApp, { phone: owner, routes }: Visit) {
     // A phone ends the app for words outside a text.
     if (isLost || stray.length > 0) phone = await start();
   }
+}
+
+/** Collects what is asked of the server and isn't there. A screen that does so got a wrong parameter. */
+function noteMissing(server: LocalServer): string[] {
+  const missing: string[] = [];
+  const { fetch } = server;
+  server.fetch = async (address, options) => {
+    const answer = await fetch(address, options);
+    const isMissing = answer.status === 404 || (await answer.clone().text()).includes('"httpStatus":404');
+    if (isMissing) missing.push(decodeURIComponent(address));
+    return answer;
+  };
+  return missing;
 }
 
 async function familyOf(server: LocalServer, account?: string | null): Promise<Family> {

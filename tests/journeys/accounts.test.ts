@@ -42,6 +42,8 @@ test("a new user makes an account, confirms the address, and later replaces a fo
   await signIn(other, "amina@example.com", "forgotten");
   await other.getByText("Incorrect email or password").waitFor();
   await other.getByRole("link", { name: "Forgot password?" }).click();
+  // Until that screen has come, the last field is still that of the sign-in.
+  await other.getByRole("button", { name: "Send code" }).waitFor();
   await fill(other, "Email address", "amina@example.com");
   await press(other, "Send code");
   await press(other, "OK");

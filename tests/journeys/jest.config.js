@@ -9,6 +9,6 @@ module.exports = {
   testEnvironment: "<rootDir>/tests/journeys/environment.js",
   // Far more than a journey takes: a slow machine also builds the Android app meanwhile.
   testTimeout: 300_000,
-  // A browser has threads of its own.
-  maxWorkers: 3,
+  // Two thirds of the cores: a journey mostly waits, but its browser has threads of its own.
+  maxWorkers: "66%",
 };

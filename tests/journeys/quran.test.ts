@@ -70,7 +70,10 @@ test("what a held surah opens stays when the finger lifts, with room for its tex
   const app = await startApp();
   const page = await openPhone(app, "/concepts", { language: "en", size: { width: 844, height: 390 } });
   await page.getByRole("button", { name: "Index" }).click();
-  const row = (await page.getByRole("button", { name: /الفاتحة/ }).boundingBox())!;
+  const surah = page.getByRole("button", { name: /الفاتحة/ });
+  // The index slides in: what is measured before it stands still lies elsewhere when the finger comes.
+  await surah.click({ trial: true });
+  const row = (await surah.boundingBox())!;
   const touch = await page.context().newCDPSession(page);
   const touchPoints = [{ x: row.x + 60, y: row.y + 20 }];
   await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
