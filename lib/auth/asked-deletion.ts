@@ -17,26 +17,37 @@ const unknownOutcomes = createSharedState(0);
 
 /** Has the server delete the signed-in account, and tells whether it is known to have done so. */
 export async function askForDeletion(userId: number): Promise<boolean> {
-  const wasAsked = (await getItem(askedKey(userId))) !== null;
-  // A phone without room for this note can still have the account deleted.
-  await setItem(askedKey(userId), "1").catch(() => {});
-  const answer = await callProcedure("profile.deleteAccount").catch(() => null);
-  if (answer?.ok && isRecord(answer.body) && "result" in answer.body) return true;
-  if (answer && !wasAsked) await removeItem(askedKey(userId));
-  return hasGone(userId).catch(() => {
+  try {
+    // Only after a session that still counted does an unknown account mean that it was deleted: sessions end, too.
+    if (!(await isKnown(userId))) return isAsked(userId);
+    // A phone without room for this note can still have the account deleted.
+    await setItem(askedKey(userId), "1").catch(() => {});
+    const answer = await callProcedure("profile.deleteAccount").catch(() => null);
+    const body = isRecord(answer?.body) ? answer.body : {};
+    if ("result" in body) return true;
+    if (!("error" in body)) return await hasGone(userId);
+    await removeItem(askedKey(userId));
+  } catch {
     unknownOutcomes.set(unknownOutcomes.get() + 1);
-    return false;
-  });
+  }
+  return false;
 }
 
-/** Whether the server deleted the account although no answer came: then it knows it no more. Fails without an answer. */
+const isAsked = async (userId: number) => (await getItem(askedKey(userId))) !== null;
+
+/** Whether the server deleted the account although no answer came. Fails while nobody can tell. */
 async function hasGone(userId: number): Promise<boolean> {
-  if ((await getItem(askedKey(userId))) === null) return false;
+  if (!(await isAsked(userId))) return false;
+  if (!(await isKnown(userId))) return true;
+  await removeItem(askedKey(userId));
+  return false;
+}
+
+/** Whether the phone's session opens its account. Fails without an answer, and once somebody else has signed in. */
+async function isKnown(userId: number): Promise<boolean> {
   const { ok, output } = await queryProcedure("auth.me");
-  if (!(await isStillSignedIn(userId))) return false;
-  if (!ok || output === undefined) throw new Error("The server doesn't say whose session this is.");
-  if (output) await removeItem(askedKey(userId));
-  return !output;
+  if (!ok || output === undefined || !(await isStillSignedIn(userId))) throw new Error("Nobody knows this session.");
+  return output !== null;
 }
 
 /** Finds out what became of a deletion, each minute until it is known. An account that has gone leaves the phone, too. */
