@@ -50,17 +50,25 @@ async function isKnown(userId: number): Promise<boolean> {
   return output !== null;
 }
 
+/** Gives the way to take a deleted account off the phone, also after somebody else has signed in. */
+export function useForgetting() {
+  const { logoutAfter } = useAuth();
+  const { resetState } = useAppState();
+  return async (accountId: number) => {
+    // First the record: it is found by who is signed in.
+    if (await isStillSignedIn(accountId)) await logoutAfter(resetState);
+    await forgetAccount(accountId);
+  };
+}
+
 /** Finds out what became of a deletion, each minute until it is known. An account that has gone leaves the phone, too. */
 export function useAskedDeletion() {
-  const { user, logoutAfter } = useAuth();
-  const { resetState } = useAppState();
-  const userId = user?.id;
+  const userId = useAuth().user?.id;
   const unknown = useSharedState(unknownOutcomes);
+  const forget = useForgetting();
 
   const finish = useEffectEvent(async (accountId: number) => {
-    if (!(await hasGone(accountId))) return;
-    await logoutAfter(resetState);
-    await forgetAccount(accountId);
+    if (await hasGone(accountId)) await forget(accountId);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another try begins another search
   useEffect(() => {
