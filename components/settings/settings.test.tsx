@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { SECOND_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuthContext } from "@/lib/auth/auth-provider";
 import { plannedTimes } from "@/lib/notifications/testing";
@@ -18,7 +19,7 @@ import { setItem } from "@/platform/store";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import { startLocalServer } from "@/server/testing";
 import { AMSTERDAM } from "@/tests/entries";
-import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, keptItems, openScreen, press, settle, stopTimers, type } from "@/tests/screen";
 
 /** Signs somebody in as the login screen does. */
 let signIn: (token: string) => Promise<void>;
@@ -238,6 +239,23 @@ describe("leaving", () => {
     expect(await isThere(id)).toBe(true);
     await openSettings({ server: phone.server, stored: await keptItems(), secrets: await endedSession() });
     expect(await isThere(id)).toBe(false);
+  });
+
+  test("an account that a slow server deletes after all leaves the phone by itself", async () => {
+    const { server } = await openSettings();
+    stopTimers();
+    const letGo = server.controls.hold("profile.deleteAccount");
+    await press("Delete account");
+    await answerAlert("Delete");
+    await act(() => jest.advanceTimersByTimeAsync(21 * SECOND_MS));
+    await settle();
+    expect(lastAlert()).toBe("Deletion failed");
+    letGo();
+    await settle();
+    expect(await keptSession()).not.toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(61 * SECOND_MS));
+    await settle();
+    expect(await keptSession()).toBeNull();
   });
 
   test("a session that merely ended, as by a new password, costs nobody what only the phone has", async () => {

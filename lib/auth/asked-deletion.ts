@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
+import { MINUTE_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { untilDone } from "@/lib/async/until-done";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
@@ -9,7 +10,7 @@ import { createSharedState, useSharedState } from "@/lib/store/shared-state";
 import { getItem, removeItem, setItem } from "@/platform/store";
 import { useAuth } from "./auth-provider";
 
-/** Stands there from the moment an account's deletion is asked for until its outcome is known. */
+/** Says when an account's deletion was asked for, until its outcome is known. */
 const askedKey = (userId: number) => `@deletion_asked_${userId}` as const;
 
 /** How often the outcome wasn't known at once. */
@@ -19,9 +20,9 @@ const unknownOutcomes = createSharedState(0);
 export async function askForDeletion(userId: number): Promise<boolean> {
   try {
     // Only after a session that still counted does an unknown account mean that it was deleted: sessions end, too.
-    if (!(await isKnown(userId))) return isAsked(userId);
+    if (!(await isKnown(userId))) return (await getItem(askedKey(userId))) !== null;
     // A phone without room for this note can still have the account deleted.
-    await setItem(askedKey(userId), "1").catch(() => {});
+    await setItem(askedKey(userId), String(Date.now())).catch(() => {});
     const answer = await callProcedure("profile.deleteAccount").catch(() => null);
     const body = isRecord(answer?.body) ? answer.body : {};
     if ("result" in body) return true;
@@ -33,12 +34,12 @@ export async function askForDeletion(userId: number): Promise<boolean> {
   return false;
 }
 
-const isAsked = async (userId: number) => (await getItem(askedKey(userId))) !== null;
-
 /** Whether the server deleted the account although no answer came. Fails while nobody can tell. */
 async function hasGone(userId: number): Promise<boolean> {
-  if (!(await isAsked(userId))) return false;
+  const askedAt = await getItem(askedKey(userId));
+  if (askedAt === null) return false;
   if (!(await isKnown(userId))) return true;
+  if (Date.now() - Number(askedAt) < MINUTE_MS) throw new Error("A slow server may still be at it.");
   await removeItem(askedKey(userId));
   return false;
 }
