@@ -1,11 +1,11 @@
-import { screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { OwnChildren } from "@/components/network/own-children";
 import { formatTime, weekColumns } from "@/lib/child-monitor/week";
 import { monitorRoute } from "@/lib/children/routes";
 import { shownAlerts } from "@/platform/alert.web";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, choose, keptItems, openScreen, press, returnToApp, type } from "@/tests/screen";
+import { answerAlert, choose, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
 
 const father = { account: "husband@veltari.test", language: "nl" } as const;
 
@@ -104,7 +104,7 @@ test("a child's call for help stands where its parents follow it, until each of 
   screen.getByText("🆘 Hafsah vraagt om hulp");
 });
 
-test("a task that was set shows at once, and counts once the child has done it", async () => {
+test("a task that was set with two quick taps shows at once, and counts once the child has done it", async () => {
   const server = await startLocalServer();
   const route = "/child-account/parent-monitor?childAccountId=1";
   await openScreen(<ParentMonitorScreen />, { ...father, server, route });
@@ -112,7 +112,12 @@ test("a task that was set shows at once, and counts once the child has done it",
   await choose(/Sport/);
   await type("Taaknaam...", "  Voetballen ");
   const release = server.controls.hold("customTasks.list");
-  await press("Toevoegen");
+  const add = screen.getByRole("button", { name: "Toevoegen" });
+  act(() => {
+    fireEvent.press(add);
+    fireEvent.press(add);
+  });
+  await settle();
   expect(screen.getByText("Openstaande taken (3)")).toBeTruthy();
   await type("Taaknaam...", "Lezen");
   expect(screen.getByRole("button", { name: "Toevoegen" })).toBeEnabled();

@@ -12,6 +12,7 @@ import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
+import { useSingleCall } from "@/lib/server/use-single-call";
 
 const CATEGORIES = {
   prayer: { sign: "🕌", label: ["Gebed", "Prayer", "صلاة"] },
@@ -70,7 +71,7 @@ export function TasksTab({ childAccountId, newTask }: Props) {
 function NewTask({ childAccountId, newTask: [{ title, category }, change] }: Props) {
   const { tx } = useTexts();
   const { list } = trpc.useUtils().customTasks;
-  const { mutate, isPending } = trpc.customTasks.create.useMutation({
+  const creation = trpc.customTasks.create.useMutation({
     onSuccess: (_, sent) => {
       // The next one may have been begun meanwhile.
       change((draft) => (draft.title.trim() === sent.title ? { ...draft, title: "" } : draft));
@@ -80,9 +81,10 @@ function NewTask({ childAccountId, newTask: [{ title, category }, change] }: Pro
       list.invalidate();
     },
   });
-  const canAdd = title.trim() !== "" && !isPending;
+  const { busy, send } = useSingleCall(creation);
+  const canAdd = title.trim() !== "" && !busy;
   const add = () => {
-    if (canAdd) mutate({ childAccountId, title: title.trim(), category: category as Category, priority: "medium" });
+    if (canAdd) send({ childAccountId, title: title.trim(), category: category as Category, priority: "medium" });
   };
   const placeholder = tx("Taaknaam...", "Taaknaam...", "عنوان المهمة...");
   return (
@@ -103,7 +105,7 @@ function NewTask({ childAccountId, newTask: [{ title, category }, change] }: Pro
         onChange={(chosen) => change((draft) => ({ ...draft, category: chosen }))}
         title={(each) => `${CATEGORIES[each].sign} ${tx(...(CATEGORIES[each].label as Texts))}`}
       />
-      <Button title={tx("Toevoegen", "Toevoegen", "إضافة")} busy={isPending} disabled={!canAdd} onPress={add} />
+      <Button title={tx("Toevoegen", "Toevoegen", "إضافة")} busy={busy} disabled={!canAdd} onPress={add} />
     </Card>
   );
 }

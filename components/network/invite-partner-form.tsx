@@ -7,6 +7,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { useViewer } from "@/lib/profile/use-viewer";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
+import { useSingleCall } from "@/lib/server/use-single-call";
 
 const RELATIONSHIPS = ["biological_father", "biological_mother"] as const;
 
@@ -14,7 +15,9 @@ const RELATIONSHIPS = ["biological_father", "biological_mother"] as const;
 export function InvitePartnerForm() {
   const { t, tx } = useTexts();
   const { gender } = useViewer();
-  const { mutate, isPending, isSuccess, error } = trpc.family.invitePartner.useMutation();
+  const invitation = trpc.family.invitePartner.useMutation();
+  const { isSuccess, error } = invitation;
+  const { busy, send } = useSingleCall(invitation);
   const [name, setName] = useState("");
   const [email, setEmail] = useState("");
   const [relationship, setRelationship] = useState(RELATIONSHIPS[gender === "man" ? 1 : 0]);
@@ -46,9 +49,9 @@ export function InvitePartnerForm() {
       />
       <Button
         title={tx("Uitnodiging sturen", "Send invite", "إرسال دعوة")}
-        busy={isPending}
+        busy={busy}
         disabled={!name.trim() || !email.trim()}
-        onPress={() => mutate({ email: email.trim(), name: name.trim(), relationship })}
+        onPress={() => send({ email: email.trim(), name: name.trim(), relationship })}
       />
       {isSuccess && <Message kind="success" text={tx("Uitnodiging verstuurd!", "Invite sent!", "تم إرسال الدعوة!")} />}
       {error && <Message text={refusalText(error) ?? tx("Mislukt", "Failed", "فشل")} />}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { SECOND_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuthContext } from "@/lib/auth/auth-provider";
 import { plannedTimes } from "@/lib/notifications/testing";
@@ -18,7 +19,7 @@ import { setItem } from "@/platform/store";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import { startLocalServer } from "@/server/testing";
 import { AMSTERDAM } from "@/tests/entries";
-import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, keptItems, openScreen, press, settle, stopTimers, type } from "@/tests/screen";
 
 /** Signs somebody in as the login screen does. */
 let signIn: (token: string) => Promise<void>;
@@ -53,6 +54,12 @@ const openSettings = async (options: Parameters<typeof openScreen>[1] = {}) => {
   await settle();
   return phone;
 };
+
+/** What the secure store of a phone holds whose session the server has forgotten. */
+const endedSession = async () => ({
+  [SESSION_TOKEN_KEY]: "ended",
+  [USER_INFO_KEY]: JSON.stringify(await keptSession()),
+});
 
 const lastAlert = () => shownAlerts.at(-1)?.title;
 const maghrib = () => plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0];
@@ -209,9 +216,12 @@ describe("leaving", () => {
     const lose = async () => {
       const phone = await openSettings();
       const { id } = (await keptSession())!;
-      phone.loses = "all";
+      const answer = phone.server.controls.hold("profile.deleteAccount");
       await press("Delete account");
       await answerAlert("Delete");
+      phone.loses = "all";
+      answer();
+      await settle();
       expect(lastAlert()).toBe("Deletion failed");
       phone.loses = "none";
       return { phone, id };
@@ -227,9 +237,49 @@ describe("leaving", () => {
     // The app is closed, and opened again the next day.
     const { phone } = await lose();
     expect(await isThere(id)).toBe(true);
-    const secrets = { [SESSION_TOKEN_KEY]: "ended", [USER_INFO_KEY]: JSON.stringify(await keptSession()) };
-    await openSettings({ server: phone.server, stored: await keptItems(), secrets });
+    await openSettings({ server: phone.server, stored: await keptItems(), secrets: await endedSession() });
     expect(await isThere(id)).toBe(false);
+  });
+
+  test("an account that a slow server deletes after all leaves the phone by itself", async () => {
+    const { server } = await openSettings();
+    stopTimers();
+    const letGo = server.controls.hold("profile.deleteAccount");
+    await press("Delete account");
+    await answerAlert("Delete");
+    await act(() => jest.advanceTimersByTimeAsync(21 * SECOND_MS));
+    await settle();
+    expect(lastAlert()).toBe("Deletion failed");
+    letGo();
+    await settle();
+    expect(await keptSession()).not.toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(61 * SECOND_MS));
+    await settle();
+    expect(await keptSession()).toBeNull();
+  });
+
+  test("a session that merely ended, as by a new password, costs nobody what only the phone has", async () => {
+    const { server } = await openSettings();
+    const secrets = await endedSession();
+    const phone = await openSettings({ server, secrets, stored: { "@chat_notes": "[]" } });
+    phone.loses = "changes";
+    await press("Delete account");
+    await answerAlert("Delete");
+    expect(lastAlert()).toBe("Deletion failed");
+    await openSettings({ server, secrets, stored: await keptItems() });
+    expect(await keptItems()).toHaveProperty("@chat_notes");
+  });
+
+  test("whoever signs in while the server is slow isn't deleted in place of the one who left", async () => {
+    const { server } = await openSettings();
+    const answer = server.controls.hold("auth.me");
+    await press("Delete account");
+    await answerAlert("Delete");
+    await press("Log out");
+    await act(async () => signIn(await server.signIn("husband@veltari.test")));
+    answer();
+    await settle();
+    await expect(server.signIn("husband@veltari.test")).resolves.toBeTruthy();
   });
 
   test("what comes late, a deletion or a position, leaves the next one on this phone alone", async () => {

@@ -297,7 +297,12 @@ describe("registering", () => {
 });
 
 describe("confirming the address", () => {
-  beforeEach(() => open(<VerifyEmailScreen />, "Verify your email"));
+  const openAfter = async (status: number, body: object) => {
+    answer(status, body);
+    await open(<VerifyEmailScreen />, "Verify your email");
+    request.mockClear();
+  };
+  beforeEach(() => openAfter(403, { error: { json: { message: "email_not_verified" } } }));
 
   test("sends a code of exactly six digits, also when typed on an Arabic keyboard", async () => {
     for (const code of ["12345", "12 456"]) {
@@ -332,6 +337,18 @@ describe("confirming the address", () => {
     answer(200, { result: { data: { json: null } } });
     await press(button);
     expect(steps).toEqual(["open /(tabs)"]);
+  });
+
+  test("a server that is open to every address doesn't make a wrong code a right one", async () => {
+    const nothing = { result: { data: { json: null } } };
+    screen.unmount();
+    await openAfter(200, nothing);
+    type("Verification code", "123456");
+    await press("Verify");
+    answer(400, { error: "" });
+    answer(200, nothing);
+    await press("Verify");
+    screen.getByText("Invalid or expired code. Please try again.");
   });
 
   test("only a code that was sent starts the wait for the next one", async () => {

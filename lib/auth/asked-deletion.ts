@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
+import { MINUTE_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { untilDone } from "@/lib/async/until-done";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
@@ -9,7 +10,7 @@ import { createSharedState, useSharedState } from "@/lib/store/shared-state";
 import { getItem, removeItem, setItem } from "@/platform/store";
 import { useAuth } from "./auth-provider";
 
-/** Stands there from the moment an account's deletion is asked for until its outcome is known. */
+/** Says when an account's deletion was asked for, until its outcome is known. */
 const askedKey = (userId: number) => `@deletion_asked_${userId}` as const;
 
 /** How often the outcome wasn't known at once. */
@@ -17,39 +18,58 @@ const unknownOutcomes = createSharedState(0);
 
 /** Has the server delete the signed-in account, and tells whether it is known to have done so. */
 export async function askForDeletion(userId: number): Promise<boolean> {
-  const wasAsked = (await getItem(askedKey(userId))) !== null;
-  // A phone without room for this note can still have the account deleted.
-  await setItem(askedKey(userId), "1").catch(() => {});
-  const answer = await callProcedure("profile.deleteAccount").catch(() => null);
-  if (answer?.ok && isRecord(answer.body) && "result" in answer.body) return true;
-  if (answer && !wasAsked) await removeItem(askedKey(userId));
-  return hasGone(userId).catch(() => {
+  try {
+    // Only after a session that still counted does an unknown account mean that it was deleted: sessions end, too.
+    if (!(await isKnown(userId))) return (await getItem(askedKey(userId))) !== null;
+    // A phone without room for this note can still have the account deleted.
+    await setItem(askedKey(userId), String(Date.now())).catch(() => {});
+    const answer = await callProcedure("profile.deleteAccount").catch(() => null);
+    const body = isRecord(answer?.body) ? answer.body : {};
+    if ("result" in body) return true;
+    if (!("error" in body)) return await hasGone(userId);
+    await removeItem(askedKey(userId));
+  } catch {
     unknownOutcomes.set(unknownOutcomes.get() + 1);
-    return false;
-  });
+  }
+  return false;
 }
 
-/** Whether the server deleted the account although no answer came: then it knows it no more. Fails without an answer. */
+/** Whether the server deleted the account although no answer came. Fails while nobody can tell. */
 async function hasGone(userId: number): Promise<boolean> {
-  if ((await getItem(askedKey(userId))) === null) return false;
+  const askedAt = await getItem(askedKey(userId));
+  if (askedAt === null) return false;
+  if (!(await isKnown(userId))) return true;
+  if (Date.now() - Number(askedAt) < MINUTE_MS) throw new Error("A slow server may still be at it.");
+  await removeItem(askedKey(userId));
+  return false;
+}
+
+/** Whether the phone's session opens its account. Fails without an answer, and once somebody else has signed in. */
+async function isKnown(userId: number): Promise<boolean> {
   const { ok, output } = await queryProcedure("auth.me");
-  if (!(await isStillSignedIn(userId))) return false;
-  if (!ok || output === undefined) throw new Error("The server doesn't say whose session this is.");
-  if (output) await removeItem(askedKey(userId));
-  return !output;
+  if (!ok || output === undefined || !(await isStillSignedIn(userId))) throw new Error("Nobody knows this session.");
+  return output !== null;
+}
+
+/** Gives the way to take a deleted account off the phone, also after somebody else has signed in. */
+export function useForgetting() {
+  const { logoutAfter } = useAuth();
+  const { resetState } = useAppState();
+  return async (accountId: number) => {
+    // First the record: it is found by who is signed in.
+    if (await isStillSignedIn(accountId)) await logoutAfter(resetState);
+    await forgetAccount(accountId);
+  };
 }
 
 /** Finds out what became of a deletion, each minute until it is known. An account that has gone leaves the phone, too. */
 export function useAskedDeletion() {
-  const { user, logoutAfter } = useAuth();
-  const { resetState } = useAppState();
-  const userId = user?.id;
+  const userId = useAuth().user?.id;
   const unknown = useSharedState(unknownOutcomes);
+  const forget = useForgetting();
 
   const finish = useEffectEvent(async (accountId: number) => {
-    if (!(await hasGone(accountId))) return;
-    await logoutAfter(resetState);
-    await forgetAccount(accountId);
+    if (await hasGone(accountId)) await forget(accountId);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another try begins another search
   useEffect(() => {

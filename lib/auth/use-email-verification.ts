@@ -1,15 +1,23 @@
 import { router, useNavigation } from "expo-router";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
+import { untilDone } from "@/lib/async/until-done";
 import { queryProcedure } from "@/lib/server/call-procedure";
 import { useRequests } from "@/lib/server/use-requests";
 import { DONE, postOnce, postToAccount, textOf } from "./account-requests";
-import { buildSendVerificationPayload, buildVerifyEmailPayload, isValidVerificationCode } from "./email-verification";
+import {
+  buildSendVerificationPayload,
+  buildVerifyEmailPayload,
+  isEmailNotVerifiedError,
+  isValidVerificationCode,
+} from "./email-verification";
 import { verificationMessages } from "./messages";
 
-/** What reaches another family is open to a confirmed address only. */
-async function isConfirmed(): Promise<boolean> {
-  const { ok, output } = await queryProcedure("links.getPartnerProfile");
-  return ok && output !== undefined;
+/** Whether the server refuses something because the address isn't confirmed. Fails when it doesn't say. */
+async function isLimited(): Promise<boolean> {
+  const { ok, output, error } = await queryProcedure("links.getPartnerProfile");
+  if (ok && output !== undefined) return false;
+  if (isEmailNotVerifiedError(error)) return true;
+  throw new Error("The server doesn't say whether the address is confirmed.");
 }
 
 /** Confirms an e-mail address with the code that was mailed to it. */
@@ -21,6 +29,17 @@ export function useEmailVerification(email: string) {
   const [codeSent, setCodeSent] = useState(false);
   const unanswered = useRef<string | null>(null);
   const codeComplete = isValidVerificationCode(code);
+
+  /** A server that refused nothing before the code was sent can't show afterwards that the address is confirmed. */
+  const wasLimited = useRef(false);
+  useEffect(
+    () =>
+      untilDone(async () => {
+        wasLimited.current = await isLimited();
+      }),
+    [],
+  );
+  const isConfirmed = async () => wasLimited.current && !(await isLimited().catch(() => true));
 
   /** A user who went on without the code stays where they are by now. */
   function goOn() {

@@ -9,7 +9,7 @@ import { forgetAccount } from "@/lib/store/own-data";
 import { readRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
 import { removeSharedFiles } from "@/platform/files";
-import { askForDeletion } from "./asked-deletion";
+import { askForDeletion, useForgetting } from "./asked-deletion";
 import { useAuth } from "./auth-provider";
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
@@ -19,6 +19,7 @@ export function useLeaving() {
   const { resetState, sendUnsentChanges } = useAppState();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
+  const forget = useForgetting();
 
   async function leave() {
     // First the record: it is found by who is signed in.
@@ -110,8 +111,8 @@ export function useLeaving() {
       }
       return;
     }
-    if (isStillHere) await leave();
-    await forgetAccount(user.id);
+    await forget(user.id);
+    if (isStillHere) router.replace("/login");
   }
 
   return {

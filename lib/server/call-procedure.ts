@@ -33,6 +33,8 @@ export type ProcedureAnswer<Output> = {
   status: number;
   /** Our server itself says that there is no such thing; a proxy's 404 says nothing about it. */
   isMissing: boolean;
+  /** What our server itself says of a refusal. */
+  error?: { message?: string; data?: { code?: string } };
   /** Absent when the server refuses, and when the answer isn't our server's, as in a hotel's network. */
   output?: Output;
   /** All that came, parsed; null when it isn't JSON. */
@@ -58,7 +60,7 @@ export const queryProcedure = <Path extends NameOf<"query">>(path: Path, ...args
 
 type Body<Output> = {
   result?: { data?: { json?: Output } | Output };
-  error?: { json?: { data?: { code?: string } } };
+  error?: { json?: ProcedureAnswer<Output>["error"] };
 };
 
 async function ask<Output>(
@@ -72,6 +74,7 @@ async function ask<Output>(
   const data = body?.result?.data;
   // Some answers come without the wrapping.
   const output = plainAnswer(isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined));
-  const isMissing = response.status === 404 && body?.error?.json?.data?.code === "NOT_FOUND";
-  return { ok: response.ok, status: response.status, isMissing, output, body };
+  const error = body?.error?.json;
+  const isMissing = response.status === 404 && error?.data?.code === "NOT_FOUND";
+  return { ok: response.ok, status: response.status, isMissing, error, output, body };
 }

@@ -120,7 +120,7 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context
     added("admin.listSchedules", undefined, (schedule) => schedule.category === category),
   "admin.createSpecialist": (sent) => added("admin.specialists", undefined, ({ email }) => email === sent.email),
   "admin.addBook": (sent) => added(BOOK_LIST, undefined, ({ title_ar }) => title_ar === sent.title_ar),
-  "content.create": (sent) => added("content.list", {}, (item) => hasSameTitles(item, sent)),
+  "content.create": (sent) => added("content.list", { limit: 300 }, (item) => hasSameTitles(item, sent)),
   "content.delete": ({ id }) => gone("content.get", { id }, () => true),
   "newsletter.create": (sent) => added("newsletter.list", undefined, (letter) => hasSameTitles(letter, sent)),
 };

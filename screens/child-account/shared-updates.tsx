@@ -17,6 +17,7 @@ import { UPDATE_TYPES, type UpdateType, updateWords } from "@/lib/child-mode/sha
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
+import { useSingleCall } from "@/lib/server/use-single-call";
 import { showAlert } from "@/platform/alert";
 
 /** What the two parents of a child tell each other about it. */
@@ -52,7 +53,7 @@ function WriteUpdate({ childId }: { childId: number }) {
   const [isOpen, setIsOpen] = useState(false);
   const [updateType, setUpdateType] = useState<UpdateType>("daily_report");
   const [content, setContent] = useState("");
-  const create = trpc.sharedUpdates.create.useMutation({
+  const creation = trpc.sharedUpdates.create.useMutation({
     onSuccess: (_, sent) => {
       setContent((text) => (text.trim() === sent.content ? "" : text));
       setIsOpen(false);
@@ -61,8 +62,10 @@ function WriteUpdate({ childId }: { childId: number }) {
     },
   });
 
+  const create = useSingleCall(creation);
+
   function send() {
-    if (content.trim()) create.mutate({ childId, updateType, content: content.trim() });
+    if (content.trim()) create.send({ childId, updateType, content: content.trim() });
     else showAlert("✗", t("shared_updates.write_content"));
   }
 
@@ -86,7 +89,7 @@ function WriteUpdate({ childId }: { childId: number }) {
         numberOfLines={4}
       />
       <Row gap={8} align="stretch">
-        <Button title={t("shared_updates.send")} busy={create.isPending} onPress={send} style={{ flex: 1 }} />
+        <Button title={t("shared_updates.send")} busy={create.busy} onPress={send} style={{ flex: 1 }} />
         <Button
           kind="secondary"
           title={t("shared_updates.cancel")}
