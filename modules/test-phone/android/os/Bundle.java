@@ -11,6 +11,15 @@ public class Bundle {
     values.put(key, value);
   }
 
+  public void putDouble(String key, double value) {
+    values.put(key, value);
+  }
+
+  /** Zero for whatever isn't one. */
+  public double getDouble(String key) {
+    return values.get(key) instanceof Double value ? value : 0;
+  }
+
   public void putBundle(String key, @Nullable Bundle value) {
     values.put(key, value);
   }
