@@ -18,7 +18,7 @@ export type AlarmChannel = {
   /** The name of a sound of the app; without it the phone's own. */
   sound?: string;
   bypassDnd?: boolean;
-  /** A locked phone shows that there is one, but not its texts. */
+  /** What the channel proposes for a locked phone. Android leaves that to its user, so each alarm says it too. */
   isPrivate?: boolean;
 };
 
@@ -31,6 +31,8 @@ export type Alarm = {
   channel: string;
   /** Comes over the lock screen with a button that stops it, where the phone allows it. */
   fullScreen?: boolean;
+  /** A locked phone shows its texts, too, and not only that there is one. */
+  isPublic?: boolean;
   /** Sounds until the user puts it away. */
   loop?: boolean;
   at: Date | "now";
@@ -61,7 +63,8 @@ const SCREEN = {
 };
 
 /** Gives its id. */
-export async function planAlarm({ id, title, body, data, channel, fullScreen, loop, at }: Alarm): Promise<string> {
+export async function planAlarm({ id, title, body, data, channel, at, ...how }: Alarm): Promise<string> {
+  const { fullScreen, isPublic, loop } = how;
   const opening = { id: "default", launchActivity: "default" };
   const notification: Notification = {
     ...(id && { id }),
@@ -76,6 +79,7 @@ export async function planAlarm({ id, title, body, data, channel, fullScreen, lo
       importance: AndroidImportance.HIGH,
       category: AndroidCategory.ALARM,
       autoCancel: true,
+      visibility: isPublic ? AndroidVisibility.PUBLIC : AndroidVisibility.PRIVATE,
       pressAction: opening,
       ...(fullScreen && { fullScreenAction: SCREEN }),
       ...(loop && { loopSound: true }),

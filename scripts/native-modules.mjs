@@ -8,6 +8,16 @@ const modules = path.join(root, "modules");
 /** A small phone made of stand-ins, on which all modules run. */
 const phone = path.join(modules, "test-phone");
 
+/** Files of the package that draws the widgets, as installed and patched: the tests run them, too. */
+const widgets = ["RNWidget", "builder/ClickableView", "builder/CollectionViewItem", "builder/WidgetWithViews"].map(
+  (name) =>
+    path.join(
+      root,
+      "node_modules/react-native-android-widget/android/src/main/java/com/reactnativeandroidwidget",
+      `${name}.java`,
+    ),
+);
+
 const filesIn = (folder, ending) =>
   readdirSync(folder, { recursive: true })
     .filter((file) => file.endsWith(ending))
@@ -33,7 +43,8 @@ export async function checkNativeModules(scratch) {
   const options = ["-kotlin-home", kotlin, "-no-stdlib", "-no-reflect", "-Werror", "-cp", classes, "-d", out];
   for (const [program, ...args] of [
     ["javac", "-cp", classes, "-d", out, ...filesIn(phone, ".java")],
-    ["java", "-XX:TieredStopAtLevel=1", ...compiler, ...options, ...filesIn(modules, ".kt")],
+    ["java", "-XX:TieredStopAtLevel=1", ...compiler, ...options, ...filesIn(modules, ".kt"), ...widgets],
+    ["javac", "-cp", classes, "-d", out, ...widgets],
   ]) {
     const { code, output } = await run(program, args);
     if (code !== 0) return { failed: 1, output };

@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import path from "node:path";
 import { root, run, stop } from "./run.mjs";
 
@@ -12,16 +12,22 @@ function checkNode() {
   }
 }
 
-/** Installs the packages when they are missing or when the lock file has changed since. */
+/** Of all that says what is installed. */
+function digest() {
+  const patches = readdirSync(path.join(root, "patches")).map((name) => path.join("patches", name));
+  const hash = createHash("sha256");
+  for (const file of ["package-lock.json", ...patches.sort()]) hash.update(readFileSync(path.join(root, file)));
+  return hash.digest("hex");
+}
+
+/** Installs the packages when they are missing, or when the lock file or a patch has changed since. */
 export async function prepare() {
   checkNode();
-  const lock = createHash("sha256")
-    .update(readFileSync(path.join(root, "package-lock.json")))
-    .digest("hex");
-  if (existsSync(installed) && readFileSync(installed, "utf8") === lock) return;
+  const wanted = digest();
+  if (existsSync(installed) && readFileSync(installed, "utf8") === wanted) return;
 
   console.log("Installing packages...");
   const { code, output } = await run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"]);
   if (code !== 0) stop(`The packages could not be installed:\n${output}`);
-  writeFileSync(installed, lock);
+  writeFileSync(installed, wanted);
 }

@@ -7,7 +7,7 @@ const root = path.join(__dirname, "..");
 const clone = mkdtempSync(path.join(os.tmpdir(), "veltari-clone-"));
 
 beforeAll(() => {
-  for (const name of ["scripts", "package.json", "package-lock.json"]) {
+  for (const name of ["scripts", "patches", "package.json", "package-lock.json"]) {
     cpSync(path.join(root, name), path.join(clone, name), { recursive: true });
   }
 });

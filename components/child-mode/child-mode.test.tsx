@@ -1,7 +1,9 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
 import { PrayerPopupModal } from "@/components/notifications/prayer-popup-modal";
-import { mayShowNotification } from "@/lib/notifier/listeners";
+import { mayShowNotification, routeAlarmTap } from "@/lib/notifier/listeners";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
+import { alarmClock, onAlarmTapped, tapAlarm } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
 import { phone as notifications, receiveNotification, showNotificationsIf } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
@@ -9,7 +11,7 @@ import ChildHomeScreen from "@/screens/child-account/home";
 import ChildLoginScreen from "@/screens/child-account/login";
 import { SAMPLE_ACCESS_CODES } from "@/server/groups/childMode/samples";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, openScreen, press, settle, stopTimers, type } from "@/tests/screen";
 
 const account = { account: "husband@veltari.test", language: "nl" } as const;
 const HOME = "/child-account/home?accountId=1&ageGroup=15-17&gender=female";
@@ -78,6 +80,35 @@ test("nothing that arrives for a mother comes up over her child's screen", async
   };
   expect(await arrive(HOME)).toEqual([false, false]);
   expect(await arrive("/")).toEqual([true, true]);
+});
+
+test("a mother's appointment rings without saying to her child what it is for, and opens once she is back", async () => {
+  answerPermission("notifications", "granted");
+  onAlarmTapped(routeAlarmTap);
+  const event = { id: "1", title: "Notary", dateISO: "2099-03-06", hour: 10, minute: 0, reminderMinutesBefore: 0 };
+  const phone = await openScreen(
+    <>
+      <NotificationLifecycle />
+      <ChildHomeScreen />
+    </>,
+    {
+      account: "first.wife@veltari.test",
+      language: "en",
+      route: HOME,
+      stored: { "@calendar_events": JSON.stringify([event]) },
+    },
+  );
+  expect(alarmClock.planned).toMatchObject([{ title: "Reminder for your appointment", body: "" }]);
+
+  stopTimers();
+  await tapAlarm(alarmClock.planned[0]);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(phone.route()).toBe(HOME);
+  // The app's frame outlasts the child's screens; here it stands among them.
+  act(() => router.push("/"));
+  await settle();
+  expect(phone.route()).toBe("/roznama?date=2099-03-06");
+  expect(alarmClock.planned).toMatchObject([{ title: "Notary", body: "Reminder for your appointment" }]);
 });
 
 test("a call for help whose answer was lost isn't sent twice", async () => {

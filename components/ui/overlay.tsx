@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
-import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from "react-native";
+import { type ReactNode, use } from "react";
+import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { awaitsSecondTap, useJustOpened, useSecondTapIgnored } from "@/lib/dialogs/second-tap";
 import { useSharedState } from "@/lib/store/shared-state";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
@@ -13,12 +14,17 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The dimmed screen behind a dialog or sheet. What it holds stays above the keyboard. */
+const NO_BARS = { top: 0, bottom: 0, left: 0, right: 0 };
+
+/** The dimmed screen behind a dialog or sheet. What it holds keeps clear of the phone's bars and of the keyboard. */
 export function Overlay({ visible, onBack, onTapOutside, place, children }: Props) {
   const isShut = useSharedState(awaitsSecondTap);
   useSecondTapIgnored(visible);
   const justOpened = useJustOpened(visible);
   const tapOutside = () => justOpened() || onTapOutside?.();
+  const { top, bottom, left, right } = use(SafeAreaInsetsContext) ?? NO_BARS;
+  // A sheet goes on behind the lower bar, and keeps its own content clear of it.
+  const marginBottom = place === "bottom" ? 0 : bottom;
 
   return (
     <Modal
@@ -31,12 +37,19 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
     >
       <ThemeVariables>
         <KeyboardAvoidingView
-          style={[styles.overlay, place === "middle" ? styles.middle : styles.bottom]}
+          style={styles.overlay}
           behavior={Platform.OS === "web" ? undefined : "padding"}
+          // The keyboard covers the lower bar, for which there is room already.
+          keyboardVerticalOffset={-bottom}
           pointerEvents={isShut ? "none" : "auto"}
         >
           <Pressable style={StyleSheet.absoluteFill} onPress={tapOutside} aria-hidden tabIndex={-1} />
-          {children}
+          <View
+            style={[styles[place], { marginTop: top, marginBottom, marginLeft: left, marginRight: right }]}
+            pointerEvents="box-none"
+          >
+            {children}
+          </View>
         </KeyboardAvoidingView>
       </ThemeVariables>
     </Modal>
@@ -45,6 +58,6 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
 
 const styles = StyleSheet.create({
   overlay: { flex: 1, backgroundColor: "#00000080" },
-  bottom: { justifyContent: "flex-end" },
-  middle: { justifyContent: "center", padding: 20 },
+  middle: { flex: 1, justifyContent: "center", padding: 20 },
+  bottom: { flex: 1, justifyContent: "flex-end" },
 });

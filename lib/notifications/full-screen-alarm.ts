@@ -9,7 +9,7 @@ export const ensureFullScreenChannel = () =>
   setAlarmChannel({ id: FULLSCREEN_CHANNEL, name: "تذكير الصلاة (ملء الشاشة)" });
 
 const show = (title: string, body: string, at: Date | "now") =>
-  planAlarm({ title, body, channel: FULLSCREEN_CHANNEL, fullScreen: true, at });
+  planAlarm({ title, body, channel: FULLSCREEN_CHANNEL, fullScreen: true, isPublic: true, at });
 
 /** Covers the screen at a moment, also over the lock, where the phone allows it. */
 export async function scheduleFullScreenPrayer(title: string, body: string, timestamp: number) {

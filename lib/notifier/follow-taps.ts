@@ -1,3 +1,6 @@
+import type { Href } from "expo-router";
+import { childHasPhone } from "@/lib/child-mode/childs-screen";
+import { openRoute } from "@/lib/navigation/open-tab";
 import { getLaunchNotification, onNotificationTapped, type ShownNotification } from "@/platform/notifications";
 
 type Listener = (notification: ShownNotification) => void;
@@ -19,4 +22,16 @@ export function followTaps(listener: Listener): () => void {
   toldOfLaunch.add(listener);
   if (launch) listener(launch);
   return onNotificationTapped(listener);
+}
+
+let stopWaiting = () => {};
+
+/** Opens what a tapped notification is about: at once, or when a child that has the phone gives it back. The last tap counts. */
+export function openTapped(route: Href) {
+  stopWaiting();
+  if (!childHasPhone.get()) return openRoute(route);
+  stopWaiting = childHasPhone.subscribe(() => {
+    stopWaiting();
+    openRoute(route);
+  });
 }

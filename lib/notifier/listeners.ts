@@ -1,6 +1,5 @@
 import { childHasPhone } from "@/lib/child-mode/childs-screen";
 import { MONITORING_NOTICE } from "@/lib/child-mode/monitoring-notice";
-import { openRoute } from "@/lib/navigation/open-tab";
 import { hasStoredNotificationEligibility, readEligibility } from "@/lib/notifications/eligibility";
 import { canSilenceNow } from "@/lib/notifications/iqamah-silence";
 import { isPlannedKind, kindOf, routeOf } from "@/lib/notifications/kinds";
@@ -16,7 +15,7 @@ import {
   type ShownNotification,
 } from "@/platform/notifications";
 import { refreshWidgetsOnAdhan } from "@/widgets/background";
-import { followTaps } from "./follow-taps";
+import { followTaps, openTapped } from "./follow-taps";
 import { resolveShouldShowPopup } from "./popup-decision";
 
 /** By then the screen stands on which a tap lands. */
@@ -69,7 +68,7 @@ async function followTap(notification: ShownNotification) {
   setTimeout(async () => {
     if (!(await hasStoredNotificationEligibility())) return;
     const { thenOpens } = kindOf(data);
-    if (thenOpens) openRoute(thenOpens);
+    if (thenOpens) openTapped(thenOpens);
     // What the server sends asks for nothing, and the page that it is about stands there already.
     else if (isPlannedKind(data.type)) await showAsCard(notification);
   }, AFTER_TAP_MS);
@@ -82,7 +81,7 @@ export async function routeAlarmTap({ data }: TappedAlarm) {
   const route = routeOf(data.url);
   if (data.type !== "calendar_event" || !route || !(await hasStoredNotificationEligibility())) return;
   clearTimeout(waitingRoute);
-  waitingRoute = setTimeout(() => openRoute(route), AFTER_TAP_MS);
+  waitingRoute = setTimeout(() => openTapped(route), AFTER_TAP_MS);
 }
 
 /** The newest of each kind, if it came today: "Dhuhr in 5 min" from Monday helps nobody. */

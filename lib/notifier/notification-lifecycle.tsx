@@ -9,6 +9,7 @@ import { useAuth } from "@/lib/auth/auth-provider";
 import { childHasPhone, isChildsPath } from "@/lib/child-mode/childs-screen";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { clearUnlessEligible } from "@/lib/notifications/clear";
+import { rescheduleEventReminders } from "@/lib/planner/appointment-alarms";
 import { haidExcusedKey } from "@/lib/prayer/excused-state";
 import { PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
@@ -96,7 +97,12 @@ function usePlannedNotifications(
     plan();
     // What calls to prayer rests while a woman is excused from it, and comes again after that.
     const watched = [...SHARED_KEYS, haidExcusedKey(userId)];
-    const stops = [rescheduleOnForeground(initializeNotifications), ...watched.map((key) => watchItem(key, plan))];
+    const stops = [
+      rescheduleOnForeground(initializeNotifications),
+      ...watched.map((key) => watchItem(key, plan)),
+      // Their alarms don't say to a child what they are for.
+      childHasPhone.subscribe(() => rescheduleEventReminders().catch(() => {})),
+    ];
     return () => {
       for (const stop of stops) stop();
     };

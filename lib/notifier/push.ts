@@ -1,4 +1,3 @@
-import { openRoute } from "@/lib/navigation/open-tab";
 import { setupPushChannels } from "@/lib/notifications/channels";
 import { handleIqamahSilenceAction } from "@/lib/notifications/iqamah-silence";
 import { kindOf, tapRoute } from "@/lib/notifications/kinds";
@@ -9,7 +8,7 @@ import { checkForUpdate } from "@/lib/updates/updater";
 import { isPhysicalPhone, onNotificationReceived, type ShownNotification } from "@/platform/notifications";
 import { getPermission } from "@/platform/permissions";
 import { getItem } from "@/platform/store";
-import { followTaps } from "./follow-taps";
+import { followTaps, openTapped } from "./follow-taps";
 import { requestNotificationPermissions } from "./initialize";
 import { takePushAddress } from "./push-address";
 
@@ -83,5 +82,5 @@ function actOnTap(notification: ShownNotification) {
   const { does } = kindOf(data);
   if (does === "update") checkForUpdate(false);
   else if (does) handleIqamahSilenceAction(does, { until: Number(data.until), mayAsk: true });
-  else openRoute(tapRoute(data));
+  else openTapped(tapRoute(data));
 }

@@ -1,3 +1,4 @@
+import { childHasPhone } from "@/lib/child-mode/childs-screen";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
 import { enqueue } from "@/lib/notifications/queue";
@@ -85,11 +86,12 @@ export async function scheduleCalendarAlarms(language: Language): Promise<number
 
 async function planEventAlarm(event: CalendarEvent, channel: string, language: Language): Promise<boolean> {
   const { id, title, dateISO } = event;
+  const reminder = reminderBody(language);
   try {
     await planAlarm({
       id: alarmIdOf(event),
-      title,
-      body: reminderBody(language),
+      // A child that has the phone may hear that there is an appointment, and not what it is about.
+      ...(childHasPhone.get() ? { title: reminder, body: "" } : { title, body: reminder }),
       data: { type: CALENDAR_EVENT_TYPE, eventId: id, url: `/roznama?date=${dateISO}` },
       channel,
       fullScreen: true,

@@ -4,7 +4,7 @@ import android.content.Context;
 import org.jetbrains.annotations.Nullable;
 
 public class Notification {
-  public static final int VISIBILITY_PRIVATE = 0;
+  public static final int VISIBILITY_PUBLIC = 1;
   public static final int FLAG_INSISTENT = 4;
   public static final int GROUP_ALERT_SUMMARY = 1;
 

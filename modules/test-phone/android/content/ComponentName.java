@@ -9,6 +9,10 @@ public class ComponentName {
     this.className = className;
   }
 
+  public ComponentName(Context context, String className) {
+    this(context.getPackageName(), className);
+  }
+
   public String getPackageName() {
     return packageName;
   }

@@ -7,8 +7,11 @@ import android.app.usage.UsageStatsManager;
 import android.content.pm.ApplicationInfo;
 import android.content.pm.PackageManager;
 import android.media.AudioManager;
+import android.widget.RemoteViews;
 import java.util.ArrayList;
 import java.util.List;
+import java.util.Map;
+import java.util.TreeMap;
 
 public class Context {
   public static final int MODE_PRIVATE = 0;
@@ -23,6 +26,8 @@ public class Context {
   public final NotificationManager notifications = new NotificationManager();
   public final UsageStatsManager usage = new UsageStatsManager();
   public final List<Intent> sent = new ArrayList<>();
+  /** The widgets, by their id, as last drawn. */
+  public final Map<Integer, RemoteViews> homeScreen = new TreeMap<>();
   private final SharedPreferences preferences = new SharedPreferences();
 
   public Object getSystemService(String name) {

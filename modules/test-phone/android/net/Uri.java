@@ -3,14 +3,8 @@ package android.net;
 import java.util.Arrays;
 import java.util.List;
 
-public class Uri {
-  private final String path;
-
-  private Uri(String path) {
-    this.path = path;
-  }
-
-  /** Of the path alone. */
+/** Of the path alone. */
+public record Uri(String path) {
   public static Uri parse(String path) {
     return new Uri(path);
   }

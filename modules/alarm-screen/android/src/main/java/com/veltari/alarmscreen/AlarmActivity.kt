@@ -15,10 +15,11 @@ class AlarmActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     val alarm = intent.getBundleExtra("notification") ?: return finish()
-    val isPrivate = isPrivate(alarm.getBundle("android")?.getString("channelId"))
+    // Its channel can't tell: an app may not set there what the lock shows. Each number of the app's code is a double.
+    val isPublic = alarm.getBundle("android")?.getDouble("visibility")?.toInt() == Notification.VISIBILITY_PUBLIC
     AlertDialog.Builder(this, android.R.style.Theme_DeviceDefault_Dialog_Alert)
-      .setTitle(if (isPrivate) applicationInfo.loadLabel(packageManager) else alarm.getString("title"))
-      .setMessage(if (isPrivate) null else alarm.getString("body"))
+      .setTitle(if (isPublic) alarm.getString("title") else applicationInfo.loadLabel(packageManager))
+      .setMessage(if (isPublic) alarm.getString("body") else null)
       .setCancelable(false)
       .setPositiveButton(android.R.string.ok) { _, _ ->
         // The service that rings shows an alarm under the hash of its id.
@@ -42,8 +43,4 @@ class AlarmActivity : Activity() {
     quiet.flags = quiet.flags and Notification.FLAG_INSISTENT.inv()
     manager.notify("silenced", id, quiet)
   }
-
-  private fun isPrivate(channel: String?) =
-    Build.VERSION.SDK_INT >= Build.VERSION_CODES.O &&
-      manager.getNotificationChannel(channel)?.lockscreenVisibility == Notification.VISIBILITY_PRIVATE
 }

@@ -21,7 +21,7 @@ class DailyCallModule : Module() {
 }
 
 /** The widgets' own way to start the app's code without a screen. A widget without a name isn't drawn. */
-private val worker =
+internal val worker =
   Class.forName("com.reactnativeandroidwidget.RNWidgetBackgroundTaskWorker").asSubclass(ListenableWorker::class.java)
 private val call = Data.Builder().putString("widgetName", "").putString("widgetAction", "WIDGET_UPDATE").build()
 
