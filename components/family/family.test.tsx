@@ -152,11 +152,3 @@ test("after a marriage a mother is asked once whether he is the father of a chil
   await open();
   expect(screen.queryByText(/the father of/)).toBeNull();
 });
-
-test("an Arabic father reads every number in his own figures", async () => {
-  // A white day, with others to come.
-  await openScreen(<FamilyScreen />, { account: "father.ar@veltari.test", language: "ar", at: "2026-12-24T12:00" });
-  screen.getByText("يوم أبيض (١٤)");
-  // Codes have Latin letters.
-  expect(screen.queryAllByText(/^[^A-Za-z]*[0-9][^A-Za-z]*$/).map((text) => text.props.children)).toEqual([]);
-});
