@@ -82,7 +82,7 @@ export function usePastTalks(chat: AdvisorChat) {
         showAlert(
           tx("Niet verwijderd", "Not deleted", "لم يُحذف"),
           tx(
-            "Verwijderen is niet gelukt. Controleer je internetverbinding en probeer het opnieuw.",
+            "Verwijderen is niet gelukt. Controleer uw internetverbinding en probeer het opnieuw.",
             "Deleting failed. Check your internet connection and try again.",
             "تعذّر الحذف. تحقق من اتصالك بالإنترنت وحاول مرة أخرى.",
           ),
