@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import type { Tint } from "./card";
+import { COLUMN } from "./column";
 import type { GlyphName } from "./glyph";
 import { IconButton } from "./icon-button";
 import { IconTile } from "./list-row";
@@ -10,6 +11,7 @@ import { Row } from "./row";
 import { Text, type TextTone } from "./text";
 import { TextLink, type TextLinkProps } from "./text-link";
 import { useDirection } from "./use-direction";
+import { Words } from "./words";
 
 type Props = {
   title: string;
@@ -23,14 +25,21 @@ type Props = {
   onBack?: () => void;
   /** At the far end, such as an icon button. */
   action?: ReactNode;
+  /** What stands below is as wide as the window. */
+  wide?: boolean;
 };
 
-export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true, onBack, action }: Props) {
+export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true, onBack, action, wide }: Props) {
+  const { start, end } = useDirection();
+  const edges = { [start]: back ? BUTTON_EDGE : WORDS_EDGE, [end]: action ? BUTTON_EDGE : WORDS_EDGE };
   return (
-    <Row gap={glyph ? 8 : 4} style={styles.header}>
+    <Row
+      gap={glyph ? 8 : 4}
+      style={[styles.header, !wide && COLUMN, { paddingLeft: edges.left, paddingRight: edges.right }]}
+    >
       {back && <BackButton onPress={onBack} />}
       {glyph && <IconTile glyph={glyph} tint={tint} size={36} />}
-      <View style={[styles.title, !back && styles.atEdge]}>
+      <Words style={styles.title}>
         <Text size={lines ? "heading" : "title"} role="heading" numberOfLines={lines}>
           {title}
         </Text>
@@ -39,7 +48,7 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
             {subtitle}
           </Text>
         )}
-      </View>
+      </Words>
       {action}
     </Row>
   );
@@ -62,9 +71,12 @@ export function BackButton({ onPress, tone }: { onPress?: () => void; tone?: Tex
   );
 }
 
+/** Words stand in line with the cards below, and so does the icon of a button, which has room around it. */
+const WORDS_EDGE = 20;
+const BUTTON_EDGE = 8;
+
 const styles = StyleSheet.create({
-  header: { minHeight: 60, paddingVertical: 6, paddingHorizontal: 8 },
+  header: { minHeight: 60, paddingVertical: 6 },
   title: { flex: 1 },
-  atEdge: { paddingHorizontal: 12 },
   link: { paddingHorizontal: 12 },
 });

@@ -2,7 +2,13 @@ import type { AdhkarCategory, AdhkarItem } from "@/data/adhkar/types";
 import { asTyped } from "@/lib/i18n/as-typed";
 import { normAr } from "./arabic";
 
-export type AdhkarSearchEntry = { item: AdhkarItem; category: AdhkarCategory; arabic: string; latin: string[]; sound: string };
+export type AdhkarSearchEntry = {
+  item: AdhkarItem;
+  category: AdhkarCategory;
+  arabic: string;
+  latin: string[];
+  sound: string;
+};
 
 /** Every item in its order, ready to be searched: build it once. */
 export const buildSearchIndex = (categories: readonly AdhkarCategory[]): AdhkarSearchEntry[] =>
