@@ -54,5 +54,5 @@ function PlaceLine() {
 const styles = StyleSheet.create({
   strip: { paddingTop: 8, paddingBottom: 4, borderBottomWidth: StyleSheet.hairlineWidth },
   lines: { ...COLUMN, paddingHorizontal: 20 },
-  clock: { fontWeight: "600", fontVariant: ["tabular-nums"] },
+  clock: { flexShrink: 0, fontWeight: "600", fontVariant: ["tabular-nums"] },
 });
