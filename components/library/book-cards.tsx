@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { largestScale, Text } from "@/components/ui/text";
+import { Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import type { BookIndexEntry } from "@/data/books/types";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -49,12 +49,14 @@ export function BookCard({ book, width }: { book: BookIndexEntry; width: number 
   return (
     <Tappable onPress={() => openBook(book.id)} style={[styles.card, { width }]}>
       <BookCover bookId={book.id} width={width} height={width * 1.3} />
-      <Text strong numberOfLines={2} maxFontSizeMultiplier={largestScale(title, width, "body")}>
-        {title}
-      </Text>
-      <Text size="small" tone="muted">
-        {chapterCount(book.total_chapters)}
-      </Text>
+      <Words style={styles.below}>
+        <Text strong numberOfLines={2}>
+          {title}
+        </Text>
+        <Text size="small" tone="muted">
+          {chapterCount(book.total_chapters)}
+        </Text>
+      </Words>
     </Tappable>
   );
 }
@@ -62,4 +64,5 @@ export function BookCard({ book, width }: { book: BookIndexEntry; width: number 
 const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   card: { gap: 6, justifyContent: "flex-start" },
+  below: { gap: 6 },
 });

@@ -8,7 +8,7 @@ import type { GlyphName } from "./glyph";
 import { IconButton } from "./icon-button";
 import { IconTile } from "./list-row";
 import { Row } from "./row";
-import { Text, type TextTone } from "./text";
+import { Room, Text, type TextTone, useRoomFor } from "./text";
 import { TextLink, type TextLinkProps } from "./text-link";
 import { useDirection } from "./use-direction";
 import { Words } from "./words";
@@ -31,6 +31,8 @@ type Props = {
 
 export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true, onBack, action, wide }: Props) {
   const { start, end } = useDirection();
+  const size = lines ? "heading" : "title";
+  const room = Math.min(useRoomFor(title, size), WIDEST_WORD);
   const edges = { [start]: back ? BUTTON_EDGE : WORDS_EDGE, [end]: action ? BUTTON_EDGE : WORDS_EDGE };
   return (
     <Row
@@ -39,8 +41,8 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
     >
       {back && <BackButton onPress={onBack} />}
       {glyph && <IconTile glyph={glyph} tint={tint} size={36} />}
-      <Words style={styles.title}>
-        <Text size={lines ? "heading" : "title"} role="heading" numberOfLines={lines}>
+      <Words style={{ flex: 1, minWidth: room }}>
+        <Text size={size} role="heading" numberOfLines={lines}>
           {title}
         </Text>
         {subtitle && (
@@ -54,8 +56,12 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
   );
 }
 
-/** An action in words, in line with the cards below. */
-export const HeaderLink = (link: TextLinkProps) => <TextLink role="button" style={styles.link} {...link} />;
+/** An action in words, in line with the cards below. A long name beside it may leave a line for each of them. */
+export const HeaderLink = (link: TextLinkProps) => (
+  <Room value={NARROWEST_LINK}>
+    <TextLink role="button" style={styles.link} {...link} />
+  </Room>
+);
 
 /** Goes back, or home from a screen that a link opened with nothing beneath it. */
 export function BackButton({ onPress, tone }: { onPress?: () => void; tone?: TextTone }) {
@@ -75,8 +81,11 @@ export function BackButton({ onPress, tone }: { onPress?: () => void; tone?: Tex
 const WORDS_EDGE = 20;
 const BUTTON_EDGE = 8;
 
+/** Of a title, for which the words of an action make room: a narrow phone still has `NARROWEST_LINK` for those. */
+const WIDEST_WORD = 180;
+const NARROWEST_LINK = 80;
+
 const styles = StyleSheet.create({
   header: { minHeight: 60, paddingVertical: 6 },
-  title: { flex: 1 },
-  link: { paddingHorizontal: 12 },
+  link: { flexShrink: 1, paddingHorizontal: 12 },
 });
