@@ -26,7 +26,7 @@ const BEHIND_HIT = 100;
 const plain = (text: string) => text.replace(MARKS, "").replace(/ٱ/g, "ا").toLowerCase();
 
 /** As it is searched. Each letter keeps its place, by which a result is cut out. */
-const searched = (text: string) => withPlainLetters(plain(text));
+const asSearched = (text: string) => withPlainLetters(plain(text));
 
 /** The mushaf writes many an "ا" as a mark, and "آ" as two letters. */
 const withLetters = (word: string) =>
@@ -37,7 +37,10 @@ const withLetters = (word: string) =>
     .replace(/ٰ/g, "ا");
 
 const verseWordsOf = (text: string): VerseWord[] =>
-  (text.match(/\S*(?:ٰ|ءَا)\S*/g) ?? []).map((word) => ({ written: searched(word), typed: searched(withLetters(word)) }));
+  (text.match(/\S*(?:ٰ|ءَا)\S*/g) ?? []).map((word) => ({
+    written: asSearched(word),
+    typed: asSearched(withLetters(word)),
+  }));
 
 export const chaptersToSearch = ({ id, chapters }: Book): SearchedChapter[] =>
   chapters.map(({ title, sections }, index) => {
@@ -76,7 +79,7 @@ function snippetOf(chapter: SearchedChapter, term: string) {
 
 /** The chapters that hold every word of the query, those that hold them most often first. */
 export function searchChapters(chapters: SearchedChapter[], query: string): Hit[] {
-  const terms = searched(query)
+  const terms = asSearched(query)
     .split(/\s+/)
     .filter((term) => term.length >= SHORTEST_TERM);
   if (terms.length === 0) return [];
