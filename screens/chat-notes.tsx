@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { NoteCard } from "@/components/children/note-card";
 import { NoteForm } from "@/components/children/note-form";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { COLUMN } from "@/components/ui/column";
 import { IconButton } from "@/components/ui/icon-button";
 import { EmptyNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -57,7 +58,7 @@ export default function ChatNotesScreen() {
           />
         }
       />
-      <View style={{ paddingHorizontal: 20 }}>
+      <View style={{ ...COLUMN, paddingHorizontal: 20 }}>
         <ChipStrip
           label={tx("Kind", "Child", "الطفل")}
           options={[ALL, ...state.children.map(({ id }) => id)]}

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { DONE, WeekCard } from "@/components/emotion-path/week-card";
+import { COLUMN } from "@/components/ui/column";
 import { CardsPage, useScrolledPage } from "@/components/ui/opened-in-sight";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -54,18 +55,21 @@ function Header() {
   const { language } = useTexts();
   const { top } = useSafeAreaInsets();
   return (
-    <Row gap={4} style={[styles.header, { paddingTop: top + 12 }]}>
+    <View style={[styles.header, { paddingTop: top + 12 }]}>
       <StatusBar style="light" />
-      <BackButton tone="onPrimary" />
-      <View style={styles.titles}>
-        <Text size="title" tone="onPrimary" maxFontSizeMultiplier={LARGEST}>
-          {EMOTION_PATH.title[language]}
-        </Text>
-        <Text size="small" style={{ color: GOLD }} maxFontSizeMultiplier={LARGEST}>
-          {EMOTION_PATH.methodology[language]}
-        </Text>
-      </View>
-    </Row>
+      <Row gap={4} style={styles.line}>
+        <BackButton tone="onPrimary" />
+        <View style={styles.titles}>
+          <Text size="title" tone="onPrimary" maxFontSizeMultiplier={LARGEST}>
+            {EMOTION_PATH.title[language]}
+          </Text>
+          <Text size="small" style={{ color: GOLD }} maxFontSizeMultiplier={LARGEST}>
+            {EMOTION_PATH.methodology[language]}
+          </Text>
+        </View>
+        <View style={styles.edge} />
+      </Row>
+    </View>
   );
 }
 
@@ -96,7 +100,10 @@ function WeekMarkers({ progress, current }: { progress: Progress; current: numbe
 }
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: GREEN, paddingHorizontal: 8, paddingBottom: 16 },
+  header: { backgroundColor: GREEN, paddingBottom: 16 },
+  line: { ...COLUMN, paddingHorizontal: 8 },
+  // In line with the cards below, like the arrow at the other end.
+  edge: { width: 8 },
   titles: { flex: 1, gap: 4 },
   where: { flexGrow: 1 },
   marker: { width: 26, height: 26, borderRadius: 13, justifyContent: "center" },

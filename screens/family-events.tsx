@@ -1,5 +1,5 @@
 import { router } from "expo-router";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { LogEventSheet } from "@/components/family-events/log-event-sheet";
 import { Card } from "@/components/ui/card";
 import { IconButton } from "@/components/ui/icon-button";
@@ -12,6 +12,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 import type { FamilyEventType } from "@/data/event-advice/types";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import {
@@ -64,10 +65,10 @@ export default function FamilyEventsScreen() {
 
 function TypeCard({ type, onPress }: { type: FamilyEventType; onPress: () => void }) {
   const { tx } = useTexts();
-  const { fontScale } = useWindowDimensions();
+  const tile = useTileStyle(TITLE_WIDTH);
   const { title, glyph, color } = EVENT_LOOKS[type];
   return (
-    <Card onPress={onPress} style={[styles.type, { minWidth: TITLE_WIDTH * fontScale }]}>
+    <Card onPress={onPress} style={[styles.type, tile]}>
       <IconTile glyph={glyph} tint={color} size={56} />
       <Text strong align="center">
         {tx(...title)}
@@ -110,7 +111,7 @@ const TITLE_WIDTH = 130;
 
 const styles = StyleSheet.create({
   // Two to a row, whatever the width.
-  type: { flexGrow: 1, flexBasis: "40%", alignItems: "center", paddingVertical: 16 },
+  type: { alignItems: "center", paddingVertical: 16 },
   event: { paddingVertical: 8 },
   fill: { flex: 1 },
 });

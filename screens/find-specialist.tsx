@@ -106,7 +106,7 @@ function Conversations() {
   if (conversations.length === 0) return null;
   return (
     <>
-      <SectionTitle title={tx("Je gesprekken", "Your conversations", "محادثاتك")} />
+      <SectionTitle title={tx("Uw gesprekken", "Your conversations", "محادثاتك")} />
       {conversations.map((conversation) => (
         <ConversationCard
           key={conversation.otherUserId ?? conversation.senderId}

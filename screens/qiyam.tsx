@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ArabicText } from "@/components/ui/arabic-text";
+import { COLUMN } from "@/components/ui/column";
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
@@ -37,15 +38,17 @@ export default function QiyamScreen() {
 function Header({ top }: { top: number }) {
   const { t, tx, isRTL } = useTexts();
   return (
-    <Row style={[styles.header, { paddingTop: top + 8 }]}>
-      <Tappable onPress={() => goBackOr("/(tabs)")} accessibilityLabel={t("auth.back")} style={styles.back}>
-        <Icon name={isRTL ? "arrow-forward" : "arrow-back"} />
-      </Tappable>
-      <Text size="heading" align="center" role="heading" style={[styles.gold, { flex: 1 }]}>
-        {tx("Nachtgebed (Qiyaam)", "Night Prayer (Qiyaam)", "قيام الليل")}
-      </Text>
-      <View style={{ width: styles.back.width }} />
-    </Row>
+    <View style={[styles.header, { paddingTop: top + 8 }]}>
+      <Row style={styles.line}>
+        <Tappable onPress={() => goBackOr("/(tabs)")} accessibilityLabel={t("auth.back")} style={styles.back}>
+          <Icon name={isRTL ? "arrow-forward" : "arrow-back"} />
+        </Tappable>
+        <Text size="heading" align="center" role="heading" style={[styles.gold, { flex: 1 }]}>
+          {tx("Nachtgebed (Qiyaam)", "Night Prayer (Qiyaam)", "قيام الليل")}
+        </Text>
+        <View style={{ width: styles.back.width }} />
+      </Row>
+    </View>
   );
 }
 
@@ -168,9 +171,10 @@ const Box = ({ children }: { children: ReactNode }) => <View style={styles.box}>
 const Arabic = ({ children }: { children: string }) => <ArabicText style={styles.light}>{children}</ArabicText>;
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 12, paddingBottom: 8, backgroundColor: SURFACE },
+  header: { paddingBottom: 8, backgroundColor: SURFACE },
+  line: { ...COLUMN, paddingHorizontal: 12 },
   back: { width: 48, height: 48, borderRadius: 24, alignItems: "center", backgroundColor: `${GOLD}1F` },
-  content: { width: "100%", maxWidth: 600, alignSelf: "center", padding: 20, gap: 16 },
+  content: { ...COLUMN, padding: 20, gap: 16 },
   night: { alignItems: "center", gap: 8, paddingVertical: 12 },
   card: { padding: 20, gap: 12, borderRadius: 20, backgroundColor: SURFACE },
   box: { padding: 14, gap: 8, borderRadius: 14, backgroundColor: `${GOLD}14` },

@@ -9,6 +9,7 @@ import { ProgramEditorSheet } from "@/components/planner/program-editor";
 import { ProgramView } from "@/components/planner/program-view";
 import { WeekView } from "@/components/planner/week-view";
 import { YearView } from "@/components/planner/year-view";
+import { COLUMN } from "@/components/ui/column";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -122,5 +123,5 @@ function Navigation({ planner }: { planner: Planner }) {
 }
 
 const styles = StyleSheet.create({
-  steering: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 12, gap: 4 },
+  steering: { ...COLUMN, paddingHorizontal: 12, gap: 4 },
 });

@@ -1,13 +1,9 @@
 import { useLocalSearchParams } from "expo-router";
-import { View } from "react-native";
 import { Chat } from "@/components/chat/chat";
 import { ChatBubble } from "@/components/chat/chat-bubble";
-import { IconTile } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
-import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { BackButton } from "@/components/ui/screen-header";
-import { Text } from "@/components/ui/text";
+import { ScreenHeader } from "@/components/ui/screen-header";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { SECOND_MS } from "@/constants/time";
 import { useAuth } from "@/lib/auth/auth-provider";
@@ -83,18 +79,6 @@ function Header({ name, roles }: { name: string; roles?: string }) {
     ?.split(",")
     .map((role) => getFunctionRoleLabel(role, language))
     .join(" • ");
-  return (
-    <Row gap={8} style={{ minHeight: 60, paddingVertical: 6, paddingHorizontal: 8 }}>
-      <BackButton />
-      <IconTile glyph="person" />
-      <View style={{ flex: 1 }}>
-        <Text strong role="heading" numberOfLines={1}>
-          {name}
-        </Text>
-        <Text size="small" tone="muted" numberOfLines={1}>
-          {labels || tx("Persoon met kennis", "Person of knowledge", "أهل العلم")}
-        </Text>
-      </View>
-    </Row>
-  );
+  const subtitle = labels || tx("Persoon met kennis", "Person of knowledge", "أهل العلم");
+  return <ScreenHeader title={name} subtitle={subtitle} glyph="person" lines={1} />;
 }

@@ -1,7 +1,8 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Chat } from "@/components/chat/chat";
 import { ChatBubble } from "@/components/chat/chat-bubble";
 import { WaitingBubble } from "@/components/chat/waiting-bubble";
+import { COLUMN } from "@/components/ui/column";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -60,29 +61,31 @@ function TeamButton({ isUrgent, onPress }: { isUrgent: boolean; onPress: () => v
   const isDark = useColorScheme() === "dark";
   const color = isUrgent ? "#FFFFFF" : isDark ? LIGHT_GREEN : GREEN;
   return (
-    <Tappable
-      onPress={onPress}
-      style={[styles.team, { borderColor: LIGHT_GREEN }, isUrgent && { backgroundColor: GREEN }]}
-    >
-      <Row gap={8}>
-        <Glyph name="chat" size={20} color={color} />
-        <Text strong align="center" style={{ color, flexShrink: 1 }}>
-          {tx(
-            "Direct contact met het team (WhatsApp)",
-            "Contact the team directly (WhatsApp)",
-            "التواصل مع الفريق مباشرةً (واتساب)",
-          )}
-        </Text>
-      </Row>
-    </Tappable>
+    <View style={styles.place}>
+      <Tappable
+        onPress={onPress}
+        style={[styles.team, { borderColor: LIGHT_GREEN }, isUrgent && { backgroundColor: GREEN }]}
+      >
+        <Row gap={8}>
+          <Glyph name="chat" size={20} color={color} />
+          <Text strong align="center" style={{ color, flexShrink: 1 }}>
+            {tx(
+              "Direct contact met het team (WhatsApp)",
+              "Contact the team directly (WhatsApp)",
+              "التواصل مع الفريق مباشرةً (واتساب)",
+            )}
+          </Text>
+        </Row>
+      </Tappable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { ...COLUMN, paddingHorizontal: 12 },
   team: {
     alignItems: "center",
     justifyContent: "center",
-    marginHorizontal: 12,
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderRadius: 16,

@@ -4,7 +4,7 @@ import { parseArgs } from "node:util";
 import type { Browser, Page } from "playwright-core";
 import type { Right } from "@/platform/permissions.web";
 import { startServer, stopServers, type TestServer } from "@/server/testing";
-import { launchBrowser, openApp } from "@/tests/phone";
+import { launchBrowser, openApp, restartApp } from "@/tests/phone";
 
 const usage = `npm run look -- /route [/another ...]
   --language nl|en|ar   --dark        or --all: every language, light and dark, side by side in one picture
@@ -106,16 +106,31 @@ async function takeSteps(page: Page, { language }: Look, { steps }: Options) {
   }
 }
 
+/** The app asks the phone how large its letters are. A browser always says that they have their usual size. */
+async function tellTextSize(page: Page, times: number) {
+  await page.route(/\/index-\w+\.js$/, async (route) => {
+    const response = await route.fetch();
+    const code = await response.text();
+    await route.fulfill({ response, body: code.replaceAll("fontScale:1,", `fontScale:${times},`) });
+  });
+  await restartApp(page);
+}
+
+/** How often larger letters leave others less room, which then grow less. */
+const ROUNDS = 3;
+
 /** As the phone's setting for larger text does it, as far as each text lets it; icons keep their size. Runs in the page. */
 function enlargeText(times: number) {
   const texts = [...document.querySelectorAll<HTMLElement>("body :not([data-testid=tab-bar] *)")].map((element) => {
     const { fontSize, lineHeight, fontFamily } = getComputedStyle(element);
+    element.dataset.usual ??= `${Number.parseFloat(fontSize)} ${Number.parseFloat(lineHeight)}`;
+    const [size, line] = element.dataset.usual.split(" ").map(Number);
     const largest = Number(element.closest<HTMLElement>("[data-largest]")?.dataset.largest ?? times);
     const scale = Math.min(times, largest);
     return {
       element,
-      size: scale * Number.parseFloat(fontSize),
-      line: scale * Number.parseFloat(lineHeight),
+      size: scale * size,
+      line: scale * line,
       fontFamily,
     };
   });
@@ -128,12 +143,17 @@ function enlargeText(times: number) {
 
 async function takePicture(browser: Browser, server: TestServer, look: Look, options: Options) {
   const page = await openPage(browser, server, look, options);
+  const textSize = Number(options.text);
+  if (textSize !== 1) await tellTextSize(page, textSize);
   await page.waitForLoadState("networkidle", { timeout: 3000 }).catch(() => {});
   await takeSteps(page, look, options);
   // The app tries twice before it says so.
   if (options.fail.length > 0) await page.waitForTimeout(2500);
   if (options.steps.length > 0) await page.waitForTimeout(400);
-  if (options.text !== "1") await page.evaluate(enlargeText, Number(options.text));
+  for (let round = 0; textSize !== 1 && round < ROUNDS; round++) {
+    await page.evaluate(enlargeText, textSize);
+    await page.waitForTimeout(100);
+  }
   const picture = await page.screenshot({ path: fileOf(look, options) });
   const { pathname } = new URL(page.url());
   await page.context().close();

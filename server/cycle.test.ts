@@ -60,7 +60,7 @@ test("settings that aren't given stay, and a wrong length changes nothing", asyn
   const settings = { habitLength: 6, pregnantSince: null, ghuslReminder: false };
   for (const cycleLength of [0, -3, 27.5, 1e9, "soon" as unknown as number]) {
     const saved = mother.cycle.saveSettings.mutate({ habitLength: 5, cycleLength });
-    await expect(saved).rejects.toThrow("Vul een heel aantal dagen in");
+    await expect(saved).rejects.toThrow("Vul een heel getal in");
   }
   expect(await mother.cycle.getMine.query()).toMatchObject({ enabled: true, settings });
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { COLUMN } from "@/components/ui/column";
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
@@ -51,30 +52,32 @@ function Progress({ done, total, color }: ProgressProps) {
   // A category's colour may be too dark to be seen on a dark ground.
   const isDark = useColorScheme() === "dark";
   return (
-    <View style={[styles.progress, { backgroundColor: `${color}15` }]}>
-      <Row>
-        <Text strong style={[styles.fraction, !isDark && { color }]}>{`${done} / ${total}`}</Text>
-        <View style={{ flex: 1 }}>
-          <ProgressBar value={total ? done / total : 0} color={isDark ? undefined : color} />
-        </View>
-      </Row>
-      {total > 0 && done === total && (
-        <Row gap={8}>
-          <Glyph name="check-circle" size={20} color={success} />
-          <Text size="small" strong tone="success" style={{ flex: 1 }} aria-live="polite">
-            {tx(
-              "Goed gedaan! U heeft alle adhkaar voltooid",
-              "Well done! You completed all the adhkaar",
-              "أحسنت! أتممت جميع الأذكار",
-            )}
-          </Text>
+    <View style={{ backgroundColor: `${color}15` }}>
+      <View style={styles.progress}>
+        <Row>
+          <Text strong style={[styles.fraction, !isDark && { color }]}>{`${done} / ${total}`}</Text>
+          <View style={{ flex: 1 }}>
+            <ProgressBar value={total ? done / total : 0} color={isDark ? undefined : color} />
+          </View>
         </Row>
-      )}
+        {total > 0 && done === total && (
+          <Row gap={8}>
+            <Glyph name="check-circle" size={20} color={success} />
+            <Text size="small" strong tone="success" style={{ flex: 1 }} aria-live="polite">
+              {tx(
+                "Goed gedaan! U heeft alle adhkaar voltooid",
+                "Well done! You completed all the adhkaar",
+                "أحسنت! أتممت جميع الأذكار",
+              )}
+            </Text>
+          </Row>
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  progress: { paddingHorizontal: 20, paddingVertical: 10, gap: 6 },
+  progress: { ...COLUMN, paddingHorizontal: 20, paddingVertical: 10, gap: 6 },
   fraction: { writingDirection: "ltr" },
 });

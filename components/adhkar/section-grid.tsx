@@ -1,5 +1,5 @@
 import { router } from "expo-router";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { IconTile, ListRow } from "@/components/ui/list-row";
@@ -7,6 +7,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 import { type AdhkarSection, QUICK_SECTIONS } from "@/data/adhkar/contexts";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -47,10 +48,9 @@ export function SectionGrid({ onChoose, onShowAll }: Props) {
 
 function SectionTile({ section, onPress }: { section: AdhkarSection; onPress: () => void }) {
   const { tx } = useTexts();
-  // With large letters a title needs the whole width.
-  const { fontScale } = useWindowDimensions();
+  const tile = useTileStyle(TITLE_WIDTH);
   return (
-    <Card onPress={onPress} style={[styles.tile, { minWidth: TITLE_WIDTH * fontScale }]}>
+    <Card onPress={onPress} style={[styles.tile, tile]}>
       <Row>
         <IconTile glyph={section.icon} />
       </Row>
@@ -66,6 +66,5 @@ const TITLE_WIDTH = 140;
 const styles = StyleSheet.create({
   quran: { paddingVertical: 8 },
   group: { gap: 12 },
-  // Two to a row, whatever the width.
-  tile: { flexGrow: 1, flexBasis: "40%", justifyContent: "flex-start", padding: 12 },
+  tile: { justifyContent: "flex-start", padding: 12 },
 });

@@ -1,9 +1,10 @@
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet } from "react-native";
 import { Card, type Tint } from "@/components/ui/card";
 import type { GlyphName } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 
 type Props = { label: string; count?: number; glyph: GlyphName; tint: Tint };
 
@@ -12,13 +13,9 @@ const LABEL_WIDTH = 150;
 
 /** A count of the whole service. Several of them share a `Row wrap`, two in a line unless the letters are large. */
 export function StatCard({ label, count = 0, glyph, tint }: Props) {
-  const { fontScale } = useWindowDimensions();
+  const tile = useTileStyle(LABEL_WIDTH);
   return (
-    <Card
-      style={[styles.card, { minWidth: LABEL_WIDTH * fontScale }]}
-      accessible
-      accessibilityLabel={`${label}: ${count}`}
-    >
+    <Card style={[styles.card, tile]} accessible accessibilityLabel={`${label}: ${count}`}>
       <Row>
         <IconTile glyph={glyph} tint={tint} />
       </Row>
@@ -33,5 +30,5 @@ export function StatCard({ label, count = 0, glyph, tint }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, flexBasis: "45%", gap: 4, paddingHorizontal: 10 },
+  card: { gap: 4, paddingHorizontal: 8 },
 });

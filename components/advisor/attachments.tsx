@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from "react-native";
+import { COLUMN } from "@/components/ui/column";
 import { Glyph } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
 import { ListRow } from "@/components/ui/list-row";
@@ -96,9 +97,9 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 80, borderRadius: 12 },
   file: { maxWidth: "100%", paddingHorizontal: 10, paddingVertical: 6, borderRadius: 12, backgroundColor: "#FFFFFF26" },
   shrink: { flexShrink: 1 },
-  strip: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20 },
+  strip: { ...COLUMN, paddingHorizontal: 20 },
   pending: { paddingLeft: 10, borderWidth: 1, borderRadius: 14 },
   preview: { width: 28, height: 28, borderRadius: 6 },
   name: { maxWidth: 140 },
-  menu: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20 },
+  menu: { ...COLUMN, paddingHorizontal: 20 },
 });

@@ -4,6 +4,7 @@ import { Chat } from "@/components/chat/chat";
 import { WaitingBubble } from "@/components/chat/waiting-bubble";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
+import { COLUMN } from "@/components/ui/column";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
@@ -122,9 +123,7 @@ function Suggestions({ chat, onChoose }: { chat: AdvisorChat; onChoose: (text: s
 
 const styles = StyleSheet.create({
   bar: {
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
+    ...COLUMN,
     paddingHorizontal: 16,
     justifyContent: "space-between",
   },

@@ -1,5 +1,6 @@
 import { useRouter } from "expo-router";
 import { StyleSheet, View } from "react-native";
+import { COLUMN } from "@/components/ui/column";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
@@ -19,20 +20,22 @@ export function DateTimeHeader() {
 
   return (
     <View style={[styles.strip, { borderBottomColor: colors.border }]}>
-      <PlaceLine />
-      <Row style={{ justifyContent: "space-between" }}>
-        <Tappable role="link" onPress={() => router.navigate("/roznama")} style={{ flexShrink: 1 }}>
-          <Text size="small" strong>
-            {hijri}
+      <View style={styles.lines}>
+        <PlaceLine />
+        <Row style={{ justifyContent: "space-between" }}>
+          <Tappable role="link" onPress={() => router.navigate("/roznama")} style={{ flexShrink: 1 }}>
+            <Text size="small" strong>
+              {hijri}
+            </Text>
+            <Text size="small" tone="muted">
+              {gregorian}
+            </Text>
+          </Tappable>
+          <Text size="title" role="none" style={styles.clock}>
+            {clock}
           </Text>
-          <Text size="small" tone="muted">
-            {gregorian}
-          </Text>
-        </Tappable>
-        <Text size="title" role="none" style={styles.clock}>
-          {clock}
-        </Text>
-      </Row>
+        </Row>
+      </View>
     </View>
   );
 }
@@ -49,6 +52,7 @@ function PlaceLine() {
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 4, borderBottomWidth: StyleSheet.hairlineWidth },
-  clock: { fontWeight: "600", fontVariant: ["tabular-nums"] },
+  strip: { paddingTop: 8, paddingBottom: 4, borderBottomWidth: StyleSheet.hairlineWidth },
+  lines: { ...COLUMN, paddingHorizontal: 20 },
+  clock: { flexShrink: 0, fontWeight: "600", fontVariant: ["tabular-nums"] },
 });

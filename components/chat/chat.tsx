@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AboveKeyboard } from "@/components/ui/above-keyboard";
+import { COLUMN } from "@/components/ui/column";
 import { Composer, type ComposerProps } from "./composer";
 import { useFollowEnd } from "./use-follow-end";
 
@@ -53,7 +54,7 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 16, paddingVertical: 12 },
+  content: { ...COLUMN, paddingHorizontal: 16, paddingVertical: 12 },
   empty: { flexGrow: 1, justifyContent: "center" },
   messages: { gap: 8 },
 });

@@ -1,5 +1,6 @@
 import { type Dispatch, type ReactNode, type SetStateAction, useState } from "react";
 import { Platform, StyleSheet, type TextInputProps, type TextStyle, View } from "react-native";
+import { COLUMN } from "@/components/ui/column";
 import { IconButton } from "@/components/ui/icon-button";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
@@ -92,7 +93,7 @@ const sendOnReturn = (send: () => void): TextInputProps =>
     : { submitBehavior: "submit", returnKeyType: "send", onSubmitEditing: send };
 
 const styles = StyleSheet.create({
-  bar: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 12, paddingVertical: 8 },
+  bar: { ...COLUMN, paddingHorizontal: 12, paddingVertical: 8 },
   field: { flex: 1 },
   input: { minHeight: 46, maxHeight: 120, paddingVertical: 11, lineHeight: 22 },
   send: { borderRadius: 24 },

@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 import { useReviewDay } from "@/lib/daily-review/use-daily-cards";
 import { useMyCycle } from "@/lib/haid/use-my-cycle";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -40,9 +41,7 @@ export function DailyDuoRow() {
 
 function PanelButton({ title, isOpen, onPress }: { title: string; isOpen: boolean; onPress: () => void }) {
   const { primary, muted } = useReadableColors();
-  // Side by side, unless the letters are large.
-  const { fontScale } = useWindowDimensions();
-  const look = [styles.button, { minWidth: TITLE_WIDTH * fontScale }];
+  const look = [styles.button, useTileStyle(TITLE_WIDTH)];
   return (
     <Card chosen={isOpen} aria-expanded={isOpen} accessibilityLabel={title} onPress={onPress} style={look}>
       <Row gap={6}>
@@ -59,6 +58,6 @@ function PanelButton({ title, isOpen, onPress }: { title: string; isOpen: boolea
 const TITLE_WIDTH = 150;
 
 const styles = StyleSheet.create({
-  button: { flexGrow: 1, flexBasis: "40%", paddingVertical: 10, paddingHorizontal: 12, borderRadius: 16 },
+  button: { paddingVertical: 10, paddingHorizontal: 12, borderRadius: 16 },
   words: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, type ViewStyle } from "react-native";
 import { Passage } from "@/components/guides/passage";
 import { Card, type Tint, useInk, useTint } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
@@ -9,6 +9,7 @@ import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { swing } from "@/constants/motion";
 import type { EmotionPathDomain, EmotionPathWeek } from "@/data/emotion-path";
 import { getWeekCompletion, type Progress, type Side } from "@/lib/emotion-path/progress";
@@ -53,7 +54,7 @@ export function WeekCard({ week, progress, locked, open, onToggle, onTick }: Pro
       <Tappable aria-expanded={open} disabled={locked} onPress={toggle} style={styles.head}>
         <Row>
           {isDone ? <IconTile glyph="check" tint={DONE} /> : <IconTile number={week.week} tint={tint} />}
-          <View style={styles.words}>
+          <Words style={styles.words}>
             <Text strong>{week.title[language]}</Text>
             <Row wrap gap={8}>
               <StatusBadge title={tx(...label)} tone={tint} />
@@ -63,7 +64,7 @@ export function WeekCard({ week, progress, locked, open, onToggle, onTick }: Pro
                 </Text>
               )}
             </Row>
-          </View>
+          </Words>
           <Glyph name={open ? "expand-less" : "expand-more"} color={muted} />
         </Row>
       </Tappable>

@@ -130,13 +130,13 @@ const inOneLine = (plan: string) =>
     .join(" ");
 
 function OpenIssues({ issues }: { issues: ChildIssue[] }) {
-  const { tx, dig } = useTexts();
+  const { tx } = useTexts();
   const more = issues.length - SHOWN_ISSUES;
   return (
     <View style={styles.issues}>
       <StatusBadge
         tone="error"
-        title={`${dig(issues.length)} ${tx("Openstaande problemen", "Open issues", "مشكلات مفتوحة")}`}
+        title={`${issues.length} ${tx("Openstaande problemen", "Open issues", "مشكلات مفتوحة")}`}
       />
       {issues.slice(0, SHOWN_ISSUES).map(({ id, description, treatmentPlan }) => (
         <View key={id}>
@@ -150,7 +150,7 @@ function OpenIssues({ issues }: { issues: ChildIssue[] }) {
           )}
         </View>
       ))}
-      {more > 0 && <Text size="small" tone="muted">{`+${dig(more)} ${tx("meer", "more", "أخرى")}`}</Text>}
+      {more > 0 && <Text size="small" tone="muted">{`+${more} ${tx("meer", "more", "أخرى")}`}</Text>}
     </View>
   );
 }

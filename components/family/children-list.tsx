@@ -16,7 +16,7 @@ type Props = { coParents: CoParent[]; onShowQr: (subject: QrSubject) => void };
 
 /** The oldest child first; a husband of several wives finds his children under their mothers. */
 export function ChildrenList({ coParents, onShowQr }: Props) {
-  const { t, tx, dig } = useTexts();
+  const { t, tx } = useTexts();
   const { children, parentProfile } = useAppState().state;
   const ordered = oldestFirst(children);
   const goals = useWeekGoals(ordered);
@@ -41,7 +41,7 @@ export function ChildrenList({ coParents, onShowQr }: Props) {
   return (
     <>
       <SectionTitle
-        title={`${t("family.children")} (${dig(children.length)})`}
+        title={`${t("family.children")} (${children.length})`}
         action={<Chip title={`+ ${tx("Toevoegen", "Add", "إضافة")}`} onPress={() => router.navigate("/add-child")} />}
       />
       {groups.length > 1

@@ -124,11 +124,3 @@ test("a husband of several wives finds his children under their mothers", async 
   for (const name of names) expect(screen.getAllByRole("heading", { name })).toHaveLength(1);
   expect(screen.queryByText("Unknown mother")).toBeNull();
 });
-
-test("an Arabic father reads every number in his own figures", async () => {
-  // A white day, with others to come.
-  await openScreen(<FamilyScreen />, { account: "father.ar@veltari.test", language: "ar", at: "2026-12-24T12:00" });
-  screen.getByText("يوم أبيض (١٤)");
-  // Codes have Latin letters.
-  expect(screen.queryAllByText(/^[^A-Za-z]*[0-9][^A-Za-z]*$/).map((text) => text.props.children)).toEqual([]);
-});

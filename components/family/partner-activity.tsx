@@ -46,7 +46,7 @@ type ReviewedDay = { date: string; answers?: Answer[]; questions?: { category: s
 type Answer = { category: string; label: string; tone: string };
 
 function Reviews({ days }: { days: ReviewedDay[] }) {
-  const { tx, dig, isRTL } = useTexts();
+  const { tx, isRTL } = useTexts();
   const today = useUtcToday();
   const count = days.filter(({ date }) => isThisWeek(date, today)).length;
   return (
@@ -63,7 +63,7 @@ function Reviews({ days }: { days: ReviewedDay[] }) {
         {days.slice(0, SHOWN_DAYS).flatMap(({ date, answers = [], questions = [] }) =>
           answers.map((answer) => {
             const question = questions.find(({ category }) => category === answer.category)?.text;
-            const about = [isRTL ? leftToRight(dig(date)) : date, question].filter(Boolean).join(" · ");
+            const about = [isRTL ? leftToRight(date) : date, question].filter(Boolean).join(" · ");
             return <AnswerLine key={`${date} ${answer.category}`} answer={answer} about={about} />;
           }),
         )}
@@ -88,7 +88,7 @@ function AnswerLine({ answer: { tone, label }, about }: { answer: Answer; about:
 }
 
 function TipsBox({ completions }: { completions: PartnerProfile["dailyTipCompletions"] }) {
-  const { tx, dig } = useTexts();
+  const { tx } = useTexts();
   const today = useUtcToday();
   const ticks = Array.isArray(completions) ? completions.filter(Boolean) : [];
   const count = ticks.filter(({ date }) => date === today).length;
@@ -96,11 +96,7 @@ function TipsBox({ completions }: { completions: PartnerProfile["dailyTipComplet
     <Box title={tx("Dagelijkse tips", "Daily Tips", "النصائح اليومية")}>
       <TodayLine
         isDone={count > 0}
-        done={tx(
-          `${count} tip(s) voltooid vandaag`,
-          `${count} tip(s) completed today`,
-          `${dig(count)} نصيحة مكتملة اليوم`,
-        )}
+        done={tx(`${count} tip(s) voltooid vandaag`, `${count} tip(s) completed today`, `${count} نصيحة مكتملة اليوم`)}
         open={tx("Nog geen tips voltooid vandaag", "No tips completed today", "لم يكمل نصائح اليوم")}
         week={String(ticks.filter(({ date }) => isThisWeek(date, today)).length)}
       />
@@ -136,7 +132,7 @@ function Box({ title, children }: { title: string; children: React.ReactNode }) 
 type LineProps = { isDone: boolean; done: string; open: string; week: string };
 
 function TodayLine({ isDone, done, open, week }: LineProps) {
-  const { tx, dig } = useTexts();
+  const { tx } = useTexts();
   const color = useTone(isDone ? "success" : "warning");
   return (
     <Row gap={8} wrap>
@@ -145,7 +141,7 @@ function TodayLine({ isDone, done, open, week }: LineProps) {
         {isDone ? done : open}
       </Text>
       <Text size="small" tone="muted">
-        {`${dig(week)} ${tx("deze week", "this week", "هذا الأسبوع")}`}
+        {`${week} ${tx("deze week", "this week", "هذا الأسبوع")}`}
       </Text>
     </Row>
   );

@@ -40,12 +40,12 @@ export function TodayForParents() {
 }
 
 function DayDetailCard({ info }: { info: ParentDayInfo }) {
-  const { tx, dig } = useTexts();
+  const { tx } = useTexts();
   const { name, reward, reason, evidence, fasting, preparation, parentAction } = info;
   const mark = fasting && FASTING[fasting];
   return (
     <ExpandableSection
-      title={dig(name)}
+      title={name}
       hint={reward}
       badge={mark && <StatusBadge title={tx(...mark.title)} tone={mark.tone} />}
       stripe={mark?.tone}
@@ -75,11 +75,11 @@ function Fact({ label, text, italic = false }: { label: string; text: string; it
 
 /** The notable days of the next ten. */
 export function ComingDays() {
-  const { tx, dig, language } = useTexts();
+  const { tx, language } = useTexts();
   const { numeralSystem } = useI18n();
   const events = getUpcomingEvents(noonOf(useToday()), language, numeralSystem, useExcusedDays());
   if (events.length === 0) return null;
-  const count = dig(events.length);
+  const count = events.length;
   return (
     <ExpandableSection
       startsOpen
@@ -94,17 +94,15 @@ export function ComingDays() {
 }
 
 function EventRow({ event }: { event: UpcomingEvent }) {
-  const { isRTL, dig } = useTexts();
+  const { isRTL } = useTexts();
   const { daysUntil, dayLabel, name, fasting, preparation } = event;
   const mark = fasting && FASTING[fasting];
   return (
     <Row align="flex-start">
-      <Text strong tone="primary" style={styles.days}>
-        {dig(`+${daysUntil}`)}
-      </Text>
+      <Text strong tone="primary" style={styles.days}>{`+${daysUntil}`}</Text>
       <View style={styles.words}>
         <Text strong>
-          {dig(name)}
+          {name}
           {mark && <Text tone={mark.tone}>{` ${mark.sign}`}</Text>}
         </Text>
         <Text size="small" tone="muted">

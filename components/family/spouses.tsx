@@ -38,6 +38,7 @@ export function Spouses({ coParents, partners, sync }: Props) {
               glyph="sync"
               title={tx("Synchroniseer met partner", "Sync with partner", "مزامنة مع الشريك/ة")}
               busy={sync.isSyncing}
+              busyTitle={tx("Synchroniseren...", "Syncing...", "جارٍ المزامنة...")}
               onPress={() => sync.run(partnerInUse(partners, coParent.id)?.partnerId)}
             />
           )}

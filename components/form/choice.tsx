@@ -3,6 +3,7 @@ import { useSurface } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { useColors } from "@/lib/theme/theme-provider";
 
 type Props = {
@@ -32,9 +33,11 @@ export function Choice({ title, emoji, selected, onPress, inList = false }: Prop
             {emoji}
           </Text>
         )}
-        <Text strong={selected || !inList} tone={selected ? "primary" : "text"} style={{ flex: 1 }}>
-          {title}
-        </Text>
+        <Words style={{ flex: 1 }}>
+          <Text strong={selected || !inList} tone={selected ? "primary" : "text"}>
+            {title}
+          </Text>
+        </Words>
         {selected && (
           <Text strong tone="primary" aria-hidden>
             ✓

@@ -5,6 +5,7 @@ import { useBoxStyle } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export type Option = { value: string; label: string };
@@ -37,9 +38,11 @@ export function OptionList({ options, isSelected, onPress, mark, error = false }
           >
             <Row>
               <CheckMark shape={mark} checked={selected} />
-              <Text strong={selected} tone={selected ? "primary" : "text"} style={{ flex: 1 }}>
-                {dig(label)}
-              </Text>
+              <Words style={{ flex: 1 }}>
+                <Text strong={selected} tone={selected ? "primary" : "text"}>
+                  {dig(label)}
+                </Text>
+              </Words>
             </Row>
           </Tappable>
         );

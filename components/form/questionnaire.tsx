@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { COLUMN } from "@/components/ui/column";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import type { Answer, Question } from "@/lib/questionnaire/questions";
 import { ValidationBanner } from "./banners";
@@ -66,5 +67,5 @@ export function QuestionList<Key extends string, All>(props: ListProps<Key, All>
 }
 
 const styles = StyleSheet.create({
-  top: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingVertical: 10 },
+  top: { ...COLUMN, paddingHorizontal: 20, paddingVertical: 10 },
 });

@@ -3,6 +3,7 @@ import { Card, useInk } from "@/components/ui/card";
 import { Chevron } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import type { FitrahAgeGroup } from "@/data/guides/types";
 import { type Guide, getNamesCount, SECTION_TINTS, type Section } from "@/lib/guides/guide";
 import { getText } from "@/lib/guides/guide-text";
@@ -32,12 +33,12 @@ function PhaseCard({ phase, names, onPress }: { phase: FitrahAgeGroup; names: nu
             {leftToRight(phase.id)}
           </Text>
         </View>
-        <View style={styles.words}>
+        <Words style={styles.words}>
           <Text strong>{getText(phase.title, language)}</Text>
           <Text size="small" tone="muted">
             {getText(phase.subtitle, language)}
           </Text>
-        </View>
+        </Words>
         <Chevron />
       </Row>
       <Row wrap gap={16}>

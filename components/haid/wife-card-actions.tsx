@@ -3,6 +3,7 @@ import { Button } from "@/components/ui/button";
 import { Dialog } from "@/components/ui/dialog";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { WifeCycleStatus } from "./wife-cycle-status";
@@ -21,29 +22,28 @@ type Props = {
 export function WifeCardActions({ cp, partners, viewerGender }: Props) {
   const { tx } = useTexts();
   const dialog = useDialog();
+  const button = useTileStyle(BUTTON_WIDTH);
   if (!partners.some(({ id, confirmed }) => confirmed && id === cp.id)) return null;
 
   const openProfile = () => router.navigate({ pathname: "/spouse-profile", params: { partnerId: String(cp.id) } });
   return (
-    <Row gap={8} align="stretch">
+    <Row gap={8} align="stretch" wrap>
       {viewerGender === "man" && (
-        <Button
-          kind="danger"
-          title={tx("Menstruatie", "Menses", "الحيض وأثره")}
-          style={{ flex: 1 }}
-          onPress={dialog.open}
-        />
+        <Button kind="danger" title={tx("Menstruatie", "Menses", "الحيض وأثره")} style={button} onPress={dialog.open} />
       )}
       <Button
         kind="secondary"
         title={tx("Profiel", "Profile", viewerGender === "vrouw" ? "ملفه" : "ملفها")}
-        style={{ flex: 1 }}
+        style={button}
         onPress={openProfile}
       />
       <StateDialog wife={cp} visible={dialog.visible} onClose={dialog.close} />
     </Row>
   );
 }
+
+/** For "Menstruatie". */
+const BUTTON_WIDTH = 136;
 
 type DialogProps = { wife: Person; visible: boolean; onClose: () => void };
 

@@ -1,5 +1,5 @@
 import { router } from "expo-router";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
 import { ExpandableSection } from "@/components/ui/expandable-section";
@@ -8,6 +8,7 @@ import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 import { WeekGoalsBar } from "@/components/weekly/week-goals-bar";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
@@ -43,7 +44,7 @@ function Cards({ list }: { list: Child[] }) {
   const { t } = useTexts();
   const { primary } = useReadableColors();
   const goals = useWeekGoals(list);
-  const tile = useTileStyle();
+  const tile = [styles.tile, useTileStyle(TILE_WIDTH)];
   return (
     <Row wrap align="stretch">
       {list.map((child, place) => (
@@ -66,7 +67,7 @@ function Cards({ list }: { list: Child[] }) {
 function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
   const { t, tx, language, isRTL } = useTexts();
   const { muted } = useReadableColors();
-  const tile = useTileStyle();
+  const tile = [styles.tile, useTileStyle(TILE_WIDTH)];
   const { birthDate } = child;
   const isGirl = child.gender === "meisje";
   const name = childDisplayName(child.name, language, { anyCase: true });
@@ -107,16 +108,10 @@ function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
   );
 }
 
-/** Two to a row, or one where the letters are large. */
-function useTileStyle() {
-  const { fontScale } = useWindowDimensions();
-  return [styles.tile, { minWidth: TILE_WIDTH * fontScale }];
-}
-
 const TILE_WIDTH = 132;
 
 const styles = StyleSheet.create({
-  tile: { flexGrow: 1, flexBasis: "42%", justifyContent: "space-between", padding: 10 },
+  tile: { justifyContent: "space-between", padding: 10 },
   add: { minHeight: 120, alignItems: "center", justifyContent: "center", borderStyle: "dashed" },
   about: { gap: 8 },
   words: { flex: 1 },

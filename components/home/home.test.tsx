@@ -1,4 +1,5 @@
 import { screen, waitFor } from "@testing-library/react-native";
+import { leftToRight } from "@/lib/i18n/bidi";
 import HomeScreen from "@/screens/(tabs)/index";
 import { AMSTERDAM } from "@/tests/entries";
 import { openScreen, press } from "@/tests/screen";
@@ -29,12 +30,13 @@ test("a sync names no spouse, and says why it was refused", async () => {
   screen.getAllByText("Multiple partners linked — sync from the Family tab");
 });
 
-test("a goal that is ticked moves the child's bar", async () => {
-  const stored = { ...phone.stored, "@weekly_progress_v2": '["yusuf_20150312_y11_w2_g2"]' };
-  const account = "father.en@veltari.test";
-  await openScreen(<HomeScreen />, { ...phone, stored, account, at: "2026-03-05T12:00" });
-  await press(/^Your Children/);
-  screen.getByText("1/4");
+test("a goal that is ticked moves the child's bar, whose figures are those of the child's age", async () => {
+  const stored = { ...phone.stored, "@weekly_progress_v2": '["إبراهيم_20150312_y11_w2_g2"]' };
+  const account = "father.ar@veltari.test";
+  await openScreen(<HomeScreen />, { language: "ar", stored, account, at: "2026-03-05T12:00" });
+  await press(/^أبناؤك/);
+  screen.getByText(leftToRight("1/4"));
+  screen.getByText("10 سنة");
 });
 
 test("the weather comes when the connection does, at the second or third try", async () => {

@@ -7,6 +7,8 @@ import { ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
+import { Words } from "@/components/ui/words";
 import { twoDigits } from "@/lib/calendar/dates";
 import { useClock } from "@/lib/calendar/use-now";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -72,7 +74,7 @@ function AdhkarPrompts({ lastPrayer }: { lastPrayer: PrayerKey }) {
   const isMorning = useClock((now) => now.getHours() < AFTERNOON);
   const open = (params: { type: string; prayer?: string }) => router.navigate({ pathname: "/details/adhkar", params });
   return (
-    <Row gap={8} align="stretch">
+    <Row gap={8} align="stretch" wrap>
       {isMorning ? (
         <Prompt
           glyph="wb-sunny"
@@ -95,15 +97,20 @@ function AdhkarPrompts({ lastPrayer }: { lastPrayer: PrayerKey }) {
   );
 }
 
+const PROMPT_WIDTH = 132;
+
 function Prompt({ glyph, title, onPress }: { glyph: GlyphName; title: string; onPress: () => void }) {
   const { primary } = useReadableColors();
+  const look = [styles.prompt, useTileStyle(PROMPT_WIDTH)];
   return (
-    <Card tone="primary" role="link" onPress={onPress} style={styles.prompt}>
+    <Card tone="primary" role="link" onPress={onPress} style={look}>
       <Row gap={8}>
         <Glyph name={glyph} size={20} color={primary} />
-        <Text size="small" strong style={styles.words}>
-          {title}
-        </Text>
+        <Words style={styles.words}>
+          <Text size="small" strong>
+            {title}
+          </Text>
+        </Words>
       </Row>
     </Card>
   );
@@ -134,7 +141,7 @@ const styles = StyleSheet.create({
   next: { justifyContent: "space-between" },
   side: { alignItems: "center", gap: 4, minWidth: 72 },
   figures: { fontVariant: ["tabular-nums"] },
-  prompt: { flex: 1, padding: 12, borderRadius: 16 },
+  prompt: { padding: 12, borderRadius: 16 },
   words: { flex: 1 },
   choose: { paddingVertical: 4 },
 });

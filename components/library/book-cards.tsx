@@ -1,9 +1,10 @@
 import { router } from "expo-router";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { largestScale, Text } from "@/components/ui/text";
+import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import type { BookIndexEntry } from "@/data/books/types";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { seriesTitle } from "@/lib/library/catalogue";
@@ -18,9 +19,6 @@ export function useChapterCount() {
   return (count: number) => `${count} ${tx("hoofdstukken", "chapters", "فصلاً")}`;
 }
 
-/** What a narrow phone leaves beside the cover. */
-const WORDS_ROOM = 196;
-
 export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
   const { tx, language } = useTexts();
   const chapterCount = useChapterCount();
@@ -30,17 +28,15 @@ export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
     <Card onPress={() => openBook(book.id)} tone="primary">
       <Row gap={16}>
         <BookCover bookId={book.id} width={80} height={110} />
-        <View style={styles.words}>
+        <Words style={styles.words}>
           <Text size="small" strong tone="primary">
             {tx("Boek van de week", "Book of the week", "كتاب الأسبوع")}
           </Text>
-          <Text size="heading" maxFontSizeMultiplier={largestScale(title, WORDS_ROOM, "heading")}>
-            {title}
-          </Text>
+          <Text size="heading">{title}</Text>
           <Text size="small" tone="muted">
             {`${chapterCount(book.total_chapters)} • ${series}`}
           </Text>
-        </View>
+        </Words>
       </Row>
     </Card>
   );
@@ -53,12 +49,14 @@ export function BookCard({ book, width }: { book: BookIndexEntry; width: number 
   return (
     <Tappable onPress={() => openBook(book.id)} style={[styles.card, { width }]}>
       <BookCover bookId={book.id} width={width} height={width * 1.3} />
-      <Text strong numberOfLines={2} maxFontSizeMultiplier={largestScale(title, width, "body")}>
-        {title}
-      </Text>
-      <Text size="small" tone="muted">
-        {chapterCount(book.total_chapters)}
-      </Text>
+      <Words style={styles.below}>
+        <Text strong numberOfLines={2}>
+          {title}
+        </Text>
+        <Text size="small" tone="muted">
+          {chapterCount(book.total_chapters)}
+        </Text>
+      </Words>
     </Tappable>
   );
 }
@@ -66,4 +64,5 @@ export function BookCard({ book, width }: { book: BookIndexEntry; width: number 
 const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   card: { gap: 6, justifyContent: "flex-start" },
+  below: { gap: 6 },
 });

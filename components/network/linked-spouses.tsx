@@ -9,6 +9,7 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { spouseSectionTitle } from "@/data/parent-profile/labels";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ChatPerson } from "@/lib/network/direct-chat";
@@ -59,10 +60,10 @@ function CoParentCard({ coParent, hasProfile, onChat }: CardProps) {
         <Tappable accessibilityLabel={`${name}, ${label}`} onPress={chat} style={{ flex: 1 }}>
           <Row>
             <Avatar />
-            <View style={styles.words}>
+            <Words style={styles.words}>
               <Text strong>{name}</Text>
               <StatusBadge title={label} tone="primary" />
-            </View>
+            </Words>
           </Row>
         </Tappable>
         {hasProfile && (

@@ -42,7 +42,7 @@ export function DisplayModeSection() {
     >
       <Text size="small" tone="muted">
         {tx(
-          "Per soort kun je kiezen:\n• Normaal: balk bovenaan\n• Popup: kaart in het midden\n• Beide: op beide manieren\n• Uit: uitgeschakeld",
+          "Per soort kunt u kiezen:\n• Normaal: balk bovenaan\n• Popup: kaart in het midden\n• Beide: op beide manieren\n• Uit: uitgeschakeld",
           "For each type you can choose:\n• Normal: top banner\n• Popup: center popup\n• Both: both ways\n• Off: disabled",
           "يمكنك الاختيار لكل نوع:\n• عادي: شريط أعلى الشاشة\n• نافذة: بطاقة وسط الشاشة\n• كلاهما: بالطريقتين\n• إيقاف: معطّل",
         )}

@@ -33,7 +33,7 @@ export function IqamahSection({ planning }: { planning: Planning }) {
     >
       <Text size="small" tone="muted">
         {tx(
-          "Dempt je telefoon automatisch bij de iqamah en herstelt het geluid na de ingestelde tijd.",
+          "Dempt uw telefoon automatisch bij de iqamah en herstelt het geluid na de ingestelde tijd.",
           "Automatically silences your phone at Iqamah time and restores it after the set duration.",
           "يُسكت هاتفك تلقائيًا عند الإقامة ويعيد الصوت بعد المدة المحددة.",
         )}

@@ -53,7 +53,7 @@ export function CheckinSection({ planning }: { planning: Planning }) {
     <ExpandableSection glyph="fact-check" title={tx("Dagelijkse check-in", "Daily Check-in", "التقييم اليومي")}>
       <Note
         texts={[
-          "Dagelijkse herinnering om op het startscherm je persoonlijke evaluatie in te vullen.",
+          "Dagelijkse herinnering om op het startscherm uw persoonlijke evaluatie in te vullen.",
           "Daily reminder to complete your personal review on the home tab.",
           "تذكير يومي لإكمال مراجعتك الشخصية في الصفحة الرئيسية.",
         ]}

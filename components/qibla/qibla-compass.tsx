@@ -5,6 +5,7 @@ import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { formatPlace } from "@/lib/location/places";
 import type { PrayerLocation } from "@/lib/prayer/place";
@@ -20,12 +21,13 @@ export function QiblaCompass({ place }: { place: PrayerLocation }) {
   const bearing = calculateQiblaAngle(place.lat, place.lng);
   const degrees = dig(formatBearing(bearing));
   const point = getCardinalDirection(bearing, language);
+  const button = [styles.button, useTileStyle(BUTTON_WIDTH)];
   const dial = { bearing, label: `${degrees} ${point}` };
 
   return (
     <ScreenScroll contentContainerStyle={{ alignItems: "center" }}>
-      <Row align="stretch" style={{ alignSelf: "stretch" }}>
-        <LocateButton title={tx("Locatie vernieuwen", "Update Location", "تحديث الموقع")} style={styles.button} />
+      <Row align="stretch" wrap style={{ alignSelf: "stretch" }}>
+        <LocateButton title={tx("Locatie vernieuwen", "Update Location", "تحديث الموقع")} style={button} />
         <Calibrate />
       </Row>
       <Text strong align="center">
@@ -68,8 +70,11 @@ export function QiblaCompass({ place }: { place: PrayerLocation }) {
   );
 }
 
+const BUTTON_WIDTH = 140;
+
 function Calibrate() {
   const { tx } = useTexts();
+  const button = [styles.button, useTileStyle(BUTTON_WIDTH)];
   const title = tx("Kompas kalibreren", "Calibrate Compass", "معايرة البوصلة");
   const advice = tx(
     "Beweeg je telefoon een paar keer in een 8-vorm door de lucht, weg van metaal en elektronica, tot de naald stabiel is.",
@@ -82,7 +87,7 @@ function Calibrate() {
       glyph="explore"
       title={title}
       onPress={() => showAlert(title, advice)}
-      style={[styles.button, styles.gold]}
+      style={[button, styles.gold]}
     />
   );
 }
@@ -111,7 +116,7 @@ function Divider() {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, paddingHorizontal: 12 },
+  button: { paddingHorizontal: 12 },
   gold: { borderColor: GOLD, backgroundColor: `${GOLD}26` },
   degrees: { fontSize: 34, lineHeight: 44, fontWeight: "700" },
   line: { width: 40, height: 2, borderRadius: 1, backgroundColor: GOLD },

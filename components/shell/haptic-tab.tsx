@@ -7,8 +7,8 @@ import { giveHaptic } from "@/platform/haptics";
 
 type Props = { tab: Tab; color: string; selected: boolean; unread: number; letterSize: number };
 
-/** Keeps a label from running into the next one. */
-export const TAB_EDGE = 2;
+/** Beside a label, in sizes of its letters. Two are as wide as two blanks, or the labels would read as one line. */
+export const TAB_EDGE = 0.25;
 /** A finger needs its room below a short word, too. */
 export const NARROWEST_TAB = 40;
 
@@ -22,7 +22,7 @@ export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
       role="tab"
       aria-selected={selected}
       accessibilityLabel={unread > 0 ? `${label}, ${dig(unread)}` : label}
-      style={({ pressed }) => [styles.tab, pressed && { opacity: 0.5 }]}
+      style={({ pressed }) => [styles.tab, { paddingHorizontal: TAB_EDGE * letterSize }, pressed && { opacity: 0.5 }]}
       onPress={() => {
         giveHaptic("light");
         openTab(tab.route);
@@ -58,7 +58,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 1,
-    paddingHorizontal: TAB_EDGE,
   },
   label: { fontWeight: "500" },
   // It grows away from the icon.

@@ -54,9 +54,8 @@ const SMALLEST_LETTERS = 8;
 function useLetterSize(): number {
   const { t, isRTL } = useI18n();
   const { width, fontScale } = useWindowDimensions();
-  const labels = TABS.map(({ label }) => textWidth(t(label)));
-  const needs = (size: number) =>
-    labels.reduce((sum, label) => sum + Math.max(NARROWEST_TAB, label * size + 2 * TAB_EDGE), 0);
+  const labels = TABS.map(({ label }) => textWidth(t(label)) + 2 * TAB_EDGE);
+  const needs = (size: number) => labels.reduce((sum, label) => sum + Math.max(NARROWEST_TAB, label * size), 0);
 
   let size = (isRTL ? 13.5 : 12) * Math.min(fontScale, 1.2);
   while (size > SMALLEST_LETTERS && needs(size) > width) size -= 0.1;

@@ -21,7 +21,7 @@ export function UnreadRecordScreen() {
         <ScreenScroll centered contentContainerStyle={styles.content}>
           <FailedNotice
             title={tx(
-              "Je gezinsgegevens konden niet worden opgehaald. We blijven het proberen.",
+              "Uw gezinsgegevens konden niet worden opgehaald. We blijven het proberen.",
               "Your family's data could not be loaded. We keep trying.",
               "تعذّر تحميل بيانات عائلتك. سنواصل المحاولة.",
             )}

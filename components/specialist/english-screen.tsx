@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { COLUMN } from "@/components/ui/column";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
@@ -18,7 +19,7 @@ export const EnglishScreen = ({ title, onRefresh, above, children }: Props) => (
   <OwnDirection value={false}>
     <ScreenContainer>
       <ScreenHeader title={title} lines={2} />
-      {above && <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>{above}</View>}
+      {above && <View style={{ ...COLUMN, paddingHorizontal: 20, paddingBottom: 8 }}>{above}</View>}
       <ScreenScroll onRefresh={onRefresh}>{children}</ScreenScroll>
     </ScreenContainer>
   </OwnDirection>

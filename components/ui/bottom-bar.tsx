@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useColors } from "@/lib/theme/theme-provider";
+import { COLUMN } from "./column";
 import { Row } from "./row";
 
 /** The main actions of a screen side by side, in reach below what scrolls. */
@@ -11,9 +12,7 @@ export function BottomBar({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   bar: {
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
+    ...COLUMN,
     paddingHorizontal: 20,
     paddingVertical: 12,
     borderTopWidth: StyleSheet.hairlineWidth,

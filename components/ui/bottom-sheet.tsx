@@ -5,6 +5,7 @@ import { easeOut } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 import { type CSSStyle, MovingView } from "@/platform/moving-view";
+import { COLUMN } from "./column";
 import { IconButton } from "./icon-button";
 import { Overlay } from "./overlay";
 import { Row } from "./row";
@@ -88,9 +89,7 @@ const rise: CSSStyle<ViewStyle> = {
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   sheet: {
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
+    ...COLUMN,
     gap: 12,
     paddingTop: 12,
     paddingHorizontal: 20,

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { CheckMark } from "./check-mark";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
 import { Text } from "./text";
+import { Words } from "./words";
 
 type Props = {
   title: string;
@@ -33,7 +34,7 @@ export function CheckRow({ title, hint, checked, onChange, strike = false, disab
       >
         <Row style={styles.row}>
           <CheckMark checked={checked} />
-          <View style={styles.words}>
+          <Words style={styles.words}>
             <Text tone={isStruck ? "muted" : "text"} style={isStruck && styles.struck}>
               {title}
             </Text>
@@ -42,7 +43,7 @@ export function CheckRow({ title, hint, checked, onChange, strike = false, disab
                 {hint}
               </Text>
             )}
-          </View>
+          </Words>
         </Row>
       </Tappable>
       {trailing}

@@ -5,7 +5,7 @@ import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
-import { Text, type TextTone, useTone } from "./text";
+import { largestScale, Text, type TextTone, useTone } from "./text";
 
 type Props = {
   title: string;
@@ -60,6 +60,7 @@ export function Chip({
         strong
         tone={tone}
         numberOfLines={maxWidth && (fontScale > 1.1 ? 2 : 1)}
+        maxFontSizeMultiplier={maxWidth && largestScale(title, maxWidth - BESIDE_WORDS, "small")}
         style={{ flexShrink: 1 }}
       >
         {title}
@@ -81,6 +82,9 @@ export function Chip({
     </Tappable>
   );
 }
+
+/** The edges and an icon. */
+const BESIDE_WORDS = 56;
 
 const styles = StyleSheet.create({
   place: { maxWidth: "100%" },

@@ -9,6 +9,7 @@ import { Row } from "./row";
 import { Tappable } from "./tappable";
 import { Text, type TextSize } from "./text";
 import { useDirection } from "./use-direction";
+import { Words } from "./words";
 
 type Sign = {
   icon?: IconSymbolName;
@@ -75,7 +76,7 @@ export function RowLabel({
   return (
     <Row style={{ flex: 1 }}>
       {(sign.icon || sign.glyph || sign.emoji || sign.number) && <IconTile {...sign} />}
-      <View style={[styles.words, { flexDirection: row }]}>
+      <Words style={[styles.words, { flexDirection: row }]}>
         <View style={styles.title}>
           {badge}
           {ink ? (
@@ -96,7 +97,7 @@ export function RowLabel({
             {value}
           </Text>
         )}
-      </View>
+      </Words>
     </Row>
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Row } from "./row";
 import { Text } from "./text";
+import { Words } from "./words";
 
 type Props = {
   title: string;
@@ -16,7 +17,7 @@ export function PageTitle({ title, hint, centered = false, action }: Props) {
   const align = centered ? "center" : "start";
   return (
     <Row gap={8} wrap>
-      <View style={styles.words}>
+      <Words style={styles.words}>
         <Text size="display" align={align}>
           {title}
         </Text>
@@ -25,7 +26,7 @@ export function PageTitle({ title, hint, centered = false, action }: Props) {
             {hint}
           </Text>
         )}
-      </View>
+      </Words>
       {action}
     </Row>
   );

@@ -10,6 +10,7 @@ import { ScreenList } from "./screen-list";
 import { Text } from "./text";
 import { ToastHost } from "./toast-host";
 import { type Asked, NoAnswer, WithAnswer } from "./with-answer";
+import { Words } from "./words";
 
 beforeEach(speakEnglish);
 
@@ -116,11 +117,18 @@ describe("a long list", () => {
 });
 
 test.each([
-  ["display", "Bibliotheek", 1.2],
-  ["display", "Berekeningsmethode", 1],
-  ["title", "Wat is er nieuw", 2],
-  ["title", "Gebruikersgegevens", 1.3],
-] as const)("with very large letters no word of a %s breaks in two: %s", (size, title, largest) => {
-  render(<Text size={size}>{title}</Text>);
+  ["display", "Bibliotheek", 280, 1.2],
+  ["display", "Berekeningsmethode", 280, 1],
+  ["title", "Wat is er nieuw", 280, 2],
+  ["title", "Abdurrahman", 280, 1.7],
+  ["title", "Abdurrahman", 190, 1.2],
+  ["body", "Gebedsinstellingen", 180, 1.1],
+] as const)("with very large letters no word of a %s breaks in two: %s in %i", (size, title, width, largest) => {
+  render(
+    <Words testID="words">
+      <Text size={size}>{title}</Text>
+    </Words>,
+  );
+  fireEvent(screen.getByTestId("words"), "layout", { nativeEvent: { layout: { width } } });
   expect(screen.getByText(title).props.maxFontSizeMultiplier).toBeCloseTo(largest, 1);
 });

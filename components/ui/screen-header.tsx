@@ -1,15 +1,17 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import type { Tint } from "./card";
+import { COLUMN } from "./column";
 import type { GlyphName } from "./glyph";
 import { IconButton } from "./icon-button";
 import { IconTile } from "./list-row";
 import { Row } from "./row";
-import { Text, type TextTone } from "./text";
+import { Room, Text, type TextTone, useRoomFor } from "./text";
 import { TextLink, type TextLinkProps } from "./text-link";
 import { useDirection } from "./use-direction";
+import { Words } from "./words";
 
 type Props = {
   title: string;
@@ -23,15 +25,24 @@ type Props = {
   onBack?: () => void;
   /** At the far end, such as an icon button. */
   action?: ReactNode;
+  /** What stands below is as wide as the window. */
+  wide?: boolean;
 };
 
-export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true, onBack, action }: Props) {
+export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true, onBack, action, wide }: Props) {
+  const { start, end } = useDirection();
+  const size = lines ? "heading" : "title";
+  const room = Math.min(useRoomFor(title, size), WIDEST_WORD);
+  const edges = { [start]: back ? BUTTON_EDGE : WORDS_EDGE, [end]: action ? BUTTON_EDGE : WORDS_EDGE };
   return (
-    <Row gap={glyph ? 8 : 4} style={styles.header}>
+    <Row
+      gap={glyph ? 8 : 4}
+      style={[styles.header, !wide && COLUMN, { paddingLeft: edges.left, paddingRight: edges.right }]}
+    >
       {back && <BackButton onPress={onBack} />}
       {glyph && <IconTile glyph={glyph} tint={tint} size={36} />}
-      <View style={[styles.title, !back && styles.atEdge]}>
-        <Text size={lines ? "heading" : "title"} role="heading" numberOfLines={lines}>
+      <Words style={{ flex: 1, minWidth: room }}>
+        <Text size={size} role="heading" numberOfLines={lines}>
           {title}
         </Text>
         {subtitle && (
@@ -39,14 +50,18 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
             {subtitle}
           </Text>
         )}
-      </View>
+      </Words>
       {action}
     </Row>
   );
 }
 
-/** An action in words, in line with the cards below. */
-export const HeaderLink = (link: TextLinkProps) => <TextLink role="button" style={styles.link} {...link} />;
+/** An action in words, in line with the cards below. A long name beside it may leave a line for each of them. */
+export const HeaderLink = (link: TextLinkProps) => (
+  <Room value={NARROWEST_LINK}>
+    <TextLink role="button" style={styles.link} {...link} />
+  </Room>
+);
 
 /** Goes back, or home from a screen that a link opened with nothing beneath it. */
 export function BackButton({ onPress, tone }: { onPress?: () => void; tone?: TextTone }) {
@@ -62,9 +77,15 @@ export function BackButton({ onPress, tone }: { onPress?: () => void; tone?: Tex
   );
 }
 
+/** Words stand in line with the cards below, and so does the icon of a button, which has room around it. */
+const WORDS_EDGE = 20;
+const BUTTON_EDGE = 8;
+
+/** Of a title, for which the words of an action make room: a narrow phone still has `NARROWEST_LINK` for those. */
+const WIDEST_WORD = 180;
+const NARROWEST_LINK = 80;
+
 const styles = StyleSheet.create({
-  header: { minHeight: 60, paddingVertical: 6, paddingHorizontal: 8 },
-  title: { flex: 1 },
-  atEdge: { paddingHorizontal: 12 },
-  link: { paddingHorizontal: 12 },
+  header: { minHeight: 60, paddingVertical: 6 },
+  link: { flexShrink: 1, paddingHorizontal: 12 },
 });

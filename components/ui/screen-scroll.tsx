@@ -1,6 +1,7 @@
 import type { Ref } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
 import { AboveKeyboard } from "./above-keyboard";
+import { COLUMN } from "./column";
 import { usePullToRefresh } from "./use-pull-to-refresh";
 
 type Props = Omit<ScrollViewProps, "className"> & {
@@ -33,9 +34,7 @@ export function ScreenScroll({ gap = 16, centered = false, onRefresh, style, ...
 export const pageStyles = StyleSheet.create({
   fill: { flex: 1 },
   content: {
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
+    ...COLUMN,
     paddingHorizontal: 20,
     paddingTop: 12,
     paddingBottom: 32,

@@ -1,8 +1,10 @@
+import { Fragment } from "react";
 import { StyleSheet } from "react-native";
 import { useColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
 import { Text } from "./text";
+import { Words } from "./words";
 
 type Props<T> = {
   /** What is chosen here, for screen readers. */
@@ -18,6 +20,8 @@ type Props<T> = {
 /** A few short choices in one line, of which one holds. */
 export function Segments<T extends string | number>({ label, options, value, onChange, title, uneven }: Props<T>) {
   const colors = useColors();
+  // One that is as wide as its title has room for it.
+  const Place = uneven ? Fragment : Words;
   return (
     <Row
       gap={2}
@@ -36,9 +40,11 @@ export function Segments<T extends string | number>({ label, options, value, onC
             onPress={() => onChange(option)}
             style={[styles.segment, uneven && styles.uneven, chosen && { backgroundColor: colors.primary }]}
           >
-            <Text size="small" strong align="center" tone={chosen ? "onPrimary" : "text"} numberOfLines={1}>
-              {title(option)}
-            </Text>
+            <Place>
+              <Text size="small" strong align="center" tone={chosen ? "onPrimary" : "text"} numberOfLines={1}>
+                {title(option)}
+              </Text>
+            </Place>
           </Tappable>
         );
       })}

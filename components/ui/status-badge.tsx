@@ -1,8 +1,9 @@
+import { useContext } from "react";
 import { StyleSheet } from "react-native";
 import type { Tint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
 import { Row } from "./row";
-import { Text, type TextTone, useTone } from "./text";
+import { largestScale, Room, Text, type TextTone, useTone } from "./text";
 
 type Props = {
   title: string;
@@ -17,17 +18,27 @@ export function StatusBadge({ title, tone = "muted", glyph }: Props) {
   const wordTone: TextTone = tone.startsWith("#") ? "text" : (tone as TextTone);
   const wordColor = useTone(wordTone);
   const color = wordTone === "text" ? tone : wordColor;
+  const room = useContext(Room) - BESIDE_WORDS;
   return (
     <Row style={styles.place}>
       <Row gap={4} style={[styles.badge, { backgroundColor: `${color}14`, borderColor: `${color}40` }]}>
         {glyph && <Glyph name={glyph} size={16} color={color} />}
-        <Text size="small" strong tone={wordTone} style={{ flexShrink: 1 }}>
+        <Text
+          size="small"
+          strong
+          tone={wordTone}
+          maxFontSizeMultiplier={largestScale(title, room, "small")}
+          style={{ flexShrink: 1 }}
+        >
           {title}
         </Text>
       </Row>
     </Row>
   );
 }
+
+/** Its own edges. */
+const BESIDE_WORDS = 22;
 
 const styles = StyleSheet.create({
   // As wide as its word, also where its neighbours fill the line.

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 import { IconButton } from "./icon-button";
 import { Row } from "./row";
-import { Text } from "./text";
+import { Text, useRoomFor } from "./text";
+import { Words } from "./words";
 
 type Props = {
   /** What is counted. */
@@ -20,16 +21,17 @@ type Props = {
 
 /** A number that is set by steps, behind its name, or below it where there is no room. */
 export function StepperRow({ hint, ...stepper }: Props & { hint?: string }) {
+  const room = Math.max(NARROWEST, useRoomFor(stepper.label, "body"));
   return (
     <Row wrap gap={8} style={styles.row}>
-      <View style={styles.name}>
+      <Words style={[styles.name, { flexBasis: room }]}>
         <Text strong>{stepper.label}</Text>
         {hint && (
           <Text size="small" tone="muted">
             {hint}
           </Text>
         )}
-      </View>
+      </Words>
       <Stepper {...stepper} />
     </Row>
   );
@@ -67,9 +69,11 @@ export function Stepper(props: Props) {
   );
 }
 
+const NARROWEST = 100;
+
 const styles = StyleSheet.create({
   row: { minHeight: 56, paddingVertical: 4 },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 2 },
+  name: { flexGrow: 1, flexShrink: 1, gap: 2 },
   button: { borderRadius: 24, borderWidth: 1 },
   value: { minWidth: 48, flexShrink: 1, fontVariant: ["tabular-nums"] },
 });

@@ -1,4 +1,12 @@
-import { Text as NativeText, Platform, StyleSheet, type TextProps, type TextStyle } from "react-native";
+import { createContext, useContext } from "react";
+import {
+  Text as NativeText,
+  Platform,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+  useWindowDimensions,
+} from "react-native";
 import { afterName, runningFrom } from "@/lib/i18n/bidi";
 import { widestWord } from "@/lib/i18n/text-width";
 import { ON_PRIMARY } from "@/lib/theme/colors";
@@ -37,8 +45,10 @@ export function Text({
     lineHeight: Math.round(lineHeights[size] * (isRTL ? 1.15 : 1)),
   };
   const isTitle = size === "display" || size === "title";
-  const ownLimit = isTitle ? largestScale(typeof children === "string" ? children : "", ROOM, size) : undefined;
-  const largest = text.allowFontScaling === false ? 1 : (maxFontSizeMultiplier ?? ownLimit);
+  const room = useContext(Room);
+  const words = [children].flat().filter((part) => typeof part === "string");
+  const ownLimit = largestScale(words.join(""), room, size);
+  const largest = text.allowFontScaling === false ? 1 : Math.min(maxFontSizeMultiplier ?? ownLimit, ownLimit);
 
   return (
     <NativeText
@@ -62,15 +72,23 @@ export function useTone(tone: TextTone) {
 
 /** Letters as large as those of a page's title are legible as they are. */
 const LARGEST_SCALE = { display: 1.2, title: 2, heading: 2, body: 2, small: 2 };
-/** What a narrow phone has for a title beside the way back. */
-const ROOM = 280;
+/** What a narrow phone has for words with nothing beside them. */
+export const USUAL_ROOM = 280;
+/** How wide the words of a column can be: see `Words`. */
+export const Room = createContext(USUAL_ROOM);
+/** The letters of paragraphs grow alike, whatever words are in them. */
+const LONGEST_LABEL = 80;
 
-/**
- * How far the phone's setting for larger text may enlarge a text that has little room: its longest word stays whole.
- * Titles ask by themselves, narrow columns as `maxFontSizeMultiplier`.
- */
+/** How far the phone's setting for larger text may enlarge a text, so that its longest word stays whole. */
 export function largestScale(text: string, room: number, size: TextSize): number {
+  if (text.length > LONGEST_LABEL) return LARGEST_SCALE[size];
   return Math.max(1, Math.min(room / (widestWord(text) * sizes[size].fontSize), LARGEST_SCALE[size]));
+}
+
+/** How wide a column has to be for a text. What stands beside it goes below, before it breaks a word in two. */
+export function useRoomFor(text: string, size: TextSize): number {
+  const { fontScale } = useWindowDimensions();
+  return widestWord(text) * sizes[size].fontSize * fontScale;
 }
 
 /** Those of the system. Where it is none of these, Arial is as wide as the letters of a phone. */

@@ -62,6 +62,7 @@ function DayCard({ day, isToday, selected, onPress }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: 116, alignItems: "center", gap: 4, padding: 12 },
+  // Wide enough for its date on one line, however large the letters.
+  card: { minWidth: 116, alignItems: "center", gap: 4, padding: 12 },
   gregorian: { fontSize: 12, lineHeight: 16 },
 });

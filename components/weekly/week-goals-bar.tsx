@@ -10,9 +10,9 @@ const colorOf = (percent: number) => (percent >= 70 ? "#22C55E" : percent >= 30 
 
 /** How many goals of a child's week are done. */
 export function WeekGoalsBar({ goals }: { goals: GoalCount }) {
-  const { tx, dig, isRTL } = useTexts();
+  const { tx, isRTL } = useTexts();
   const label = tx("Weekvoortgang", "Weekly progress", "تقدم الأسبوع");
-  const count = dig(`${goals.done}/${goals.all}`);
+  const count = `${goals.done}/${goals.all}`;
   const percent = percentDone(goals);
   return (
     <View style={{ gap: 4 }}>

@@ -88,7 +88,7 @@ export const BIRTH: EventAdvice = {
       },
       daleel: {
         ar: "﴿وَعَلَى ٱلۡمَوۡلُودِ لَهُۥ رِزۡقُهُنَّ وَكِسۡوَتُهُنَّ بِٱلۡمَعۡرُوفِ﴾ [البقرة: ٢٣٣]",
-        nl: "“Op de vader rust hun levensonderhoud en hun kleding, naar wat billijk is.” (Quraan 2:233)",
+        nl: "“Op de vader rust hun levensonderhoud en hun kleding, naar wat billijk is.” (Qur'aan 2:233)",
         en: "“Upon the father is their provision and their clothing, according to what is acceptable.” (Quran 2:233)",
       },
     },
@@ -115,7 +115,7 @@ export const BIRTH: EventAdvice = {
       },
       daleel: {
         ar: "﴿يُرۡضِعۡنَ أَوۡلَٰدَهُنَّ حَوۡلَيۡنِ كَامِلَيۡنِۖ لِمَنۡ أَرَادَ أَن يُتِمَّ ٱلرَّضَاعَةَ﴾ [البقرة: ٢٣٣]",
-        nl: "“Moeders zogen hun kinderen twee volle jaren, voor wie de zoging wil voltooien.” (Quraan 2:233)",
+        nl: "“Moeders zogen hun kinderen twee volle jaren, voor wie de zoging wil voltooien.” (Qur'aan 2:233)",
         en: "“Mothers may breastfeed their children two complete years for whoever wishes to complete the nursing.” (Quran 2:233)",
       },
     },

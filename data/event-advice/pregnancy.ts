@@ -49,7 +49,7 @@ export const PREGNANCY: EventAdvice = {
       },
       daleel: {
         ar: "﴿رَبِّ هَبۡ لِي مِن لَّدُنكَ ذُرِّيَّةࣰ طَيِّبَةً﴾ [آل عمران: ٣٨]",
-        nl: "“Mijn Heer, schenk mij van Uw kant een goed nageslacht.” (Quraan 3:38)",
+        nl: "“Mijn Heer, schenk mij van Uw kant een goed nageslacht.” (Qur'aan 3:38)",
         en: "“My Lord, grant me from Yourself a good offspring.” (Quran 3:38)",
       },
     },
@@ -62,7 +62,7 @@ export const PREGNANCY: EventAdvice = {
       },
       daleel: {
         ar: "﴿حَمَلَتۡهُ أُمُّهُۥ وَهۡنًا عَلَىٰ وَهۡنࣲ﴾ [لقمان: ١٤]",
-        nl: "“Zijn moeder droeg hem in zwakte op zwakte.” (Quraan 31:14)",
+        nl: "“Zijn moeder droeg hem in zwakte op zwakte.” (Qur'aan 31:14)",
         en: "“His mother carried him in weakness upon weakness.” (Quran 31:14)",
       },
     },

@@ -259,7 +259,7 @@ export const mindsets: readonly Mindset[] = [
     id: "thawab",
     title: { nl: "Meer dan een sticker", en: "More than a sticker", ar: "التحفيز بثواب الآخرة" },
     description: {
-      nl: "Een beloning helpt een kind op gang, maar wie alleen voor snoep bidt, stopt als de zak leeg is. Vertel daarom ook over wat Allaah klaarlegt: een huis, een tuin, en alles waar je hart naar verlangt. Voor een kind is dat geen verre theorie, maar iets om naar uit te kijken.",
+      nl: "Een beloning helpt een kind op gang, maar wie alleen voor snoep bidt, stopt als de zak leeg is. Vertel daarom ook over wat Allaah klaarlegt: een huis, een tuin, en alles waar het hart naar verlangt. Voor een kind is dat geen verre theorie, maar iets om naar uit te kijken.",
       en: "A reward helps a child get going, but whoever prays only for sweets stops when the bag is empty. So tell about what Allaah has in store as well: a house, a garden, and all that your heart longs for. To a child that is no distant theory, but something to look forward to.",
       ar: "المكافأة تعين الطفل على البداية، لكنّ من يصلّي للحلوى وحدها يتوقّف إذا نفدت. فحدّثوه أيضًا عمّا أعدّ الله: بيت وبستان، وكلّ ما تشتهيه نفسه. وليس هذا عنده كلامًا بعيدًا، بل شيء ينتظره بشوق.",
     },

@@ -171,7 +171,7 @@ export const PARENT_DAYS = {
   ramadan: {
     reward: ["Vergeving van wat voorafging", "Forgiveness of what came before", "مغفرة ما تقدّم من الذنوب"],
     reason: [
-      "In deze maand werd de Quraan geopenbaard.",
+      "In deze maand werd de Qur'aan geopenbaard.",
       "In this month the Quran was revealed.",
       "شهر أُنزل فيه القرآن.",
     ],
@@ -181,7 +181,7 @@ export const PARENT_DAYS = {
       source: BUKHARI,
     },
     parentAction: [
-      "Lees elke dag samen Quraan en eet samen de iftaar.",
+      "Lees elke dag samen Qur'aan en eet samen de iftaar.",
       "Read Quran together every day, and share the iftaar.",
       "اقرؤوا القرآن معًا كل يوم، وأفطروا معًا.",
     ],
@@ -424,7 +424,7 @@ export const PARENT_DAYS = {
       "ضع مع كل ابن هدفًا لرمضان يناسب عمره.",
     ],
     preparation: [
-      "Gemiste vastendagen inhalen; boodschappen doen; slaaptijden aanpassen; een plan voor de Quraan maken",
+      "Gemiste vastendagen inhalen; boodschappen doen; slaaptijden aanpassen; een plan voor de Qur'aan maken",
       "Make up missed fasts; do the shopping; adjust bedtimes; make a plan for the Quran",
       "قضاء ما فات من الصيام؛ شراء الحاجات؛ تعديل أوقات النوم؛ وضع خطة للقرآن",
     ],

@@ -1,7 +1,14 @@
 import type { AdhkarCategory, AdhkarItem } from "@/data/adhkar/types";
+import { asTyped } from "@/lib/i18n/as-typed";
 import { normAr } from "./arabic";
 
-export type AdhkarSearchEntry = { item: AdhkarItem; category: AdhkarCategory; arabic: string; sound: string };
+export type AdhkarSearchEntry = {
+  item: AdhkarItem;
+  category: AdhkarCategory;
+  arabic: string;
+  latin: string[];
+  sound: string;
+};
 
 /** Every item in its order, ready to be searched: build it once. */
 export const buildSearchIndex = (categories: readonly AdhkarCategory[]): AdhkarSearchEntry[] =>
@@ -10,6 +17,7 @@ export const buildSearchIndex = (categories: readonly AdhkarCategory[]): AdhkarS
       item,
       category,
       arabic: normAr(item.text),
+      latin: [item.translit, item.textNL, item.textEN].map((text) => asTyped(text ?? "")),
       // A translation may tell a name, such as that of a verse.
       sound: soundOf([item.translit, item.textEN].join(" ")),
     })),
@@ -20,13 +28,12 @@ export function searchAdhkar(index: AdhkarSearchEntry[], query: string, language
   const typed = query.trim();
   if (!typed) return [];
   const arabic = normAr(typed);
-  const latin = typed.toLowerCase();
+  const latin = asTyped(typed);
   const isLatin = language !== "ar" && /[a-z0-9]/.test(latin);
-  const found = index.filter(({ item, arabic: text }) => {
-    if (arabic && text.includes(arabic)) return true;
-    const words = [item.translit, item.textNL, item.textEN];
-    return isLatin && words.some((text) => text?.toLowerCase().includes(latin));
-  });
+  const found = index.filter(
+    (entry) =>
+      (arabic && entry.arabic.includes(arabic)) || (isLatin && entry.latin.some((text) => text.includes(latin))),
+  );
   // People write what they hear each in their own way: "subhanallah", "soebhaanallaah".
   if (found.length > 0 || !isLatin) return found;
   const sound = soundOf(latin);

@@ -4,6 +4,7 @@ import { findChild } from "@/lib/app-state/child-ids";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { type Question, useConfirm } from "@/lib/dialogs/use-confirm";
+import { asTyped } from "@/lib/i18n/as-typed";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { showAlert } from "@/platform/alert";
 import type { AdvisorHistoryEntry } from "./conversation";
@@ -14,11 +15,11 @@ import type { AdvisorChat } from "./use-advisor-chat";
 
 /** Those about the chosen person, whose title or name holds the searched words. */
 export function findEntries(entries: AdvisorHistoryEntry[], person: string | null, search: string) {
-  const words = search.toLowerCase();
+  const words = asTyped(search);
   return entries.filter(
     ({ title, childName }) =>
       (person === null || childName === person) &&
-      (!search.trim() || title.toLowerCase().includes(words) || childName.toLowerCase().includes(words)),
+      (!search.trim() || [title, childName].some((text) => asTyped(text).includes(words))),
   );
 }
 
@@ -81,7 +82,7 @@ export function usePastTalks(chat: AdvisorChat) {
         showAlert(
           tx("Niet verwijderd", "Not deleted", "لم يُحذف"),
           tx(
-            "Verwijderen is niet gelukt. Controleer je internetverbinding en probeer het opnieuw.",
+            "Verwijderen is niet gelukt. Controleer uw internetverbinding en probeer het opnieuw.",
             "Deleting failed. Check your internet connection and try again.",
             "تعذّر الحذف. تحقق من اتصالك بالإنترنت وحاول مرة أخرى.",
           ),

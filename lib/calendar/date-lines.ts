@@ -41,7 +41,7 @@ export function dateLines(now: Date, language: Language, numeralSystem: NumeralS
   const islamicDay = formatHijriDate(gregorianToHijri(now), language, numeralSystem);
 
   return {
-    hijri: language === "ar" ? `${weekday} ${islamicDay} هـ` : `${islamicDay} H`,
+    hijri: language === "ar" ? `${weekday} ${islamicDay}\u00a0هـ` : `${islamicDay}\u00a0H`,
     gregorian: `${weekday} ${civilDate(now, language, numeralSystem)}`,
     clock: now.toLocaleTimeString(CLOCK_LOCALES[language], { hour: "2-digit", minute: "2-digit" }),
   };

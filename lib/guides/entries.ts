@@ -1,5 +1,5 @@
 import type { AllahNameEntry, FitrahTrait, HeartAction, HeartStation, UpbringingConcept } from "@/data/guides/types";
-import { asTyped } from "@/lib/adhkar/arabic";
+import { asTyped } from "@/lib/i18n/as-typed";
 import type { Language, Texts } from "@/lib/i18n/tx";
 import { conceptText, type Guide, type Section, shownConcepts } from "./guide";
 import { getText } from "./guide-text";

@@ -71,6 +71,15 @@ describe("the search", () => {
     expect([...new Set(types)]).toEqual(expect.arrayContaining(["trait", "heart", "concept"]));
   });
 
+  test.each([
+    ["Allah", "nl"],
+    ["Quran", "en"],
+    ["الصلاه", "ar"],
+    ["محبه", "ar"],
+  ] as const)("%s is found as people type it", (query, language) => {
+    expect(searchGuide(guide, query, language)).not.toEqual([]);
+  });
+
   test("nobody has to type vowel marks, and neither grouped Names nor concepts about the Names are found", () => {
     expect(searchGuide(small, "الرَّحْمَن", "nl")).toHaveLength(1);
     expect(searchGuide(small, "الرحمن", "nl")).toHaveLength(1);

@@ -18,7 +18,7 @@ export const formOf = (settings: HaidSettings): CycleForm => ({
 });
 
 export const WRONG_LENGTH: Texts = [
-  `Vul een heel aantal dagen in, van 1 tot ${LONGEST_LENGTH}.`,
+  `Vul een heel getal in, van 1 tot ${LONGEST_LENGTH}.`,
   `Enter a whole number of days, from 1 to ${LONGEST_LENGTH}.`,
   `أدخلي عددًا صحيحًا من الأيام، من 1 إلى ${LONGEST_LENGTH}.`,
 ];

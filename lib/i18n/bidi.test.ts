@@ -14,6 +14,7 @@ test.each([
   ["right", "Allaah هو الرحمن", RIGHT_TO_LEFT_MARK],
   ["left", "1. Bid samen", ""],
   ["right", "«الدين النصيحة»", ""],
+  ["right", "🆘 طوارئ", RIGHT_TO_LEFT_MARK],
   ["right", "3/6", ""],
 ] as const)("from the %s, %j gets a mark only where its first letter would turn it", (side, line, mark) => {
   expect(runningFrom(side, line)).toBe(mark + line);
@@ -34,6 +35,7 @@ test("a phrase in the other letters keeps its order", () => {
 test.each([
   ["left", "عبد الله (16 jaar)", `${LEFT_TO_RIGHT_MARK}${rightToLeft("عبد الله")} (16 jaar)`],
   ["right", "Omar (١٦ سنة)", `${RIGHT_TO_LEFT_MARK}${leftToRight("Omar")} (١٦ سنة)`],
+  ["right", "🆘 حفصة", `${RIGHT_TO_LEFT_MARK}${leftToRight("🆘")} حفصة`],
   ["left", "عبد الله", "عبد الله"],
   ["left", "Omar (16 jaar)", "Omar (16 jaar)"],
 ] as const)("from the %s, what follows the name in %j keeps its place", (side, line, expected) => {

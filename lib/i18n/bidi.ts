@@ -24,13 +24,16 @@ export const RIGHT_TO_LEFT_MARK = "\u200f";
 /** Makes the line that it begins run from left to right, whatever letter follows. */
 export const LEFT_TO_RIGHT_MARK = "\u200e";
 
+/** For the order of a line, some emoji count as Latin letters, such as 🆘 and flags. */
+const LETTER = /[\p{L}\u{1F100}-\u{1F1FF}]/gu;
+
 /**
  * Makes a line run the given way: Android goes by its first letter alone, which may be of a quoted phrase. One with
  * letters of the other kind only keeps its own order, as "1/4 completed" beside Arabic.
  */
 export function runningFrom(side: "left" | "right", line: string): string {
   const isRight = side === "right";
-  const letters: string[] = line.match(/\p{L}/gu) ?? [];
+  const letters: string[] = line.match(LETTER) ?? [];
   const [first] = letters;
   if (!first || isArabicText(first) === isRight) return line;
   if (!letters.some((letter) => isArabicText(letter) === isRight))
@@ -39,9 +42,9 @@ export function runningFrom(side: "left" | "right", line: string): string {
 }
 
 const ARABIC_NAME = /^[\u0600-\u06FF][\u0600-\u06FF ]*(?=.*[A-Za-z])/;
-const LATIN_NAME = /^[A-Za-z][\p{Script=Latin}' -]*(?=.*[\u0600-\u06FF])/u;
+const LATIN_NAME = /^(?:[\u{1F100}-\u{1F1FF}]+|[A-Za-z][\p{Script=Latin}' -]*)(?=.*[\u0600-\u06FF])/u;
 
-/** Keeps the order of a line that begins with a name in other letters than the screen's, as "عبد الله (16 years)". */
+/** Keeps the order of a line that begins with a name or sign in other letters than the screen's, as "عبد الله (16 years)". */
 export function afterName(side: "left" | "right", line: string): string {
   const isRight = side === "right";
   const name = line.match(isRight ? LATIN_NAME : ARABIC_NAME)?.[0].trimEnd();

@@ -1,15 +1,18 @@
 /** The letters by their width, as a part of their size; others take `USUAL_WIDTH`. In Arabic it is that within a word. */
 const WIDTHS: Record<string, number> = {
-  " !'’.,:;|()[]-ijltfrI،اأإآٱلة": 0.29,
-  '"“”*/cksvxyzبتثدرزعفقمنهويؤئء٠١٢٣٤٥٦٧٨٩': 0.44,
-  "&ABCDGHKNOPQRUVXw%جحخطظ…": 0.68,
+  " !'’.,:;|()[]-ijlIاأإآٱل": 0.29,
+  'frt"“”*/': 0.4,
+  cszبتثدذرزنيئ٠١٢٣٤٥٦٧٨٩: 0.44,
+  "&ABCDGHKRUVX%جحخطظ…": 0.68,
+  wNOQ: 0.76,
   "mMW@سشصض": 0.85,
   "←→↻✦": 1,
   "ﷺ☀🌙🌜🕌📿": 1.23,
 };
 const USUAL_WIDTH = 0.56;
-/** Bold letters are, and so are those of some phones. */
-const WIDER = 1.12;
+/** Some phones' letters are. */
+const WIDER = 1.08;
+const BOLD = 1.08;
 const WIDTH_OF = new Map(
   Object.entries(WIDTHS).flatMap(([letters, width]) => [...letters].map((letter) => [letter, width])),
 );
@@ -31,5 +34,5 @@ export function textWidth(text: string): number {
   return width;
 }
 
-/** The same of its longest word, where the line may end. */
-export const widestWord = (text: string) => Math.max(...text.split(/[\s/-]+/).map(textWidth));
+/** The same of its longest word, also in bold letters: where it is wider than its line, it breaks in two. */
+export const widestWord = (text: string) => BOLD * Math.max(...text.split(/[\s-]+/).map(textWidth));

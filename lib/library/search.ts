@@ -1,5 +1,5 @@
 import type { Book } from "@/data/books/types";
-import { asTyped, MARKS, withoutHamza } from "@/lib/adhkar/arabic";
+import { MARKS, withPlainLetters } from "@/lib/i18n/as-typed";
 
 /** A word of a verse as it stands there, and as people write it: "الكتب" and "الكتاب". */
 type VerseWord = { written: string; typed: string };
@@ -25,6 +25,9 @@ const BEHIND_HIT = 100;
 /** As a result shows it: without the vowel marks and the "ٱ" of a verse. */
 const plain = (text: string) => text.replace(MARKS, "").replace(/ٱ/g, "ا").toLowerCase();
 
+/** As it is searched. Each letter keeps its place, by which a result is cut out. */
+const asSearched = (text: string) => withPlainLetters(plain(text));
+
 /** The mushaf writes many an "ا" as a mark, and "آ" as two letters. */
 const withLetters = (word: string) =>
   word
@@ -34,13 +37,16 @@ const withLetters = (word: string) =>
     .replace(/ٰ/g, "ا");
 
 const verseWordsOf = (text: string): VerseWord[] =>
-  (text.match(/\S*(?:ٰ|ءَا)\S*/g) ?? []).map((word) => ({ written: asTyped(word), typed: asTyped(withLetters(word)) }));
+  (text.match(/\S*(?:ٰ|ءَا)\S*/g) ?? []).map((word) => ({
+    written: asSearched(word),
+    typed: asSearched(withLetters(word)),
+  }));
 
 export const chaptersToSearch = ({ id, chapters }: Book): SearchedChapter[] =>
   chapters.map(({ title, sections }, index) => {
     const text = sections.map(({ content }) => content ?? "").join(" ");
     const content = plain(text);
-    return { bookId: id, index, title, content, searched: withoutHamza(content), verseWords: verseWordsOf(text) };
+    return { bookId: id, index, title, content, searched: withPlainLetters(content), verseWords: verseWordsOf(text) };
   });
 
 export const countWords = (chapters: SearchedChapter[]) =>
@@ -73,7 +79,7 @@ function snippetOf(chapter: SearchedChapter, term: string) {
 
 /** The chapters that hold every word of the query, those that hold them most often first. */
 export function searchChapters(chapters: SearchedChapter[], query: string): Hit[] {
-  const terms = asTyped(query)
+  const terms = asSearched(query)
     .split(/\s+/)
     .filter((term) => term.length >= SHORTEST_TERM);
   if (terms.length === 0) return [];

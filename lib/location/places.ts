@@ -1,4 +1,5 @@
 import { type City, COUNTRIES, getCityAR, getCountryAR } from "@/data/places";
+import { asTyped } from "@/lib/i18n/as-typed";
 import type { Language } from "@/lib/i18n/tx";
 import type { Coordinates } from "@/platform/position";
 import { distanceBetween } from "./distance";
@@ -27,10 +28,10 @@ export const nearestCity = (point: Coordinates): ListedCity =>
 
 /** The cities that a typed text may mean, by the name of the city or of its country in Dutch or Arabic. */
 export function suggestCities(typed: string): ListedCity[] {
-  const text = typed.trim().toLowerCase();
+  const text = asTyped(typed.trim());
   if (!text) return [];
   const isMeant = ({ name, nameAr, country, countryAr }: ListedCity) =>
-    [name, nameAr, country, countryAr].some((known) => known.toLowerCase().includes(text));
+    [name, nameAr, country, countryAr].some((known) => asTyped(known).includes(text));
   return CITIES.filter(isMeant).slice(0, MOST_SUGGESTIONS);
 }
 

@@ -1,4 +1,5 @@
 import type { inferRouterInputs, inferRouterOutputs } from "@trpc/server";
+import { asTyped } from "@/lib/i18n/as-typed";
 import type { Language } from "@/lib/i18n/tx";
 import { distanceBetween } from "@/lib/location/distance";
 import type { AppRouter } from "@/server/router";
@@ -10,7 +11,7 @@ export const RADII_METRES = [500, 1000, 2000, 5000, 10_000, 20_000, 50_000];
 export const LIMITS: MosqueSearch["limit"][] = [20, 40, 60, 100];
 
 const holds = (text: string, words: (string | undefined)[]) =>
-  words.some((word) => word?.toLowerCase().includes(text.trim().toLowerCase()));
+  words.some((word) => asTyped(word ?? "").includes(asTyped(text.trim())));
 
 const nearestFirst = (one: Mosque, other: Mosque) => (one.distance_m ?? 0) - (other.distance_m ?? 0);
 

@@ -175,7 +175,7 @@ const invitingTexts = (name: string, language: Language) => ({
   title: tx(language, `🔇 ${name} Iqamah`, `🔇 ${name} Iqamah`, `🔇 إقامة ${name}`),
   body: tx(
     language,
-    "Tik om je telefoon te dempen tijdens het gebed.",
+    "Tik om uw telefoon te dempen tijdens het gebed.",
     "Tap to silence your phone during the prayer.",
     "اضغط لإسكات هاتفك أثناء الصلاة.",
   ),

@@ -4,7 +4,6 @@ import { fontAddress, type MushafWord } from "./mushaf-page";
 import { linesOfPage, type PageLine, type PlacedWord } from "./page-lines";
 import { FIT_SCRIPT, GESTURE_SCRIPT } from "./page-scripts";
 import type { SajdaMark } from "./tables";
-import { verseSign } from "./verses";
 
 const NIGHT = {
   frame: "#C4A35A",
@@ -64,9 +63,12 @@ function drawLine(line: PageLine, sajdaVerses: string[]) {
   return `<div class="line">${words.join(" ")}</div>`;
 }
 
-/** What a word looks like in any font: the codes of a page's font would be other letters there. */
+/**
+ * What a word looks like in any font: the codes of a page's font would be other letters there, and the sign that ends a
+ * verse would cover the word before it.
+ */
 const plainText = ({ word: { char_type_name, text_uthmani } }: PlacedWord) =>
-  char_type_name === "end" ? verseSign(text_uthmani) : text_uthmani;
+  char_type_name === "end" ? `﴿${text_uthmani}﴾` : text_uthmani;
 
 /** A page of the mushaf as a document of its own, which tells the app what is tapped and held. */
 export function generateMushafHTML({ page, words, nightMode, fontSize, bgColor, textColor, ...rest }: Options) {

@@ -1,5 +1,6 @@
 import { SUNNAH, SUNNAH_TOPICS } from "@/data/sunnah";
 import type { SunnahAdvice, SunnahMoment } from "@/data/sunnah/types";
+import { asTyped } from "@/lib/i18n/as-typed";
 import { type Language, type Texts, type Trilingual, tx } from "@/lib/i18n/tx";
 
 /** A text in the user's language, or in the first one that it has. */
@@ -21,27 +22,17 @@ export function momentAt(time: Date): SunnahMoment {
 
 export const topicOf = (moment: SunnahMoment) => SUNNAH_TOPICS.find(({ key }) => key === moment.cat);
 
-/** Letters without marks, and one for those that are often mixed up. Signs stay, other than in a search of the adhkar. */
-const plain = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/[\u064b-\u0652\u0670\u0640]/g, "")
-    .replace(/[أإآ]/g, "ا")
-    .replace(/ى/g, "ي")
-    .replace(/ة/g, "ه")
-    .trim();
-
 /** What a search finds a moment by: its words in Arabic and in the user's language. */
 export function momentText({ title, quick, hint, ikhlas, duas, deeds }: SunnahMoment, language: Language): string {
   const own = [title, quick, hint, ikhlas].flatMap((text) => [inWords(text, "ar"), inWords(text, language)]);
   const said = (duas ?? []).flatMap(({ text, reflect }) => [text, ...(reflect ? [inWords(reflect, language)] : [])]);
   const done = (deeds ?? []).map((deed) => inWords(deed, language));
-  return plain([...own, ...said, ...done].join(" "));
+  return asTyped([...own, ...said, ...done].join(" "));
 }
 
 /** The moments that a search finds; null when there is nothing to search for. */
 export function searchMoments(query: string, language: Language): SunnahMoment[] | null {
-  const wanted = plain(query);
+  const wanted = asTyped(query).trim();
   return wanted ? SUNNAH.moments.filter((moment) => momentText(moment, language).includes(wanted)) : null;
 }
 

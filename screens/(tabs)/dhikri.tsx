@@ -5,6 +5,7 @@ import { ContextList } from "@/components/adhkar/context-list";
 import { useOneOpen } from "@/components/adhkar/reading-card";
 import { SearchResults } from "@/components/adhkar/search-results";
 import { SectionGrid } from "@/components/adhkar/section-grid";
+import { COLUMN } from "@/components/ui/column";
 import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { SearchField } from "@/components/ui/search-field";
@@ -56,4 +57,6 @@ export default function DhikriScreen() {
   );
 }
 
-const styles = StyleSheet.create({ head: { gap: 12, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 8 } });
+const styles = StyleSheet.create({
+  head: { ...COLUMN, gap: 12, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
+});

@@ -5,6 +5,7 @@ import { MosqueCard } from "@/components/mosques/mosque-card";
 import { MosqueMapHeader, MosqueMapRow } from "@/components/mosques/mosque-map";
 import { SearchFilters } from "@/components/mosques/search-filters";
 import { SearchState } from "@/components/mosques/search-state";
+import { COLUMN } from "@/components/ui/column";
 import { IconButton } from "@/components/ui/icon-button";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
@@ -113,5 +114,5 @@ function EarlierAnswersNote() {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 60, paddingVertical: 4, paddingHorizontal: 8 },
+  header: { ...COLUMN, minHeight: 60, paddingVertical: 4, paddingHorizontal: 8 },
 });

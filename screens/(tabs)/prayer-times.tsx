@@ -14,6 +14,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { formatHijriDate } from "@/lib/calendar/hijri";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -61,14 +62,16 @@ function Heading({ date, method }: { date: string; method: string }) {
   const router = useRouter();
   return (
     <View>
-      <Row style={{ justifyContent: "space-between" }}>
+      <Row>
         <Text size="display" style={{ flexShrink: 0 }}>
           {t("prayer.title")}
         </Text>
-        <Tappable role="link" onPress={() => router.navigate("/roznama")} style={{ flexShrink: 1 }}>
-          <Text size="small" strong tone="primary" align="end">
-            {date}
-          </Text>
+        <Tappable role="link" onPress={() => router.navigate("/roznama")} style={{ flex: 1 }}>
+          <Words>
+            <Text size="small" strong tone="primary" align="end">
+              {date}
+            </Text>
+          </Words>
         </Tappable>
       </Row>
       <Text size="small" tone="muted">

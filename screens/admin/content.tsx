@@ -4,6 +4,7 @@ import { CopyEditor } from "@/components/admin/content/copy-editor";
 import { LoadHint } from "@/components/admin/load-hint";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
+import { COLUMN } from "@/components/ui/column";
 import { FullScreen } from "@/components/ui/full-screen";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -86,7 +87,7 @@ function ItemCard({ item, onPress }: { item: ContentItem; onPress: () => void })
 }
 
 const styles = StyleSheet.create({
-  add: { paddingHorizontal: 20, paddingBottom: 8 },
+  add: { ...COLUMN, paddingHorizontal: 20, paddingBottom: 8 },
   // A long word breaks before it pushes the badge off the card.
   kind: { flex: 1, minWidth: 0 },
 });

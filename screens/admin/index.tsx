@@ -5,6 +5,7 @@ import { ContentTab, NewslettersTab, UsersTab } from "@/components/admin/dashboa
 import { DashboardCounts } from "@/components/admin/dashboard-counts";
 import { Chip } from "@/components/ui/chip";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { COLUMN } from "@/components/ui/column";
 import { IconSymbol } from "@/components/ui/icon-symbol";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
@@ -61,7 +62,7 @@ function Dashboard() {
   return (
     <>
       <ScreenHeader title="Admin Dashboard" />
-      <View style={{ paddingHorizontal: 20, gap: 4 }}>
+      <View style={{ ...COLUMN, paddingHorizontal: 20, gap: 4 }}>
         <Strip>
           {SHORTCUTS.map(({ title, route }) => (
             <Chip key={title} title={title} glyph="open-in-new" onPress={() => router.navigate(route)} />

@@ -4,6 +4,7 @@ import { AnalyticsTab } from "@/components/admin/management/analytics-tab";
 import { ChildrenTab, FamiliesTab } from "@/components/admin/management/family-tabs";
 import { SpecialistsTab, TeachersTab } from "@/components/admin/management/people-tabs";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { COLUMN } from "@/components/ui/column";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { OwnDirection } from "@/components/ui/use-direction";
@@ -25,7 +26,7 @@ export default function AdminManagementScreen() {
     <OwnDirection value={false}>
       <ScreenContainer>
         <ScreenHeader title="Beheer" subtitle="Families, kinderen, pedagogisch begeleiders en leraren beheren" />
-        <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>
+        <View style={{ ...COLUMN, paddingHorizontal: 20, paddingBottom: 8 }}>
           <ChipStrip
             label="Beheer"
             options={Object.keys(TABS) as Tab[]}

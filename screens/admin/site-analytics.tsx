@@ -5,6 +5,7 @@ import { LoadHint } from "@/components/admin/load-hint";
 import { StatCard } from "@/components/admin/stat-card";
 import { Card } from "@/components/ui/card";
 import { ChoiceRow } from "@/components/ui/choice-row";
+import { COLUMN } from "@/components/ui/column";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -36,7 +37,7 @@ export default function AdminSiteAnalyticsScreen() {
   return (
     <ScreenContainer>
       <ScreenHeader title={tx("Sitebezoekers", "Site visitors", "زوّار الموقع")} />
-      <View style={{ paddingHorizontal: 20 }}>
+      <View style={{ ...COLUMN, paddingHorizontal: 20 }}>
         <ChoiceRow
           label={tx("Periode", "Period", "الفترة")}
           options={PERIODS.map((value) => ({ value, title: tx(`${value} dagen`, `${value} days`, `${value} يومًا`) }))}

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { AdhkarList } from "@/components/adhkar/adhkar-list";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { COLUMN } from "@/components/ui/column";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { WithContent } from "@/components/ui/with-content";
 import { categoryTitle } from "@/lib/adhkar/in-language";
@@ -65,7 +66,7 @@ function Categories({ library: { ADHKAR_CATEGORIES }, first }: { library: Librar
       items={category.adhkar}
       counting={counting}
       tabs={
-        <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>
+        <View style={{ ...COLUMN, paddingHorizontal: 20, paddingBottom: 8 }}>
           <ChipStrip
             label={tx("Categorie", "Category", "الفئة")}
             options={ADHKAR_CATEGORIES.map((each) => each.id)}

@@ -9,6 +9,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { BOOK_INDEX } from "@/data/books/heads";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { bookTitle, chapterTitle, listedChapters } from "@/lib/library/reading";
@@ -36,11 +37,11 @@ export default function BookDetailScreen() {
           <View style={styles.head}>
             <Row gap={16}>
               <BookCover bookId={id} width={90} height={120} />
-              <View style={styles.words}>
+              <Words style={styles.words}>
                 <Text size="title">{head ? bookTitle(head, language) : ""}</Text>
                 <Text tone="muted">{head?.series ?? ""}</Text>
                 {isThere && <Text tone="muted">{chapterCount(chapters.length)}</Text>}
-              </View>
+              </Words>
             </Row>
             <Text size="heading" role="heading">
               {tx("Inhoudsopgave", "Table of Contents", "الفهرس")}

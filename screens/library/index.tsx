@@ -34,6 +34,7 @@ export default function LibraryScreen() {
   return (
     <ScreenContainer>
       <ScreenHeader
+        wide
         title={tx("Bibliotheek", "Library", "المكتبة")}
         action={
           <IconButton

@@ -3,6 +3,7 @@ import { useDeferredValue, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ReadingText } from "@/components/library/reading-text";
 import { Card } from "@/components/ui/card";
+import { COLUMN } from "@/components/ui/column";
 import { Glyph } from "@/components/ui/glyph";
 import { EmptyNotice, FailedNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
@@ -115,5 +116,5 @@ function HitCard({ hit: { bookId, index, title, snippet, matchCount } }: { hit: 
 }
 
 const styles = StyleSheet.create({
-  field: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 20, paddingBottom: 8 },
+  field: { ...COLUMN, paddingHorizontal: 20, paddingBottom: 8 },
 });

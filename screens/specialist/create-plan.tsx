@@ -77,7 +77,13 @@ export default function CreateTreatmentPlanScreen() {
       />
       <Goals goals={form.goals} onChange={(goals) => set({ goals })} />
       <Dates form={form} set={set} />
-      <Button title="Create Treatment Plan" busy={plan.busy} disabled={!plan.isComplete} onPress={plan.submit} />
+      <Button
+        title="Create Treatment Plan"
+        busyTitle="Creating..."
+        busy={plan.busy}
+        disabled={!plan.isComplete}
+        onPress={plan.submit}
+      />
     </EnglishScreen>
   );
 }

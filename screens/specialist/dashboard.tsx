@@ -7,6 +7,7 @@ import { PlansTab } from "@/components/specialist/plans-tab";
 import { ProfileTab } from "@/components/specialist/profile-tab";
 import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { COLUMN } from "@/components/ui/column";
 import type { GlyphName } from "@/components/ui/glyph";
 import { ListRow } from "@/components/ui/list-row";
 import { ScreenContainer } from "@/components/ui/screen-container";
@@ -49,7 +50,7 @@ export default function SpecialistDashboardScreen() {
       <ScreenHeader
         title={tx("Educational Supervisor Dashboard", "Educational Supervisor Dashboard", "لوحة المشرف التربوي")}
       />
-      <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>
+      <View style={{ ...COLUMN, paddingHorizontal: 20, paddingBottom: 8 }}>
         <ChipStrip
           label={tx("Onderdeel", "Section", "القسم")}
           options={Object.keys(TABS) as Tab[]}

@@ -9,7 +9,7 @@ import { dayInput, isPresent, requireCards } from "../dailyDiagnostic/day";
 
 const DEEDS: Record<string, Texts> = {
   "morning-adhkar": ["De ochtend-adhkaar gelezen", "Read the morning adhkaar", "قراءة أذكار الصباح"],
-  quran: ["Een bladzijde Quraan gelezen", "Read a page of the Quran", "قراءة صفحة من القرآن"],
+  quran: ["Een bladzijde Qur'aan gelezen", "Read a page of the Quran", "قراءة صفحة من القرآن"],
   duaa: ["Du'aa gemaakt voor uw gezin", "Made du'aa for your family", "الدعاء للأهل"],
   parents: ["Uw ouders gebeld of bezocht", "Called or visited your parents", "الاتصال بالوالدين أو زيارتهما"],
   sadaqah: ["Iets weggegeven", "Gave something away", "التصدّق بشيء"],

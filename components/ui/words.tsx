@@ -1,0 +1,16 @@
+import { useState } from "react";
+import { View, type ViewProps } from "react-native";
+import { Room, USUAL_ROOM } from "./text";
+
+/**
+ * A column of words beside something else: it tells them how wide it is, so that larger letters break none in two. Its
+ * width has to come from what is around it, such as by `flex: 1`, and not from the words.
+ */
+export function Words({ children, ...view }: ViewProps) {
+  const [room, setRoom] = useState(USUAL_ROOM);
+  return (
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} {...view}>
+      <Room value={room}>{children}</Room>
+    </View>
+  );
+}
