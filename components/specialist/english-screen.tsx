@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { OwnDirection } from "@/components/ui/use-direction";
 
 type Props = {
   title: string;
@@ -13,13 +13,13 @@ type Props = {
   children: ReactNode;
 };
 
-/** A page that speaks English to everybody, and so runs from the left. */
+/** A page that speaks English to everybody. */
 export const EnglishScreen = ({ title, onRefresh, above, children }: Props) => (
-  <OwnDirection value={false}>
+  <OneLanguage speaks="en">
     <ScreenContainer>
       <ScreenHeader title={title} lines={2} />
       {above && <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>{above}</View>}
       <ScreenScroll onRefresh={onRefresh}>{children}</ScreenScroll>
     </ScreenContainer>
-  </OwnDirection>
+  </OneLanguage>
 );

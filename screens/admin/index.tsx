@@ -6,12 +6,12 @@ import { DashboardCounts } from "@/components/admin/dashboard-counts";
 import { Chip } from "@/components/ui/chip";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { IconSymbol } from "@/components/ui/icon-symbol";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Strip } from "@/components/ui/strip";
 import { Text } from "@/components/ui/text";
-import { OwnDirection } from "@/components/ui/use-direction";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
@@ -36,9 +36,9 @@ type Tab = keyof typeof TABS;
 export default function AdminDashboardScreen() {
   const { isAuthenticated } = useAuth();
   return (
-    <OwnDirection value={false}>
+    <OneLanguage speaks="nl">
       <ScreenContainer>{isAuthenticated ? <Dashboard /> : <SignedOut />}</ScreenContainer>
-    </OwnDirection>
+    </OneLanguage>
   );
 }
 

@@ -4,9 +4,9 @@ import { AnalyticsTab } from "@/components/admin/management/analytics-tab";
 import { ChildrenTab, FamiliesTab } from "@/components/admin/management/family-tabs";
 import { SpecialistsTab, TeachersTab } from "@/components/admin/management/people-tabs";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
-import { OwnDirection } from "@/components/ui/use-direction";
 
 const TABS = {
   families: { title: "👨‍👩‍👧‍👦 Gezinnen", Content: FamiliesTab },
@@ -22,7 +22,7 @@ export default function AdminManagementScreen() {
   const [tab, setTab] = useState<Tab>("families");
   const { Content } = TABS[tab];
   return (
-    <OwnDirection value={false}>
+    <OneLanguage speaks="nl">
       <ScreenContainer>
         <ScreenHeader title="Beheer" subtitle="Families, kinderen, pedagogisch begeleiders en leraren beheren" />
         <View style={{ paddingHorizontal: 20, paddingBottom: 8 }}>
@@ -36,6 +36,6 @@ export default function AdminManagementScreen() {
         </View>
         <Content />
       </ScreenContainer>
-    </OwnDirection>
+    </OneLanguage>
   );
 }
