@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from "react-native";
-import { awaitsSecondTap, useJustOpened, useSecondTapIgnored } from "@/lib/dialogs/second-tap";
-import { useSharedState } from "@/lib/store/shared-state";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
+import { ownTaps } from "@/platform/own-taps";
 
 type Props = {
   visible: boolean;
@@ -15,11 +14,6 @@ type Props = {
 
 /** The dimmed screen behind a dialog or sheet. What it holds stays above the keyboard. */
 export function Overlay({ visible, onBack, onTapOutside, place, children }: Props) {
-  const isShut = useSharedState(awaitsSecondTap);
-  useSecondTapIgnored(visible);
-  const justOpened = useJustOpened(visible);
-  const tapOutside = () => justOpened() || onTapOutside?.();
-
   return (
     <Modal
       visible={visible}
@@ -33,9 +27,13 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
         <KeyboardAvoidingView
           style={[styles.overlay, place === "middle" ? styles.middle : styles.bottom]}
           behavior={Platform.OS === "web" ? undefined : "padding"}
-          pointerEvents={isShut ? "none" : "auto"}
         >
-          <Pressable style={StyleSheet.absoluteFill} onPress={tapOutside} aria-hidden tabIndex={-1} />
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            onPress={ownTaps(() => onTapOutside?.())}
+            aria-hidden
+            tabIndex={-1}
+          />
           {children}
         </KeyboardAvoidingView>
       </ThemeVariables>
