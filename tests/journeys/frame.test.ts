@@ -49,7 +49,7 @@ test("a crash in one screen leaves a way back to the others", async () => {
   await page.getByRole("heading", { name: "Weekly" }).waitFor();
 });
 
-test("the second tap of a finger answers no question that has come under it, and a counter takes each one", async () => {
+test("the second tap of a finger answers no question that has come under it, and a stepper takes each one", async () => {
   const app = await startApp();
   const page = await openPhone(app, "/settings", { language: "en", stored });
   const middleOf = async (control: Locator) => {
@@ -73,9 +73,9 @@ test("the second tap of a finger answers no question that has come under it, and
   await page.waitForTimeout(500);
   expect(await yes.count()).toBe(1);
 
-  await page.goto(`${app.address}/details/adhkar?type=morning`);
-  const counter = page.getByRole("button", { name: /Tap 3 more times/ }).first();
-  await counter.scrollIntoViewIfNeeded();
-  await tapTwice(await middleOf(counter));
-  await page.getByText("Tap 1 more time").waitFor();
+  await page.goto(`${app.address}/notification-settings`);
+  const more = page.getByRole("button", { name: /: more$/ }).first();
+  await page.getByText("5 min").first().waitFor();
+  await tapTwice(await middleOf(more));
+  await page.getByText("7 min").first().waitFor();
 });
