@@ -57,7 +57,9 @@ test("the second tap of a finger answers no question that has come under it, and
     return { x: x + width / 2, y: y + height / 2 };
   };
   const tapTwice = async ({ x, y }: { x: number; y: number }) => {
-    for (const _tap of [1, 2]) await page.mouse.click(x, y);
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(120);
+    await page.mouse.click(x, y);
   };
 
   const clear = page.getByRole("button", { name: "Clear all data" });
@@ -75,7 +77,7 @@ test("the second tap of a finger answers no question that has come under it, and
 
   await page.goto(`${app.address}/notification-settings`);
   const more = page.getByRole("button", { name: /: more$/ }).first();
-  await page.getByText("5 min").first().waitFor();
+  await more.scrollIntoViewIfNeeded();
   await tapTwice(await middleOf(more));
   await page.getByText("7 min").first().waitFor();
 });
