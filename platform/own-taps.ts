@@ -15,8 +15,9 @@ const isSecond = (tap: Tap, first: Tap) =>
 export const ownTaps =
   (onPress: (event: GestureResponderEvent) => void, countsEach = false) =>
   (event: GestureResponderEvent) => {
-    const { pageX: x, pageY: y } = event.nativeEvent;
-    const tap = { control: event.currentTarget, x, y, at: Date.now() };
+    // When the finger came, however long the app was busy since.
+    const { pageX: x, pageY: y, timestamp: at } = event.nativeEvent;
+    const tap = { control: event.currentTarget, x, y, at };
     if (last && isSecond(tap, last) && !(countsEach && tap.control === last.control)) return;
     last = tap;
     onPress(event);

@@ -11,7 +11,11 @@ function createShield() {
   box.style.cssText = `position:fixed;z-index:2147483647;cursor:pointer;width:${2 * reach}px;height:${2 * reach}px;margin:-${reach}px`;
   // A field that has just opened keeps the keyboard.
   box.onmousedown = (event) => event.preventDefault();
+  let frame = 0;
   let timer: ReturnType<typeof setTimeout>;
+  const rest = () => {
+    timer = setTimeout(() => box.remove(), ms);
+  };
 
   addEventListener(
     "click",
@@ -22,7 +26,9 @@ function createShield() {
       clearTimeout(timer);
       Object.assign(box.style, { left: `${clientX}px`, top: `${clientY}px` });
       document.body.append(box);
-      timer = setTimeout(() => box.remove(), ms);
+      // Only then has the tap done its work.
+      cancelAnimationFrame(frame);
+      frame = requestAnimationFrame(rest);
     },
     { capture: true },
   );
