@@ -1,7 +1,7 @@
 import type { AlertButton } from "react-native";
-import { ignoreSecondTap } from "@/lib/dialogs/second-tap";
 import { isMostlyArabic } from "@/lib/i18n/bidi";
 import { Colors, readableColors } from "@/lib/theme/colors";
+import { shieldAlso } from "./own-taps.web";
 
 export type { AlertButton };
 
@@ -48,7 +48,6 @@ function drawDialog({ title, message = "", buttons }: ShownAlert) {
     control.style.cssText = `min-height:48px;min-width:64px;padding:0 16px;border:0;border-radius:12px;background:none;font:600 16px system-ui,sans-serif;color:${color};cursor:pointer`;
     control.onclick = () => {
       dialog.close();
-      ignoreSecondTap();
       button.onPress?.();
     };
     row.append(control);
@@ -58,4 +57,5 @@ function drawDialog({ title, message = "", buttons }: ShownAlert) {
   dialog.onclose = () => dialog.remove();
   document.body.append(dialog);
   dialog.showModal();
+  shieldAlso(dialog);
 }

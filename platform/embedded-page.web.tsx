@@ -32,9 +32,17 @@ const CHANNEL = `<script>
   addEventListener("click", (event) => {
     if (!isTap) event.stopImmediatePropagation();
     if (!isTap || event.target.closest?.("a[href]")) event.preventDefault();
+    const { clientX, clientY, detail } = event;
+    if (isTap) parent.postMessage({ type: "click", clientX, clientY, detail }, "*");
   }, { capture: true });
 })();
 </script>`;
+
+/** Whoever watches all taps learns of it, and nothing is clicked. */
+function tellOfTap(frame: HTMLIFrameElement | null, { clientX, clientY, detail }: MouseEventInit) {
+  const { x = 0, y = 0 } = frame?.getBoundingClientRect() ?? {};
+  frame?.dispatchEvent(new MouseEvent("click", { clientX: x + (clientX ?? 0), clientY: y + (clientY ?? 0), detail }));
+}
 
 export function EmbeddedPage({ html, background, onMessage, onReady, ref }: EmbeddedPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -45,6 +53,7 @@ export function EmbeddedPage({ html, background, onMessage, onReady, ref }: Embe
     const receive = ({ source, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow) return;
       if (typeof data === "string") onMessage?.(data);
+      else if (data?.type === "click") tellOfTap(frame.current, data);
       else if (data?.type) frame.current?.dispatchEvent(new PointerEvent(data.type, { ...data, bubbles: true }));
     };
     // Missing under Node.js, where tests call the handlers.

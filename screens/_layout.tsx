@@ -12,7 +12,6 @@ import { ErrorBoundary } from "@/components/shell/error-boundary";
 import { PersistentTabBar } from "@/components/shell/persistent-tab-bar";
 import { Providers } from "@/components/shell/providers";
 import { ScreenStack } from "@/components/shell/screen-stack";
-import { TapShield } from "@/components/ui/tap-shield";
 import { UpdateCheck } from "@/components/updates/update-check";
 import { UpdateProgressOverlay } from "@/components/updates/update-progress-overlay";
 import { DAY_MS } from "@/constants/time";
@@ -50,12 +49,10 @@ export default function RootLayout() {
         <UpdateProgressOverlay />
         <NotificationLifecycle />
         <AuthGate>
-          <TapShield>
-            <View style={{ flex: 1 }}>
-              <Screens />
-            </View>
-            <PersistentTabBar />
-          </TapShield>
+          <View style={{ flex: 1 }}>
+            <Screens />
+          </View>
+          <PersistentTabBar />
           <PrayerPopupModal />
         </AuthGate>
         <StatusBar style="auto" />

@@ -3,13 +3,14 @@ import { SpecialistCard } from "@/components/specialist/specialist-card";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ListRow } from "@/components/ui/list-row";
-import { FailedNotice, LoadingNotice } from "@/components/ui/notices";
+import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
+import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -26,6 +27,7 @@ const call = (phone: string) => openLink(`tel:${phone}`).catch(() => {});
 /** Somebody near the family who can guide it. */
 export default function FindSpecialistScreen() {
   const { tx, language } = useTexts();
+  const conversations = useConversations();
   const { city, specialists, fallbackPhones, isInCity, reading, isSearching, searchAgain } = useSpecialists();
 
   function write({ userId, user, displayName, functionRoles }: SpecialistListing) {
@@ -38,7 +40,7 @@ export default function FindSpecialistScreen() {
       <ScreenHeader title={tx("Persoon met kennis", "Person of knowledge", "أهل العلم")} />
       <ScreenScroll>
         <Introduction />
-        <Conversations />
+        <Conversations list={conversations.data ?? []} />
         {city !== "" && (
           <StatusBadge
             tone="success"
@@ -64,7 +66,7 @@ export default function FindSpecialistScreen() {
             onCall={listing.phone ? () => call(listing.phone ?? "") : undefined}
           />
         ))}
-        {reading.isError && specialists.length === 0 && <FailedNotice onRetry={searchAgain} />}
+        {!reading.isLoading && <NoAnswer of={[reading, conversations]} />}
         {!reading.isLoading && !reading.isError && specialists.length === 0 && (
           <>
             <NobodyNear phones={fallbackPhones} />
@@ -98,16 +100,18 @@ function Introduction() {
 }
 
 /** Who has written with the user, or looks after the family, wherever they live and also while they take nobody new. */
-function Conversations() {
-  const { tx } = useTexts();
+function useConversations() {
   const { isAuthenticated } = useAuth();
-  const reading = trpc.specialist.getMessages.useQuery({ specialistId: 0 }, { ...useLive(), enabled: isAuthenticated });
-  const conversations: Conversation[] = reading.data ?? [];
-  if (conversations.length === 0) return null;
+  return trpc.specialist.getMessages.useQuery({ specialistId: 0 }, { ...useLive(), enabled: isAuthenticated });
+}
+
+function Conversations({ list }: { list: Conversation[] }) {
+  const { tx } = useTexts();
+  if (list.length === 0) return null;
   return (
     <>
       <SectionTitle title={tx("Uw gesprekken", "Your conversations", "محادثاتك")} />
-      {conversations.map((conversation) => (
+      {list.map((conversation) => (
         <ConversationCard
           key={conversation.otherUserId ?? conversation.senderId}
           conversation={conversation}

@@ -108,7 +108,7 @@ function Navigation({ planner }: { planner: Planner }) {
     : (["chevron-left", "chevron-right"] as const);
   return (
     <Row gap={4}>
-      <IconButton glyph={back} label={tx("Vorige", "Previous", "السابق")} onPress={() => shift(-1)} />
+      <IconButton glyph={back} label={tx("Vorige", "Previous", "السابق")} countsEach onPress={() => shift(-1)} />
       <View style={{ flex: 1 }}>
         <Text strong align="center">
           {hijriLabel(selectedDate, span, language, numeralSystem)}
@@ -117,7 +117,7 @@ function Navigation({ planner }: { planner: Planner }) {
           {gregorianLabel(selectedDate, span, language, numeralSystem)}
         </Text>
       </View>
-      <IconButton glyph={on} label={t("auth.next")} onPress={() => shift(1)} />
+      <IconButton glyph={on} label={t("auth.next")} countsEach onPress={() => shift(1)} />
     </Row>
   );
 }

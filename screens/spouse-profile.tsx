@@ -18,15 +18,16 @@ export default function SpouseProfileScreen() {
   const { tx } = useTexts();
   const { partnerId } = useLocalSearchParams<{ partnerId?: string }>();
   const spouse = useSpouseProfile(Number(partnerId));
-  const { reading, profile } = spouse;
+  const { readings, profile } = spouse;
   const name = profile?.name || tx("Partner", "Partner", "الشريك/ة");
 
   const isFull = isFullPartnerProfile(profile) && profile.parentProfile;
   const isRestricted = profile?.access === "restricted";
+  const isUnknown = !isFull && readings.some(({ isSuccess }) => !isSuccess);
   return (
     <ScreenContainer>
       {isFull && <ScreenHeader title={tx(`Profiel van ${name}`, `${name}'s profile`, `ملف ${name}`)} />}
-      {(isRestricted || reading.isLoading || (!isFull && reading.isError)) && <ScreenHeader title="" />}
+      {(isRestricted || isUnknown) && <ScreenHeader title="" />}
       <ScreenScroll>
         {spouse.partnerId !== undefined && (
           <PartnerPicker partners={spouse.partners} chosenId={spouse.partnerId} onChoose={spouse.choose} />
@@ -34,7 +35,7 @@ export default function SpouseProfileScreen() {
         <AccessCards spouse={spouse} name={name} />
         {isFull && <FullProfile profile={profile} name={name} />}
         {isRestricted && <RestrictedProfile spouse={spouse} reply={profile} name={name} />}
-        {!isFull && !isRestricted && <NoAnswer of={reading} empty={<NoProfile />} />}
+        {!isFull && !isRestricted && <NoAnswer of={readings} empty={<NoProfile />} />}
       </ScreenScroll>
     </ScreenContainer>
   );

@@ -9,7 +9,6 @@ import { type ReactElement, type ReactNode, useState } from "react";
 import { AppState } from "react-native";
 import { Providers } from "@/components/shell/providers";
 import { openAppRecord } from "@/lib/app-state/app-provider";
-import { awaitsSecondTap } from "@/lib/dialogs/second-tap";
 import { GateOpenProvider } from "@/lib/gate/use-gate";
 import { createQueryClient } from "@/lib/server/query-client";
 import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
@@ -157,8 +156,6 @@ export async function settle() {
     await turn();
     quiet = isBusy() ? 0 : quiet + 1;
   }
-  // The user of a test waits until a dialog is gone.
-  act(() => awaitsSecondTap.set(false));
 }
 
 // A test may stop the timers.

@@ -28,7 +28,7 @@ export function AdhkarCard({ item, place, taps, color, onCount }: Props) {
   const isDone = taps >= item.count;
   const { translation, reward, howTo } = inLanguage(item, language);
   return (
-    <Card tone={isDone ? "success" : undefined} onPress={() => onCount(item)}>
+    <Card tone={isDone ? "success" : undefined} countsEach onPress={() => onCount(item)}>
       <Row style={{ justifyContent: "space-between" }}>
         <CountBadge taps={taps} count={item.count} color={color} />
         <Row gap={8} style={{ flexShrink: 1 }}>

@@ -5,35 +5,35 @@ import { LoadHint } from "./load-hint";
 
 type Props<T> = {
   /** Where the rows come from, such as `trpc.admin.users.useQuery()`. */
-  query: { isLoading: boolean; isError: boolean; refetch: () => Promise<unknown> };
-  /** Those that the search lets through. */
-  rows: readonly T[];
+  query: { isLoading: boolean; refetch: () => Promise<unknown> };
+  /** Those that the search lets through; undefined until they are known. */
+  rows?: readonly T[];
   keyOf: (row: T) => string | number;
   renderRow: (row: T) => ReactElement;
   /** The search and whatever else narrows the rows. */
   header: ReactElement;
-  /** For who may not see them, also when only a later load was refused. */
+  /** For who may not see them. */
   hint: string;
   empty: string;
 };
 
 /** A long list of the console, below what searches it. */
 export function ConsoleList<T>({ query, rows, keyOf, renderRow, header, hint, empty }: Props<T>) {
-  const nothing = query.isError ? (
-    <LoadHint text={hint} />
-  ) : (
+  const nothing = rows ? (
     <Text tone="muted" align="center" style={{ paddingVertical: 32 }}>
       {empty}
     </Text>
+  ) : (
+    <LoadHint text={hint} />
   );
   return (
     <ScreenList
-      items={query.isLoading ? undefined : query.isError ? [] : rows}
+      items={rows ?? (query.isLoading ? undefined : [])}
       keyExtractor={(row) => String(keyOf(row))}
       renderItem={renderRow}
       header={header}
       empty={nothing}
-      onRefresh={query.isError ? undefined : query.refetch}
+      onRefresh={rows && query.refetch}
       gap={10}
     />
   );

@@ -29,7 +29,7 @@ type Props = {
   child: Child;
   /** In the order of age, from 0: part of the code that the phone makes. */
   place: number;
-  goals: GoalCount;
+  goals?: GoalCount;
   coParents: CoParent[];
   onShowQr: (subject: QrSubject) => void;
 };

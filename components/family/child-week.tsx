@@ -15,7 +15,7 @@ import { showAlert } from "@/platform/alert";
 
 const NONE: GoalCount = { done: 0, all: 0 };
 
-type Props = { child: Child; goals: GoalCount; coParents: CoParent[] };
+type Props = { child: Child; goals?: GoalCount; coParents: CoParent[] };
 
 /** Where a child stands in the weekly programme, and a way to tell the other parent. */
 export function ChildWeek({ child, goals, coParents }: Props) {
@@ -25,7 +25,7 @@ export function ChildWeek({ child, goals, coParents }: Props) {
   const yearKey = `Jaar ${years}`;
   // The programme has no weeks for who has outgrown it.
   const counted = getYearKey(years) === yearKey ? goals : NONE;
-  const sharing = useShareWeek(child, week, counted, coParents);
+  const sharing = useShareWeek(child, week, counted ?? NONE, coParents);
 
   return (
     <View style={{ gap: 8 }}>
@@ -38,7 +38,11 @@ export function ChildWeek({ child, goals, coParents }: Props) {
           )}
         </Text>
         {sharing && (
-          <Chip title={tx("↻ Delen", "↻ Share", "↻ مشاركة")} disabled={sharing.busy} onPress={sharing.share} />
+          <Chip
+            title={tx("↻ Delen", "↻ Share", "↻ مشاركة")}
+            disabled={!counted || sharing.busy}
+            onPress={sharing.share}
+          />
         )}
       </Row>
       <WeekGoalsBar goals={counted} />

@@ -31,11 +31,11 @@ export function FamilyPage() {
   const { tx } = useTexts();
   const { isAuthenticated } = useAuth();
   const { gender } = useAppState().state.parentProfile;
-  const { partners = [], isLoading } = usePartnerList();
+  const { partners = [], reading } = usePartnerList();
   const coParents = useCoParents().data ?? [];
   const [chosenId, setChosenId] = useState<number | null>(null);
   const partner = partnerInUse(partners, chosenId);
-  const sync = useFamilySync(isLoading);
+  const sync = useFamilySync(reading.isLoading);
   const familyAdvice = useFamilyAdvice();
   const spouseAdvice = useSpouseAdvice({ spouseId: partner?.partnerId ?? partners[0]?.id, partner });
   const qr = useDialog<QrSubject>();

@@ -40,6 +40,7 @@ export function MonthCard({ month, selected, today, days, tracker, texts, onMont
         <IconButton
           glyph={back}
           label={tx("Vorige maand", "Previous month", "الشهر السابق")}
+          countsEach
           onPress={() => onMonth(monthBefore(month))}
         />
         <Text size="heading" align="center" style={{ flex: 1 }}>
@@ -48,6 +49,7 @@ export function MonthCard({ month, selected, today, days, tracker, texts, onMont
         <IconButton
           glyph={on}
           label={tx("Volgende maand", "Next month", "الشهر التالي")}
+          countsEach
           onPress={() => onMonth(monthAfter(month))}
         />
       </Row>

@@ -64,7 +64,7 @@ function Cards({ list }: { list: Child[] }) {
   );
 }
 
-function ChildCard({ child, goals }: { child: Child; goals: GoalCount }) {
+function ChildCard({ child, goals }: { child: Child; goals?: GoalCount }) {
   const { t, tx, language, isRTL } = useTexts();
   const { muted } = useReadableColors();
   const tile = [styles.tile, useTileStyle(TILE_WIDTH)];

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { OwnDirection } from "@/components/ui/use-direction";
 
-/** Speaks Dutch to everybody, and so runs from the left. */
+/** Speaks Dutch to everybody. */
 export const DutchPage = ({ children }: { children: ReactNode }) => (
-  <OwnDirection value={false}>
+  <OneLanguage speaks="nl">
     <ScreenContainer>{children}</ScreenContainer>
-  </OwnDirection>
+  </OneLanguage>
 );

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { type AppState, defaultParentProfile, type ParentProfile } from "@/lib/app-state/types";
-import { awaitsSecondTap } from "@/lib/dialogs/second-tap";
 import { buildChild } from "@/lib/onboarding/children";
 import { shownAlerts } from "@/platform/alert.web";
 import { pressBackButton } from "@/platform/back-button.web";
@@ -79,10 +78,7 @@ test("a mother enters herself and two children; pressing twice does nothing twic
   await press("Next");
   await press("Yes, I have children");
   await typeChild(" Ahmed ");
-  fireEvent.press(screen.getByRole("button", { name: "+ Add child" }));
-  // The date field is now where the button was.
-  expect(awaitsSecondTap.get()).toBe(true);
-  await settle();
+  await press("+ Add child");
   await typeChild("ahmed");
   await press("+ Add child");
   expect(shownAlerts.at(-1)).toMatchObject({ title: "Already added" });

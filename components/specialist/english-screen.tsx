@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { COLUMN } from "@/components/ui/column";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { OwnDirection } from "@/components/ui/use-direction";
 
 type Props = {
   title: string;
@@ -14,13 +14,13 @@ type Props = {
   children: ReactNode;
 };
 
-/** A page that speaks English to everybody, and so runs from the left. */
+/** A page that speaks English to everybody. */
 export const EnglishScreen = ({ title, onRefresh, above, children }: Props) => (
-  <OwnDirection value={false}>
+  <OneLanguage speaks="en">
     <ScreenContainer>
       <ScreenHeader title={title} lines={2} />
       {above && <View style={{ ...COLUMN, paddingHorizontal: 20, paddingBottom: 8 }}>{above}</View>}
       <ScreenScroll onRefresh={onRefresh}>{children}</ScreenScroll>
     </ScreenContainer>
-  </OwnDirection>
+  </OneLanguage>
 );

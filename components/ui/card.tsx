@@ -10,6 +10,8 @@ export type Tint = "primary" | "success" | "warning" | "error" | `#${string}`;
 type Props = ViewProps & {
   onPress?: () => void;
   onLongPress?: () => void;
+  /** Every one of quick taps counts. */
+  countsEach?: boolean;
   disabled?: boolean;
   /** One of several that is chosen, or that counts now. */
   chosen?: boolean;
@@ -22,6 +24,7 @@ type Props = ViewProps & {
 export function Card({
   onPress,
   onLongPress,
+  countsEach,
   disabled,
   chosen,
   tone,
@@ -49,7 +52,15 @@ export function Card({
   const isMark = view.role === "radio" || view.role === "checkbox";
   const state = isMark ? { "aria-checked": chosen } : { "aria-selected": chosen, "aria-pressed": chosen };
   return (
-    <Tappable onPress={onPress} onLongPress={onLongPress} disabled={disabled} style={look} {...state} {...view}>
+    <Tappable
+      onPress={onPress}
+      onLongPress={onLongPress}
+      countsEach={countsEach}
+      disabled={disabled}
+      style={look}
+      {...state}
+      {...view}
+    >
       {content}
     </Tappable>
   );

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
-import { awaitsSecondTap } from "@/lib/dialogs/second-tap";
 import { I18nProvider } from "@/lib/i18n/i18n-provider";
 import * as dialog from "@/platform/date-dialog";
 import { DatePicker } from "./date-picker";
@@ -14,11 +13,7 @@ async function openPicker(props: { value: string; minDate?: Date; maxDate?: Date
   fireEvent.press(await screen.findByLabelText(/^Birth date/));
 }
 
-beforeEach(() => {
-  onChange.mockReset();
-  // The sheet of the test before has just closed.
-  awaitsSecondTap.set(false);
-});
+beforeEach(() => void onChange.mockReset());
 
 describe("the sheet, where the phone has no date dialog", () => {
   test.each([

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Modal } from "react-native";
-import { useSecondTapIgnored } from "@/lib/dialogs/second-tap";
 import { TabsBelow } from "@/lib/navigation/tabs-below";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
 
@@ -13,7 +12,6 @@ type Props = {
 
 /** A task that takes the whole screen for a while. */
 export function FullScreen({ visible, onBack, children }: Props) {
-  useSecondTapIgnored(visible);
   return (
     <Modal
       visible={visible}

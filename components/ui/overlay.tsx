@@ -1,9 +1,8 @@
 import { type ReactNode, use } from "react";
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { awaitsSecondTap, useJustOpened, useSecondTapIgnored } from "@/lib/dialogs/second-tap";
-import { useSharedState } from "@/lib/store/shared-state";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
+import { ownTaps } from "@/platform/own-taps";
 
 type Props = {
   visible: boolean;
@@ -18,10 +17,6 @@ const NO_BARS = { top: 0, bottom: 0, left: 0, right: 0 };
 
 /** The dimmed screen behind a dialog or sheet. What it holds keeps clear of the phone's bars and of the keyboard. */
 export function Overlay({ visible, onBack, onTapOutside, place, children }: Props) {
-  const isShut = useSharedState(awaitsSecondTap);
-  useSecondTapIgnored(visible);
-  const justOpened = useJustOpened(visible);
-  const tapOutside = () => justOpened() || onTapOutside?.();
   const { top, bottom, left, right } = use(SafeAreaInsetsContext) ?? NO_BARS;
   // A sheet goes on behind the lower bar, and keeps its own content clear of it.
   const marginBottom = place === "bottom" ? 0 : bottom;
@@ -41,9 +36,13 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
           behavior={Platform.OS === "web" ? undefined : "padding"}
           // The keyboard covers the lower bar, for which there is room already.
           keyboardVerticalOffset={-bottom}
-          pointerEvents={isShut ? "none" : "auto"}
         >
-          <Pressable style={StyleSheet.absoluteFill} onPress={tapOutside} aria-hidden tabIndex={-1} />
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            onPress={ownTaps(() => onTapOutside?.())}
+            aria-hidden
+            tabIndex={-1}
+          />
           <View
             style={[styles[place], { marginTop: top, marginBottom, marginLeft: left, marginRight: right }]}
             pointerEvents="box-none"

@@ -63,7 +63,8 @@ test("a section starts its contents afresh each time it opens", () => {
 
 describe("an answer of the server", () => {
   const loading = { isLoading: true, isError: false, refetch: async () => {} };
-  const failed = { ...loading, isLoading: false, isError: true };
+  const failed = { ...loading, isLoading: false, isError: true, errorUpdatedAt: 7 };
+  const askedAgain = { ...loading, errorUpdatedAt: 7 };
   const shown = (of: Asked<string[]>) => (
     <WithAnswer of={of} empty={<Text>Nobody yet</Text>}>
       {(names) => <Text>{names.join()}</Text>}
@@ -74,13 +75,15 @@ describe("an answer of the server", () => {
   test("isn't taken for empty before it is there, and stays when news can't be read", () => {
     render(shown(loading));
     const seen = [words()];
-    for (const of of [failed, loading, { ...failed, isError: false, data: [] }, { ...failed, data: ["Maryam"] }]) {
+    const empty = { ...failed, isError: false, data: [] };
+    // Another query takes the place of the one that failed.
+    for (const of of [failed, askedAgain, loading, empty, { ...failed, data: ["Maryam"] }]) {
       screen.rerender(shown(of));
       seen.push(words());
     }
     const unknown = "This could not be loaded.";
     // A new attempt of its own doesn't let the notice blink.
-    expect(seen).toEqual(["Loading...", unknown, unknown, "Nobody yet", "Maryam"]);
+    expect(seen).toEqual(["Loading...", unknown, unknown, "Loading...", "Nobody yet", "Maryam"]);
   });
 
   test("is asked for again with all that is missing beside it", async () => {

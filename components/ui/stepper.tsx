@@ -50,6 +50,7 @@ export function Stepper(props: Props) {
         label={`${label}: ${tx("minder", "less", "أقل")}`}
         glyph="remove"
         tone="primary"
+        countsEach
         disabled={disabled || value <= min}
         onPress={() => onChange(Math.max(min, value - step))}
         style={button}
@@ -61,6 +62,7 @@ export function Stepper(props: Props) {
         label={`${label}: ${tx("meer", "more", "أكثر")}`}
         glyph="add"
         tone="primary"
+        countsEach
         disabled={disabled || value >= max}
         onPress={() => onChange(Math.min(max, value + step))}
         style={button}

@@ -1,16 +1,20 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { ownTaps } from "@/platform/own-taps";
 
 export type TappableProps = Omit<PressableProps, "style" | "className" | "children"> & {
   children?: React.ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** Every one of quick taps counts, such as on a stepper. Elsewhere the second tap of a finger does nothing. */
+  countsEach?: boolean;
 };
 
 /** A pressable control that yields a little under the finger and is never smaller than a fingertip. */
-export function Tappable({ style, disabled, ...control }: TappableProps) {
+export function Tappable({ style, disabled, onPress, countsEach, ...control }: TappableProps) {
   return (
     <Pressable
       role="button"
       disabled={disabled}
+      onPress={onPress && ownTaps(onPress, countsEach)}
       style={({ pressed }) => [styles.target, disabled && styles.disabled, style, pressed && styles.pressed]}
       {...control}
     />

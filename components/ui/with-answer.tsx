@@ -8,6 +8,8 @@ export type Asked<T = unknown> = {
   isLoading: boolean;
   isError: boolean;
   error?: { data?: { code?: string } | null } | null;
+  /** When it last failed; 0 if never. */
+  errorUpdatedAt?: number;
   refetch: () => Promise<unknown>;
 };
 
@@ -30,14 +32,16 @@ export function NoAnswer({ of, empty = null }: { of: Asked | Asked[]; empty?: Re
   const missing = Array.isArray(of) ? of.filter(({ data }) => data === undefined) : [of].filter(hasNothing);
   const isLoading = missing.some((asked) => asked.isLoading);
   const hasFailed = missing.some(isUnknown);
-  // What asks again by itself would blink at each attempt.
-  const [failedBefore, setFailedBefore] = useState(hasFailed);
-  if (!isLoading && failedBefore !== hasFailed) setFailedBefore(hasFailed);
+  // What asks again by itself would blink at each attempt. What has taken its place has had no such failure.
+  const lastFailure = Math.max(0, ...missing.map(({ errorUpdatedAt = 0 }) => errorUpdatedAt));
+  const [shownFailure, setShownFailure] = useState(0);
+  if (hasFailed && shownFailure !== lastFailure) setShownFailure(lastFailure);
+  const isRepeated = isLoading && lastFailure > 0 && lastFailure === shownFailure;
   const { busy, run } = useBusy();
   const retry = () => run(async () => void (await Promise.all(missing.map(({ refetch }) => refetch()))));
 
   if (busy) return <LoadingNotice />;
-  if (hasFailed || (isLoading && failedBefore)) return <FailedNotice onRetry={retry} />;
+  if (hasFailed || isRepeated) return <FailedNotice onRetry={retry} />;
   return isLoading ? <LoadingNotice /> : empty;
 }
 

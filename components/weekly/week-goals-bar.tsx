@@ -8,12 +8,12 @@ import { type GoalCount, percentDone } from "@/lib/weekly/week-goals";
 
 const colorOf = (percent: number) => (percent >= 70 ? "#22C55E" : percent >= 30 ? "#F59E0B" : "#EF4444");
 
-/** How many goals of a child's week are done. */
-export function WeekGoalsBar({ goals }: { goals: GoalCount }) {
+/** How many goals of a child's week are done, once that is known. */
+export function WeekGoalsBar({ goals }: { goals?: GoalCount }) {
   const { tx, isRTL } = useTexts();
   const label = tx("Weekvoortgang", "Weekly progress", "تقدم الأسبوع");
-  const count = `${goals.done}/${goals.all}`;
-  const percent = percentDone(goals);
+  const count = goals ? `${goals.done}/${goals.all}` : "–";
+  const percent = goals ? percentDone(goals) : 0;
   return (
     <View style={{ gap: 4 }}>
       <Row gap={8} wrap style={{ justifyContent: "space-between" }}>

@@ -25,6 +25,7 @@ export function WeekProgress({ shown }: { shown: ShownWeek }) {
         <IconButton
           label={tx("Vorige week", "Previous week", "الأسبوع السابق")}
           glyph={isRTL ? "chevron-right" : "chevron-left"}
+          countsEach
           disabled={number <= 1}
           onPress={() => shown.goToWeek(number - 1)}
         />
@@ -41,6 +42,7 @@ export function WeekProgress({ shown }: { shown: ShownWeek }) {
         <IconButton
           label={tx("Volgende week", "Next week", "الأسبوع التالي")}
           glyph={isRTL ? "chevron-left" : "chevron-right"}
+          countsEach
           disabled={number >= total}
           onPress={() => shown.goToWeek(number + 1)}
         />

@@ -6,6 +6,8 @@ export type OccasionContent = {
   proof?: Texts;
   parentAction: Texts;
   preparation?: Texts;
+  /** What a woman reads instead while she is excused from prayer and fasting. */
+  whenExcused?: { parentAction?: Texts; preparation?: Texts };
 };
 
 const RAISED_DEEDS: OccasionContent = {
@@ -48,6 +50,7 @@ export const OCCASION_CONTENT = {
       "Ghusl; perfume; early to the mosque",
       "الغسل؛ الطيب؛ التبكير إلى المسجد",
     ],
+    whenExcused: { preparation: undefined },
   },
   "monday-fasting": RAISED_DEEDS,
   "thursday-fasting": RAISED_DEEDS,
@@ -111,6 +114,10 @@ export const OCCASION_CONTENT = {
       "The intention to fast, if you can; much du'aa",
       "نيّة الصيام لمن استطاع؛ كثرة الدعاء",
     ],
+    whenExcused: {
+      parentAction: ["Doe met het gezin veel du'aa", "Make much du'aa with the family", "أكثروا مع الأسرة من الدعاء"],
+      preparation: ["Veel du'aa", "Much du'aa", "كثرة الدعاء"],
+    },
   },
   "eid-al-adha": {
     detail: ["De grootste dag van het jaar", "The greatest day of the year", "أعظم أيام السنة"],
@@ -124,6 +131,18 @@ export const OCCASION_CONTENT = {
       "Ghusl; best clothes; takbeer; 'Eid prayer; sacrifice",
       "الغسل؛ أحسن الثياب؛ التكبير؛ صلاة العيد؛ الأضحية",
     ],
+    whenExcused: {
+      parentAction: [
+        "Betrek de kinderen bij het offer",
+        "Let the children take part in the sacrifice",
+        "أشرك الأبناء في الأضحية",
+      ],
+      preparation: [
+        "Mooiste kleren; takbier; offer",
+        "Best clothes; takbeer; sacrifice",
+        "أحسن الثياب؛ التكبير؛ الأضحية",
+      ],
+    },
   },
   tashreeq: {
     detail: [
@@ -136,6 +155,13 @@ export const OCCASION_CONTENT = {
       "Say the takbeer after every prayer, and enjoy these days with the family",
       "كبّروا بعد كل صلاة واستمتعوا بهذه الأيام مع الأسرة",
     ],
+    whenExcused: {
+      parentAction: [
+        "Zeg veel de takbier en geniet met het gezin van deze dagen",
+        "Say the takbeer often, and enjoy these days with the family",
+        "أكثروا من التكبير واستمتعوا بهذه الأيام مع الأسرة",
+      ],
+    },
   },
   ashura: {
     detail: [

@@ -3,10 +3,10 @@ import { trpc } from "@/lib/server/trpc";
 import type { AdminFamily, AdminSpecialist } from "./records";
 
 /** The families that a supervisor looks after now. */
-export const assignedFamilies = (specialists: AdminSpecialist[] | undefined, specialistId: number): Set<number> =>
+export const assignedFamilies = (specialists: AdminSpecialist[], specialistId: number): Set<number> =>
   new Set(
     specialists
-      ?.find(({ id }) => id === specialistId)
+      .find(({ id }) => id === specialistId)
       ?.assignments?.filter(({ status }) => status === "active")
       .map(({ familyId }) => familyId),
   );

@@ -35,9 +35,9 @@ export function useEntities(type: string) {
     teachers: trpc.admin.teachers.useQuery(undefined, only("teachers")),
   };
   const isKnown = Object.hasOwn(queries, type);
-  const { data, isLoading, isError, refetch } = queries[type as keyof typeof queries] ?? queries.families;
-  if (!isKnown) return { isLoading: false, isError: false, refetch: async () => {}, entities: [] };
-  return { isLoading, isError, refetch, entities: isError ? [] : ((data ?? []) as Entity[]) };
+  const { data, isLoading, refetch } = queries[type as keyof typeof queries] ?? queries.families;
+  if (!isKnown) return { isLoading: false, refetch: async () => {}, entities: [] };
+  return { isLoading, refetch, entities: data as Entity[] | undefined };
 }
 
 /** Searches all that is known of each, such as a family's code or a child's family. */

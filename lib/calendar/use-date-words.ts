@@ -1,11 +1,11 @@
-import { useTexts } from "@/lib/i18n/use-texts";
+import { useI18n } from "@/lib/i18n/i18n-provider";
 import { dateInWords } from "./date-in-words";
 
 const CLOCK = { hour: "2-digit", minute: "2-digit" } as const;
 
 /** Times and dates as the user reads them. One that the server wrote wrongly gives an empty text. */
 export function useDateWords() {
-  const { language, dig } = useTexts();
+  const { language, dig } = useI18n();
 
   /** With the parts that `options` ask for: `{ day: "numeric", month: "long" }` gives "3 januari". */
   function words(time: Date | string | number, options: Intl.DateTimeFormatOptions): string {

@@ -30,7 +30,13 @@ export function useMonitoredAccount() {
     useLocalSearchParams<
       Partial<Record<"childAccountId" | "childId" | "childName" | "childAge" | "childGender", string>>
     >();
-  const given = numberOf(params.childAccountId);
+  const named = numberOf(params.childAccountId);
+  const { error } = trpc.childAccount.getAccount.useQuery(
+    { childAccountId: named },
+    { ...useLive(), enabled: named > 0 },
+  );
+  // An account goes with its child, and a link to it may be older.
+  const given = error?.data?.code === "NOT_FOUND" ? 0 : named;
   const childProfileId = numberOf(params.childId);
   const isSearched = given === 0 && childProfileId > 0;
   const accounts = trpc.childAccount.list.useQuery(undefined, { ...useLive(), enabled: isSearched });

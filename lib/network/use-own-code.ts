@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
+import { useLive } from "@/lib/server/use-live";
 import { showAlert } from "@/platform/alert";
 
 /** Between these the birth date for a code is chosen. */
@@ -9,7 +10,7 @@ export const BIRTH_DATES = { minDate: new Date(1940, 0, 1), maxDate: new Date(20
 /** The code by which others find the signed-in user, and how to get one. */
 export function useOwnCode() {
   const { isAuthenticated } = useAuth();
-  const reading = trpc.links.getMyId.useQuery(undefined, { enabled: isAuthenticated });
+  const reading = trpc.links.getMyId.useQuery(undefined, { ...useLive(), enabled: isAuthenticated });
   const { mutate, isPending } = trpc.links.generateMyId.useMutation({ onSuccess: () => reading.refetch() });
   const [birthDate, setBirthDate] = useState("");
 

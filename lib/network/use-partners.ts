@@ -5,8 +5,8 @@ import { useLive } from "@/lib/server/use-live";
 /** The user's spouses, also those who haven't accepted yet; read anew each time the screen is shown. */
 export function usePartnerList() {
   const { isAuthenticated } = useAuth();
-  const { data, isLoading } = trpc.links.listPartners.useQuery(undefined, { ...useLive(), enabled: isAuthenticated });
-  return { partners: isAuthenticated ? data : undefined, isLoading };
+  const reading = trpc.links.listPartners.useQuery(undefined, { ...useLive(), enabled: isAuthenticated });
+  return { partners: isAuthenticated ? reading.data : undefined, reading };
 }
 
 /** The same; undefined until they are known. */

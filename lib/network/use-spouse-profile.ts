@@ -19,7 +19,7 @@ const NOT_DONE: Texts = [
 /** The profile of the spouse in use, or what stands between the two, and every way to change that. */
 export function useSpouseProfile(routeId: number) {
   const { tx } = useTexts();
-  const { partners, isLoading } = usePartnerList();
+  const { partners, reading: list } = usePartnerList();
   const [chosen, setChosen] = useState<number>();
   const inUse = partnerInUse(partners, chosen, routeId);
   const reading = trpc.links.getPartnerProfile.useQuery(inUse, useLive());
@@ -41,11 +41,12 @@ export function useSpouseProfile(routeId: number) {
     partners: partners ?? [],
     partnerId: inUse?.partnerId,
     choose: setChosen,
-    reading,
+    /** All that the page waits for: whose profile it is depends on the list. */
+    readings: [list, reading],
     profile: reading.data,
     request: { busy: request.isPending, run: () => request.mutate() },
     // Until the list is there, nobody knows whom an answer would reach.
-    answering: isLoading || grant.isPending || revoke.isPending,
+    answering: list.isLoading || grant.isPending || revoke.isPending,
     grant: () => grant.mutate(inUse),
     revoke: () => revoke.mutate(inUse),
     setGender: { busy: setGender.isPending, run: (gender: "man" | "vrouw") => setGender.mutate({ gender }) },

@@ -5,7 +5,6 @@ import { getFirstIncompleteOnboardingStep, isProfileComplete } from "@/lib/app-s
 import type { AppState, ParentProfile } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { withTimeout } from "@/lib/async/with-timeout";
-import { ignoreSecondTap } from "@/lib/dialogs/second-tap";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
@@ -47,8 +46,6 @@ const previousStep: Record<Step, Step | null> = {
 };
 
 const REQUIRED = ["Verplicht", "Required", "مطلوب"] as const;
-/** The list of children pushes another button under the finger that taps twice. */
-const listGrows = ignoreSecondTap;
 const NO_CHILD: ChildEntry = { name: "", birthDate: "" };
 
 export type Onboarding = ReturnType<typeof useOnboarding>;
@@ -132,7 +129,6 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
   function handleAddChildEntry() {
     const refusal = findChildProblem(pending, children);
     if (refusal) return showAlert(tx(...refusal.title), tx(...refusal.message));
-    listGrows();
     setAdded([...added, { ...pending, name: pending.name.trim() }]);
     setPending(NO_CHILD);
   }
@@ -142,10 +138,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
       const entered = findChildProblem(pending, children) ? added : [...added, pending];
       const known = state.children;
       const fresh = withoutKnown(entered, known).map((child) => buildChild(child, form.firstName, known));
-      if (fresh.length > 0) {
-        listGrows();
-        await addChildren(fresh);
-      }
+      if (fresh.length > 0) await addChildren(fresh);
       await finishOnboarding();
     });
 

@@ -69,10 +69,20 @@ test.each([
   expect(occasions.month.map(({ id }) => id).join(" ")).toBe(ofMonth);
 });
 
-test("a woman who is excused isn't told to fast, and still hears of the day", () => {
+test("a woman who is excused isn't told to pray or fast, and still hears of the day", () => {
   const [arafah, ...others] = getDayOccasions(find(9, 12, THURSDAY), true).day;
   expect([arafah.id, arafah.fasting, others]).toEqual(["arafah", undefined, []]);
   expect(getDayOccasions(find(12, 12, MONDAY), true).day[0].fasting).toBe("prohibited");
+
+  const [friday] = getDayOccasions(find(10, 1, FRIDAY), true).day;
+  expect(friday.detail).toBeDefined();
+  const calls = [friday, arafah].flatMap(({ parentAction, preparation }) => [parentAction?.[1], preparation?.[1]]);
+  expect(calls).toEqual([
+    "Read Surah al-Kahf with the whole family",
+    undefined,
+    "Make much du'aa with the family",
+    "Much du'aa",
+  ]);
 });
 
 test("only what has something to tell is shown, with its collection in every proof", () => {

@@ -3,7 +3,7 @@ import { getIslamicDate, isFastingProhibited } from "@/lib/calendar/hijri";
 import type { Texts } from "@/lib/i18n/tx";
 
 /** What the Islamic calendar gives a day or its month: a virtue to act on, or an innovation to avoid. */
-export type DayOccasion = Partial<Omit<OccasionContent, "proof">> & {
+export type DayOccasion = Partial<Omit<OccasionContent, "proof" | "whenExcused">> & {
   id: string;
   scope: "day" | "month";
   kind: "fadila" | "bidah";
@@ -187,7 +187,7 @@ function describe(
   day: number,
   isExcused: boolean,
 ): DayOccasion {
-  const { proof, ...content } = CONTENT[id] ?? {};
+  const { proof, whenExcused, ...content } = CONTENT[id] ?? {};
   return {
     id,
     scope,
@@ -195,13 +195,14 @@ function describe(
     title: typeof title === "function" ? title(day) : title,
     ...(fasting && !(isExcused && fasting === "recommended") && { fasting }),
     ...content,
+    ...(isExcused && whenExcused),
     proofs: proof ? [proof] : [],
   };
 }
 
 /**
  * The occasions of the date's day on the phone's calendar; they don't move at maghrib. A woman who is excused then isn't
- * told to fast.
+ * told to pray or fast.
  */
 export function getDayOccasions(date: Date, isExcused = false): DayOccasions {
   const { day, month } = getIslamicDate(date);

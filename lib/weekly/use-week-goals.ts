@@ -8,9 +8,9 @@ import { weekViewOf } from "./year-view";
 
 /**
  * The goals of each child's current week, in the order of the children, also after every tick. The server is asked for
- * weeks that the phone doesn't hold; until they come they count no goals.
+ * weeks that the phone doesn't hold; until they come, nobody knows their goals.
  */
-export function useWeekGoals(children: Born[]): GoalCount[] {
+export function useWeekGoals(children: Born[]): (GoalCount | undefined)[] {
   // The programme's weeks turn at midnight UTC.
   const now = new Date(useUtcToday());
   const places = children.map((child) => currentWeekOf(child, now));
@@ -20,6 +20,6 @@ export function useWeekGoals(children: Born[]): GoalCount[] {
 
   return places.map((place, index) => {
     const week = weeks[weekEntryKey(entries[index])];
-    return week ? countGoals(weekViewOf(week), place, ticks) : { done: 0, all: 0 };
+    return week && countGoals(weekViewOf(week), place, ticks);
   });
 }

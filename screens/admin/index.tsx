@@ -7,12 +7,12 @@ import { Chip } from "@/components/ui/chip";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { COLUMN } from "@/components/ui/column";
 import { IconSymbol } from "@/components/ui/icon-symbol";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Strip } from "@/components/ui/strip";
 import { Text } from "@/components/ui/text";
-import { OwnDirection } from "@/components/ui/use-direction";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
@@ -37,9 +37,9 @@ type Tab = keyof typeof TABS;
 export default function AdminDashboardScreen() {
   const { isAuthenticated } = useAuth();
   return (
-    <OwnDirection value={false}>
+    <OneLanguage speaks="nl">
       <ScreenContainer>{isAuthenticated ? <Dashboard /> : <SignedOut />}</ScreenContainer>
-    </OwnDirection>
+    </OneLanguage>
   );
 }
 

@@ -18,7 +18,7 @@ export default function AdminListScreen() {
   const { type = "families" } = useLocalSearchParams<{ type?: string }>();
   const [search, setSearch] = useState("");
   const { entities, ...query } = useEntities(type);
-  const found = searchEntities(entities, search);
+  const found = entities && searchEntities(entities, search);
   const { title, glyph } = entityList(type);
   const isSpecialists = type === "specialists";
 
@@ -27,7 +27,7 @@ export default function AdminListScreen() {
 
   return (
     <ScreenContainer>
-      <ScreenHeader title={tx(...title)} action={<Count value={found.length} />} />
+      <ScreenHeader title={tx(...title)} action={<Count of={found} />} />
       <ConsoleList
         query={query}
         rows={found}

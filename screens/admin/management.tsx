@@ -5,9 +5,9 @@ import { ChildrenTab, FamiliesTab } from "@/components/admin/management/family-t
 import { SpecialistsTab, TeachersTab } from "@/components/admin/management/people-tabs";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { COLUMN } from "@/components/ui/column";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
-import { OwnDirection } from "@/components/ui/use-direction";
 
 const TABS = {
   families: { title: "👨‍👩‍👧‍👦 Gezinnen", Content: FamiliesTab },
@@ -23,7 +23,7 @@ export default function AdminManagementScreen() {
   const [tab, setTab] = useState<Tab>("families");
   const { Content } = TABS[tab];
   return (
-    <OwnDirection value={false}>
+    <OneLanguage speaks="nl">
       <ScreenContainer>
         <ScreenHeader title="Beheer" subtitle="Families, kinderen, pedagogisch begeleiders en leraren beheren" />
         <View style={{ ...COLUMN, paddingHorizontal: 20, paddingBottom: 8 }}>
@@ -37,6 +37,6 @@ export default function AdminManagementScreen() {
         </View>
         <Content />
       </ScreenContainer>
-    </OwnDirection>
+    </OneLanguage>
   );
 }

@@ -23,33 +23,35 @@ export default function SpecialistDetailScreen() {
   const families = trpc.admin.families.useQuery();
   const specialists = trpc.admin.specialists.useQuery();
   const { busy, toggle } = useAssigning(Number(id));
-  const assigned = assignedFamilies(specialists.data, Number(id));
+  const assigned = specialists.data && assignedFamilies(specialists.data, Number(id));
   const placeholder = tx("Gezin zoeken…", "Search families…", "بحث عن عائلة…");
 
   return (
     <ScreenContainer>
       <ScreenHeader
         title={name || tx("Pedagogisch begeleider", "Educational specialist", "مشرف تربوي")}
-        subtitle={tx(
-          `${assigned.size} gezinnen toegewezen`,
-          `${assigned.size} families assigned`,
-          `${assigned.size} عائلة مُسندة`,
-        )}
+        subtitle={
+          assigned &&
+          tx(
+            `${assigned.size} gezinnen toegewezen`,
+            `${assigned.size} families assigned`,
+            `${assigned.size} عائلة مُسندة`,
+          )
+        }
       />
       <ConsoleList
         query={{
           isLoading: families.isLoading || specialists.isLoading,
-          isError: families.isError || specialists.isError,
           refetch: () => Promise.all([families.refetch(), specialists.refetch()]),
         }}
-        rows={orderFamilies(families.data ?? [], search, assigned)}
+        rows={assigned && families.data && orderFamilies(families.data, search, assigned)}
         keyOf={(family) => family.id}
         renderRow={(family) => (
           <FamilyChoice
             family={family}
-            isAssigned={assigned.has(family.id)}
+            isAssigned={assigned?.has(family.id) ?? false}
             disabled={busy}
-            onPress={() => toggle(family.id, assigned.has(family.id))}
+            onPress={() => toggle(family.id, assigned?.has(family.id) ?? false)}
           />
         )}
         hint={tx(

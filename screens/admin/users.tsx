@@ -21,13 +21,13 @@ export default function AdminUsersScreen() {
   const [search, setSearch] = useState("");
   const [role, setRole] = useState("");
   const [incompleteOnly, setIncompleteOnly] = useState(false);
-  const found = users.isError ? [] : filterUsers(users.data ?? [], { search, role, incompleteOnly });
+  const found = users.data && filterUsers(users.data, { search, role, incompleteOnly });
 
   return (
     <ScreenContainer>
       <ScreenHeader
         title={tx("Gebruikers & rechten", "Users & permissions", "المستخدمون والصلاحيات")}
-        action={<Count value={found.length} />}
+        action={<Count of={found} />}
       />
       <ConsoleList
         query={users}

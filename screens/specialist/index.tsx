@@ -3,10 +3,10 @@ import { EnglishScreen } from "@/components/specialist/english-screen";
 import { PortalFamilies, PortalOverview, PortalPlans } from "@/components/specialist/portal-tabs";
 import { Button } from "@/components/ui/button";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
-import { OwnDirection } from "@/components/ui/use-direction";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
 
@@ -20,7 +20,7 @@ export default function SpecialistPortalScreen() {
 }
 
 const SignedOut = () => (
-  <OwnDirection value={false}>
+  <OneLanguage speaks="en">
     <ScreenContainer>
       <ScreenScroll centered>
         <Text size="title" align="center">
@@ -31,7 +31,7 @@ const SignedOut = () => (
         </Text>
       </ScreenScroll>
     </ScreenContainer>
-  </OwnDirection>
+  </OneLanguage>
 );
 
 function Portal() {

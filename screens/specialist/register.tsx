@@ -6,12 +6,12 @@ import { Chip } from "@/components/ui/chip";
 import { InputBox } from "@/components/ui/input-box";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { IconTile } from "@/components/ui/list-row";
+import { OneLanguage } from "@/components/ui/one-language";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
-import { OwnDirection } from "@/components/ui/use-direction";
 import { useBusy } from "@/lib/async/use-jobs";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
@@ -37,12 +37,12 @@ const tellWrong = (message: string) => showAlert("Fout", message);
 export default function SpecialistRegisterScreen() {
   const [code, setCode] = useState("");
   return (
-    <OwnDirection value={false}>
+    <OneLanguage speaks="nl">
       <ScreenContainer>
         <ScreenHeader title="Pedagogisch begeleider Registratie" />
         <ScreenScroll>{code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}</ScreenScroll>
       </ScreenContainer>
-    </OwnDirection>
+    </OneLanguage>
   );
 }
 

@@ -1,3 +1,4 @@
+import type { Locator } from "playwright-core";
 import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
 
@@ -46,4 +47,37 @@ test("a crash in one screen leaves a way back to the others", async () => {
   await page.getByRole("button", { name: "Probeer opnieuw / Try again" }).click();
   await page.getByRole("tab", { name: "Weekly" }).click();
   await page.getByRole("heading", { name: "Weekly" }).waitFor();
+});
+
+test("the second tap of a finger answers no question that has come under it, and a stepper takes each one", async () => {
+  const app = await startApp();
+  const page = await openPhone(app, "/settings", { language: "en", stored });
+  const middleOf = async (control: Locator) => {
+    const { x, y, width, height } = (await control.boundingBox())!;
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const tapTwice = async ({ x, y }: { x: number; y: number }) => {
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(120);
+    await page.mouse.click(x, y);
+  };
+
+  const clear = page.getByRole("button", { name: "Clear all data" });
+  const yes = page.getByRole("button", { name: "Delete", exact: true });
+  await clear.click();
+  const answer = await middleOf(yes);
+  await page.getByRole("button", { name: "Cancel" }).click();
+  // The button lies where the answer will stand.
+  await page.mouse.move(answer.x, answer.y);
+  await page.mouse.wheel(0, (await middleOf(clear)).y - answer.y);
+  await page.waitForTimeout(300);
+  await tapTwice(answer);
+  await page.waitForTimeout(500);
+  expect(await yes.count()).toBe(1);
+
+  await page.goto(`${app.address}/notification-settings`);
+  const more = page.getByRole("button", { name: /: more$/ }).first();
+  await more.scrollIntoViewIfNeeded();
+  await tapTwice(await middleOf(more));
+  await page.getByText("7 min").first().waitFor();
 });

@@ -25,6 +25,8 @@ export default function SpecialistFamilyDetailScreen() {
     { familyId },
     { ...live, enabled: isAuthenticated && familyId > 0 },
   );
+  // A page of no family asks for none.
+  const theirPlans = familyId > 0 ? plans.data : [];
   const theirs = children.data?.filter((child) => child.familyId === familyId) ?? [];
 
   return (
@@ -39,11 +41,11 @@ export default function SpecialistFamilyDetailScreen() {
         <ChildCard key={child.id} child={child} />
       ))}
       <SectionTitle
-        title={plans.data ? `Treatment Plans (${plans.data.length})` : "Treatment Plans"}
+        title={theirPlans ? `Treatment Plans (${theirPlans.length})` : "Treatment Plans"}
         action={<Button title="+ New Plan" onPress={() => router.navigate("/specialist/create-plan")} />}
       />
-      {plans.data?.length === 0 && <EmptyNotice icon="doc.text.fill" title="No treatment plans yet for this family." />}
-      {plans.data?.map((plan) => (
+      {theirPlans?.length === 0 && <EmptyNotice icon="doc.text.fill" title="No treatment plans yet for this family." />}
+      {theirPlans?.map((plan) => (
         <TreatmentPlanCard key={plan.id} plan={plan}>
           {plan.category && (
             <Text size="small" tone="muted">

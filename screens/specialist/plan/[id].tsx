@@ -6,6 +6,7 @@ import { PlanNotes } from "@/components/specialist/plan-notes";
 import { Card } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
 import { ChipStrip } from "@/components/ui/chip-strip";
+import { OneLanguage } from "@/components/ui/one-language";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { StatusBadge } from "@/components/ui/status-badge";
@@ -28,9 +29,11 @@ export default function TreatmentPlanDetailScreen() {
 
   if (!plan.data) {
     return (
-      <ScreenContainer className="items-center justify-center">
-        <NoAnswer of={plan} empty={<Text align="center">{"Treatment plan not found."}</Text>} />
-      </ScreenContainer>
+      <OneLanguage speaks="en">
+        <ScreenContainer className="items-center justify-center">
+          <NoAnswer of={plan} empty={<Text align="center">{"Treatment plan not found."}</Text>} />
+        </ScreenContainer>
+      </OneLanguage>
     );
   }
   return (
