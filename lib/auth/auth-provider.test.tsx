@@ -160,6 +160,50 @@ describe("signing in", () => {
   });
 });
 
+describe("signing in while somebody is signed in, whose session has ended", () => {
+  const ZAYNAB = { ...AMINA, id: 8, openId: "zaynab", name: "Zaynab" };
+  const OWN = { "@calendar_events": "[1]", "@qasm_state_7": "nights" } as const;
+  const found = async () => Promise.all((Object.keys(OWN) as (keyof typeof OWN)[]).map(stores.getItem));
+  /** The tokens "amina" and "zaynab" are theirs. */
+  beforeEach(() =>
+    server.mockImplementation(async (_address: string, { headers }: { headers: Headers }) => {
+      const json = headers.get("Authorization")?.includes("zaynab") ? ZAYNAB : AMINA;
+      return new Response(JSON.stringify({ result: { data: { json } } }));
+    }),
+  );
+  async function withOwnData() {
+    const app = await signedIn();
+    for (const [key, text] of Object.entries(OWN)) await stores.setItem(key as keyof typeof OWN, text);
+    app.queryClient.setQueryData(["family"], "hers");
+    return app;
+  }
+
+  test.each<[string, Step | null]>([
+    ["the same user finds all as it was", null],
+    ["also when the new session can't be stored", ["setSecret", SESSION_TOKEN_KEY]],
+  ])("%s", async (_what, step) => {
+    const { auth, queryClient } = await withOwnData();
+    if (step) breakStep(step);
+    await act(() => auth.current.completeTokenSignIn("amina").catch(() => {}));
+    repair();
+    expect([auth.current.isAuthenticated, queryClient.getQueryData(["family"])]).toEqual([true, "hers"]);
+    expect(await onDevice()).toEqual({ token: step ? "fresh.token" : "amina", user: "Amina", pending: null });
+    expect(await found()).toEqual(Object.values(OWN));
+  });
+
+  test("another one finds nothing of the first, who later finds even what a sign-out would have removed", async () => {
+    const { auth, queryClient } = await withOwnData();
+    const users: (string | null | undefined)[] = [];
+    server.mockClear();
+    await act(() => auth.current.completeTokenSignIn("zaynab"));
+    users.push(auth.current.user?.name);
+    expect([await found(), queryClient.getQueryData(["family"])]).toEqual([[null, null], undefined]);
+    await act(() => auth.current.completeTokenSignIn("amina"));
+    users.push(auth.current.user?.name);
+    expect([users, await found()]).toEqual([["Zaynab", "Amina"], Object.values(OWN)]);
+  });
+});
+
 describe("signing out", () => {
   const leavePrivateRecords = async () => {
     for (const key of [...PRIVATE_KEYS, "@haid_excused_8"] as const) await stores.setItem(key, "private");

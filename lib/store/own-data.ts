@@ -9,6 +9,8 @@ import { isRecord, parseStored } from "./records";
 /** Whose data lies under the plain names: of the account that signed in last, also after its sign-out. */
 const OWNER_KEY = "@account_data_owner";
 const awayKey = (accountId: number) => `@account_data_${accountId}` as const;
+/** The family's record of an account lies here, whoever is signed in. */
+const recordKey = (accountId: number) => `tovrendel_app_state_${accountId}` as const;
 
 /** Owns what is written on behalf of an account that exists no more. */
 const NOBODY = 0;
@@ -26,14 +28,21 @@ const readOwner = async () => {
 /** Before anybody was noted, it is whoever asks. */
 const isHere = async (accountId: number) => [null, accountId].includes(await readOwner());
 
-/** What lies there before any owner was noted, as an earlier version left it, belongs to the first who comes. */
+/**
+ * What lies there before any owner was noted, as an earlier version left it, belongs to the one account of which the
+ * phone has a family's record. Where that doesn't tell, it belongs to the first who comes.
+ */
 async function ownerBefore(accountId: number) {
-  const owner = await readOwner();
-  if (owner !== null) return owner;
-  await handOver(accountId);
+  const noted = await readOwner();
+  if (noted !== null) return noted;
+  const known = (await presentKeys()).flatMap(({ key, account }) =>
+    account && key === recordKey(account) ? account : [],
+  );
+  const owner = known.length === 1 ? known[0] : accountId;
+  await handOver(owner);
   await setItem(SOLE_OWNER_UNTIL_KEY, new Date().toISOString());
-  await setItem(OWNER_KEY, String(accountId));
-  return accountId;
+  await setItem(OWNER_KEY, String(owner));
+  return owner;
 }
 
 /** Some of it names another account as its owner, by an `accountId`: that waits for whoever it names. */
@@ -74,21 +83,29 @@ export const putAway = (accountId?: number) =>
     if (owner !== null) await leave(owner);
   });
 
-async function leave(accountId: number) {
+/** Puts away also what a sign-out removes: for who has to make room without having asked for that. */
+export const putAllAway = (accountId: number) => inTurn(() => leave(accountId, { visitEnds: false }));
+
+async function leave(accountId: number, { visitEnds = true } = {}) {
   const keys = await presentKeys();
   const texts: Texts = {};
   for (const { key, owner, account } of keys) {
-    const text = owner !== "account" || account !== undefined ? null : await getItem(key);
+    const waits =
+      owner === "visit" ? !visitEnds && isOf(accountId, account) : owner === "account" && account === undefined;
+    const text = waits ? await getItem(key) : null;
     if (text !== null) texts[key] = text;
   }
   if (accountId !== NOBODY) {
     // What was put away before is whole: beside it lies only what an interruption left, or what came too late.
     await updateItem(awayKey(accountId), (away) => JSON.stringify({ ...texts, ...parseTexts(away) }));
   }
-  for (const { key, owner, account = accountId } of keys) {
-    if (key in texts || (owner === "visit" && account === accountId)) await removeItem(key);
+  for (const { key, owner, account } of keys) {
+    if (key in texts || (owner === "visit" && isOf(accountId, account))) await removeItem(key);
   }
 }
+
+/** Of a key that names no account, while this one is here. */
+const isOf = (accountId: number, named = accountId) => named === accountId;
 
 /** Removes all that the phone keeps of an account, whoever is signed in by now. */
 export const forgetAccount = (accountId: number) =>
