@@ -282,6 +282,37 @@ describe("signing out", () => {
     expect(await onDevice()).toEqual(NOTHING);
   });
 
+  test("during which the phone dies is finished by the next start, and she finds again what is hers", async () => {
+    const LEFT = { "@calendar_events": "[1]", "@widget_daily_goal": "Sara prays", "@qasm_state_7": "nights" } as const;
+    const keys = Object.keys(LEFT) as (keyof typeof LEFT)[];
+    const found = () => Promise.all(keys.map((key) => stores.getItem(key)));
+    const all = Object.values(LEFT);
+    let [writes, left] = [0, 0];
+    for (; left === 0; writes++) {
+      const { auth } = await signedIn();
+      for (const key of keys) await stores.setItem(key, LEFT[key]);
+      left = writes;
+      const deaths = (["setItem", "removeItem", "updateItem", "setSecret", "removeSecret"] as const).map((name) => {
+        const write = stores[name] as (...input: unknown[]) => Promise<unknown>;
+        const unlessDead = (...input: unknown[]) =>
+          left > 0 ? [left--, write(...input)][1] : Promise.reject(new Error("the phone died"));
+        return jest
+          .spyOn(name.endsWith("Secret") ? secureStore : store, name as never)
+          .mockImplementation(unlessDead as never);
+      });
+      await act(() => auth.current.logout().catch(() => {}));
+      for (const death of deaths) death.mockRestore();
+
+      const { auth: next } = await start();
+      // Before it has begun, nobody has left.
+      const isIn = next.current.isAuthenticated;
+      expect([writes, isIn, await found()]).toEqual([writes, writes === 0, isIn ? all : [null, null, null]]);
+      await act(() => next.current.completeTokenSignIn("fresh.token"));
+      expect([writes, (await found())[0]]).toEqual([writes, "[1]"]);
+    }
+    expect(writes).toBeGreaterThan(8);
+  });
+
   test.each(PRIVATE_KEYS)("that leaves %s behind removes it when tried again", async (key) => {
     const { auth } = await signedIn();
     await leavePrivateRecords();

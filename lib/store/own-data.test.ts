@@ -65,6 +65,21 @@ test("what named its owner before the first one came goes to that owner", async 
   });
 });
 
+test.each([
+  ["waits for the one account of which the phone has a record", [AMINA], SHARED],
+  ["belongs to the first who comes where that doesn't tell", [AMINA, ZAYNAB], KEPT],
+])("what an earlier version left on a phone on which nobody is signed in %s", async (_whose, known, zaynabs) => {
+  for (const key of await getAllKeys()) await removeItem(key);
+  for (const [key, text] of Object.entries(KEPT)) await setItem(key as StoreKey, text);
+  for (const id of known) await setItem(`tovrendel_app_state_${id}`, "{}");
+  const ownData = async () =>
+    Object.fromEntries(Object.entries(await found()).filter(([key]) => !key.startsWith("tovrendel")));
+  await bringBack(ZAYNAB);
+  expect(await ownData()).toEqual(zaynabs);
+  await bringBack(AMINA);
+  expect(await ownData()).toEqual(zaynabs === KEPT ? SHARED : KEPT);
+});
+
 test("nothing is lost or mixed whenever the phone dies while it changes hands", async () => {
   for (let writes = 0; writes < 24; writes++) {
     let left = writes;
