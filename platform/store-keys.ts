@@ -74,7 +74,7 @@ export const STORE_KEYS = {
   "@prayer_location": "phone",
   "@prayer_method": "phone",
   "@weather_report": "phone",
-  "@share_location_with_team": "visit",
+  "@share_location_with_team": "account",
 
   // Language
   "@app_language": "phone",
