@@ -18,6 +18,7 @@ export const STORE_KEYS = {
   "@account_data_owner": "phone",
   "@account_data_{account}": "account",
   "@sole_owner_until": "account",
+  "@clearing_{account}": "account",
   tovrendel_app_state: "phone",
   "tovrendel_app_state_{account}": "account",
   "@permissions_setup_completed": "phone",

@@ -5,6 +5,7 @@ import { plannedTimes } from "@/lib/notifications/testing";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { advance, createQasmState } from "@/lib/qasm/rotation";
+import { getDeviceId } from "@/lib/server/device-id";
 import { getUserInfo as keptSession } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
@@ -157,6 +158,29 @@ describe("leaving", () => {
     expect(phone.route()).toBe("/onboarding");
     const again = await openSettings({ server: phone.server, stored: await keptItems() });
     expect(again.record()).toMatchObject({ children: [], onboardingCompleted: false });
+  });
+
+  test("cleared data goes from the server, too, as soon as that can be reached", async () => {
+    const account = "mother@veltari.test";
+    const server = await startLocalServer({ at: "2026-01-14T11:00" });
+    const client = await server.clientFor(account);
+    const deviceId = await getDeviceId();
+    const talk = { deviceId, consultationType: "general", language: "en", title: "Zaynab" } as const;
+    await client.aiChat.saveConversationToDb.mutate({ ...talk, messages: [] });
+    const kept = async () => [
+      (await client.cycle.getMine.query()).days?.length ?? 0,
+      (await client.aiChat.listConversationsFromDb.query({ deviceId })).length,
+    ];
+    expect(await kept()).toEqual([31, 1]);
+
+    const phone = await openSettings({ server, account });
+    phone.offline = true;
+    await press("Clear all data");
+    await answerAlert("Delete");
+    await settle();
+    expect([phone.route(), await kept()]).toEqual(["/onboarding", [31, 1]]);
+    await openSettings({ server, account, stored: await keptItems() });
+    expect(await kept()).toEqual([0, 0]);
   });
 
   test("no message for whoever has left reaches the phone, however late it can give up its address", async () => {

@@ -1,6 +1,9 @@
+import { useQueryClient } from "@tanstack/react-query";
 import { router } from "expo-router";
 import { useRef } from "react";
+import { findOwnRows } from "@/lib/advisor/talks";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { idsOf } from "@/lib/app-state/child-ids";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -12,6 +15,7 @@ import { isRecord, readRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
 import { removeSharedFiles } from "@/platform/files";
 import { useAuth } from "./auth-provider";
+import { clearOnServer } from "./clearing";
 
 /** Whether the server has deleted the signed-in account; null without an answer. It comes also once that one has left. */
 const askForDeletion = () =>
@@ -33,6 +37,8 @@ export function useLeaving() {
   const { resetState, sendUnsentChanges } = useAppState();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
+  const queryClient = useQueryClient();
+  const childIds = useAppState().state.children.flatMap(idsOf);
   /** Whose deletion was asked for without an answer. */
   const unanswered = useRef<number>(undefined);
 
@@ -90,7 +96,12 @@ export function useLeaving() {
     });
     if (!isSure) return;
     // First, or the reminders that follow the emptied record would ring for appointments that are gone.
-    if (user) await forgetAccount(user.id);
+    if (user) {
+      const talks = await findOwnRows(user.id);
+      await forgetAccount(user.id, childIds);
+      await clearOnServer(user.id, talks);
+      queryClient.clear();
+    }
     await removeSharedFiles().catch((error) => console.warn("[Auth] Shared files stay for now:", error));
     await resetState({ everywhere: true });
     // Without a connection the empty record goes out later.
@@ -129,7 +140,7 @@ export function useLeaving() {
       return;
     }
     if (isStillHere) await leave();
-    if (user) await forgetAccount(user.id);
+    if (user) await forgetAccount(user.id, childIds);
   }
 
   return {

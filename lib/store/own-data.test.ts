@@ -121,11 +121,16 @@ describe("nothing of an account is left", () => {
     expect(await getItem("family_advice_nl")).toBe("{}");
   });
 
-  test("but what the children did stays for the other parent on the phone", async () => {
+  test.each([
+    ["stays for the other parent on the phone", "sara", SHARED],
+    ["doesn't stay for a stranger who was there once", "bilal", { "@app_language": "nl" }],
+  ])("but what the children did %s", async (_who, zaynabsChild, left) => {
     await bringBack(ZAYNAB);
+    await setItem("tovrendel_app_state_8", JSON.stringify({ children: [{ id: zaynabsChild }] }));
     await bringBack(AMINA);
-    await forgetAccount(AMINA);
-    expect(await found()).toEqual(SHARED);
+    await forgetAccount(AMINA, ["sara"]);
+    await removeItem("tovrendel_app_state_8");
+    expect(await found()).toEqual(left);
   });
 
   test.each([

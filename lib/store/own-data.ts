@@ -35,15 +35,17 @@ const isHere = async (accountId: number) => [null, accountId].includes(await rea
 async function ownerBefore(accountId: number) {
   const noted = await readOwner();
   if (noted !== null) return noted;
-  const known = (await presentKeys()).flatMap(({ key, account }) =>
-    account && key === recordKey(account) ? account : [],
-  );
+  const known = await recordOwners();
   const owner = known.length === 1 ? known[0] : accountId;
   await handOver(owner);
   await setItem(SOLE_OWNER_UNTIL_KEY, new Date().toISOString());
   await setItem(OWNER_KEY, String(owner));
   return owner;
 }
+
+/** The accounts of which the phone has a family's record. */
+const recordOwners = async () =>
+  (await presentKeys()).flatMap(({ key, account }) => (account && key === recordKey(account) ? account : []));
 
 /** Some of it names another account as its owner, by an `accountId`: that waits for whoever it names. */
 async function handOver(accountId: number) {
@@ -107,20 +109,31 @@ async function leave(accountId: number, { visitEnds = true } = {}) {
 /** Of a key that names no account, while this one is here. */
 const isOf = (accountId: number, named = accountId) => named === accountId;
 
-/** Removes all that the phone keeps of an account, whoever is signed in by now. */
-export const forgetAccount = (accountId: number) =>
+/**
+ * Removes all that the phone keeps of an account, whoever is signed in by now. What its children did stays where the
+ * other parent uses this phone, too.
+ */
+export const forgetAccount = (accountId: number, childIds: readonly string[] = []) =>
   inTurn(async () => {
     const isOwner = await isHere(accountId);
     const hasLeft = (await getItem(awayKey(accountId))) !== null;
     const keys = await presentKeys();
-    // The other parent of the same children may use this phone, too.
-    const isShared = keys.some(({ key, account }) => account && account !== accountId && key === awayKey(account));
+    const othersChildren = await childrenOfOthers(accountId);
+    const isShared = childIds.some((id) => othersChildren.has(id));
     const isGone = (owner: KeyOwner) => owner !== "phone" && !(owner === "child" && isShared);
     for (const { key, owner, account } of keys) {
       if (account === undefined ? isOwner && isGone(owner) : account === accountId) await removeItem(key);
     }
     if (isOwner && hasLeft) await setItem(OWNER_KEY, String(NOBODY));
   });
+
+/** The ids of the children in the records that the phone has of other accounts. */
+async function childrenOfOthers(accountId: number): Promise<Set<unknown>> {
+  const others = (await recordOwners()).filter((id) => id !== accountId);
+  const texts = await Promise.all(others.map((id) => getItem(recordKey(id))));
+  const records = texts.map((text) => parseStored<{ children?: { id: string }[] }>(text));
+  return new Set(records.flatMap((record) => record?.children ?? []).map(({ id }) => id));
+}
 
 /** The text of a key for an account; null while somebody else is there. */
 export const readOwn = (accountId: number, key: StoreKey) =>
