@@ -1,7 +1,7 @@
 import { createSerialQueue } from "@/lib/async/serial";
 import { getAllKeys, getItem, removeItem, setItem, updateItem } from "@/platform/store";
 import { type KeyOwner, STORE_KEYS, type StoreKey } from "@/platform/store-keys";
-import { isRecord, parseStored } from "./records";
+import { isRecord, parseList, parseStored } from "./records";
 
 // While an account is signed in, its data lies under the plain names of its keys; while somebody else may be, in one
 // entry of its own. So whoever reads a key finds only what is theirs, and needn't ask whose it is.
@@ -163,10 +163,17 @@ export const updateOwn = (accountId: number, key: StoreKey, change: (text: strin
 export const moveChildren = (newIds: NewIds, accountId: number) =>
   inTurn(async () => {
     if (!(await isHere(accountId))) return;
+    const othersChildren = await childrenOfOthers(accountId);
+    // Not what is left of a removed child, and not where a brother goes by that id now: they would get it.
+    const isFree = (id: string) => newIds[id] !== `${id}_` && !Object.values(newIds).includes(id);
+    const stillKnown = Object.keys(newIds).filter((id) => othersChildren.has(id) && isFree(id));
     const moving = new Map<StoreKey, { is: StoreKey; text: string | null }>();
     for (const { key, owner, account, child = "", nameFor } of await presentKeys()) {
       if ((owner !== "account" && owner !== "child") || account !== undefined) continue;
-      const text = await updateItem(key, (before) => before && withNewIds(before, newIds));
+      const text = await updateItem(
+        key,
+        (before) => before && withTicksOf(stillKnown, before, withNewIds(before, newIds)),
+      );
       if (newIds[child]) moving.set(key, { is: nameFor(newIds[child]), text });
     }
     const arriving = new Map<StoreKey, string | null>();
@@ -210,6 +217,13 @@ function withNewIds(text: string, newIds: NewIds): string {
     return name === "childId" ? replace(part) : part;
   });
   return isChanged ? renamed : text;
+}
+
+/** The other parent finds the ticked goals of these children by their old ids, until that record has heard of it. */
+function withTicksOf(ids: string[], before: string, after: string): string {
+  const isTheirs = (entry: unknown) => typeof entry === "string" && ids.includes(GOAL.exec(entry)?.[1] ?? "");
+  const ticks = parseList<unknown>(before).filter(isTheirs);
+  return ticks.length === 0 ? after : JSON.stringify([...new Set([...ticks, ...parseList<unknown>(after)])]);
 }
 
 type PresentKey = {
