@@ -309,6 +309,18 @@ describe("a phone that several people use", () => {
     expect(await keptItems()).toMatchObject(LEFT);
   });
 
+  test("has nothing left of whose session had ended once somebody else signs in, and takes no messages for them", async () => {
+    const { server } = await openFilled();
+    const address = await notifications.getPushToken();
+    const token = await server.signIn("husband@veltari.test");
+    // In a single `act`, nothing would be drawn before the end.
+    const next = signIn(token);
+    await settle();
+    await next;
+    expect([alarms(), (await notifications.getPushToken()) === address]).toEqual([[], false]);
+    expect(Object.keys(await keptItems()).filter((key) => key in LEFT)).toEqual([]);
+  });
+
   test("keeps nothing of what is cleared, and rings for none of it", async () => {
     await openFilled();
     await saveDocument("Zaynab_1.docx", "");

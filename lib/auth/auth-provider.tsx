@@ -80,32 +80,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     );
   }
 
-  async function completeTokenSignIn(token: string, landing: Href = HOME) {
-    const user = await verifySessionToken(token);
-    if (state.user?.id === user.id) return signInAgain(token, user);
-    const { user: former } = state;
-    // Their session has ended, but they didn't choose to leave: what a sign-out removes waits for them, too.
-    if (former) await logoutAfter(() => putAllAway(former.id));
-    await inTurn(async () => {
-      await markLogoutPending();
-      try {
-        await storeSession(token, user, queryClient);
-      } catch (error) {
-        setState((known) => ({ ...known, user: null }));
-        throw error;
-      }
-    });
-    setState({ user, loading: false, error: null, landing });
-  }
-
-  /** Nobody has left: all stays as it is, also when the phone dies on the way. */
-  async function signInAgain(token: string, user: SessionUser) {
-    await inTurn(() => renewSession(token, user));
-    setState({ user, loading: false, error: null, landing: "back" });
-    // What was refused meanwhile is asked for again.
-    queryClient.invalidateQueries();
-  }
-
   async function logoutAfter(job: () => Promise<unknown>) {
     setLeaving(true);
     await job()
@@ -131,6 +105,32 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       throw failure;
     }
     setState({ user: null, loading: false, error: null, landing: HOME });
+  }
+
+  async function completeTokenSignIn(token: string, landing: Href = HOME) {
+    const user = await verifySessionToken(token);
+    if (state.user?.id === user.id) return signInAgain(token, user);
+    const { user: former } = state;
+    // Their session has ended, but they didn't choose to leave: what a sign-out removes waits for them, too.
+    if (former) await logoutAfter(() => putAllAway(former.id));
+    await inTurn(async () => {
+      await markLogoutPending();
+      try {
+        await storeSession(token, user, queryClient);
+      } catch (error) {
+        setState((known) => ({ ...known, user: null }));
+        throw error;
+      }
+    });
+    setState({ user, loading: false, error: null, landing });
+  }
+
+  /** Nobody has left: all stays as it is, also when the phone dies on the way. */
+  async function signInAgain(token: string, user: SessionUser) {
+    await inTurn(() => renewSession(token, user));
+    setState({ user, loading: false, error: null, landing: "back" });
+    // What was refused meanwhile is asked for again.
+    queryClient.invalidateQueries();
   }
 
   return (

@@ -52,10 +52,10 @@ export function NotificationLifecycle() {
   useEffect(() => {
     if (!isKnown) return;
     return untilDone(async () => {
-      await leavePushAddress(isAuthenticated);
+      await leavePushAddress(user?.id);
       if (isReachable) await registerPhone();
     });
-  }, [isKnown, isAuthenticated, isReachable]);
+  }, [isKnown, user?.id, isReachable]);
 
   useEffect(() => {
     if (isKnown && isEligible) return followPushes();

@@ -39,9 +39,9 @@ export function useShownWeek(children: Child[]) {
   }, [yearData, loading, year, number, language]);
 
   async function tick({ num }: NumberedGoal, isDone: boolean) {
+    const formerIds = (child.formerIds ?? []).filter((id) => !children.some((other) => other.id === id));
+    const formerGoals = formerIds.map((childId) => getGoalId({ ...shown, childId }, num));
     try {
-      const formerIds = (child.formerIds ?? []).filter((id) => !children.some((other) => other.id === id));
-      const formerGoals = formerIds.map((childId) => getGoalId({ ...shown, childId }, num));
       const latest = await tickGoal(getGoalId(shown, num), isDone, formerGoals);
       if (week) await cacheGoalProgressForWidget(countGoals(week, shown, latest));
       if (!isDone) return;
