@@ -6,7 +6,7 @@
  * - "account": of one account, which finds it again after a sign-out; nobody else does
  * - "visit": of one account too, and a sign-out removes it
  *
- * Clearing all data removes everything but what is the phone's, and the children's where their other parent uses it too.
+ * Clearing all data removes everything but what is the phone's, and of the children's what somebody else on it shares.
  * `{child}` stands for a child's id, `{account}` for an account's, and any other name in braces for what tells such keys
  * apart.
  */

@@ -309,16 +309,29 @@ describe("a phone that several people use", () => {
     expect(await keptItems()).toMatchObject(LEFT);
   });
 
-  test("has nothing left of whose session had ended once somebody else signs in, and takes no messages for them", async () => {
-    const { server } = await openFilled();
+  test("puts away all of a user whose session has ended when somebody else signs in, until they return", async () => {
+    const { server, record, actions } = await openFilled();
     const address = await notifications.getPushToken();
-    const token = await server.signIn("husband@veltari.test");
-    // In a single `act`, nothing would be drawn before the end.
-    const next = signIn(token);
-    await settle();
-    await next;
+    /** In a single `act`, nothing would be drawn before the end. */
+    const changeTo = async (account: string) => {
+      const signedIn = signIn(await server.signIn(account));
+      await settle();
+      await signedIn;
+      await settle();
+    };
+    server.controls.fail("profile.save", 1000);
+    await act(() => actions.updateChild(record().children[0].id, { name: "Corrected" }).then(() => {}));
+    await changeTo("husband@veltari.test");
     expect([alarms(), (await notifications.getPushToken()) === address]).toEqual([[], false]);
     expect(Object.keys(await keptItems()).filter((key) => key in LEFT)).toEqual([]);
+    expect(record().children.map(({ name }) => name)).not.toContain("Corrected");
+
+    server.controls.fail("profile.save", 0);
+    await changeTo("father@veltari.test");
+    expect([alarms(), await keptItems()]).toEqual([["Notary with Zaynab"], expect.objectContaining(LEFT)]);
+    await act(() => actions.sendUnsentChanges().then(() => {}));
+    const father = await server.clientFor("father@veltari.test");
+    expect((await father.profile.get.query())!.children[0].name).toBe("Corrected");
   });
 
   test("keeps nothing of what is cleared, and rings for none of it", async () => {

@@ -122,15 +122,17 @@ describe("nothing of an account is left", () => {
   });
 
   test.each([
-    ["stays for the other parent on the phone", "sara", SHARED],
-    ["doesn't stay for a stranger who was there once", "bilal", { "@app_language": "nl" }],
-  ])("but what the children did %s", async (_who, zaynabsChild, left) => {
+    ["their other parent", "sara", ["sara_y8_w1_g1"], '[{"childAccountId":5}]'],
+    ["a stranger, whose own children's goals stay", "bilal", ["bilal_y2_w9_g1"], null],
+  ])("but what the children did, where the phone also knows %s", async (_who, zaynabsChild, ticks, log) => {
+    await setItem("@weekly_progress_v2", '["sara_y8_w1_g1","omar_y3_w1_g1","bilal_y2_w9_g1"]');
+    await setItem("child_activity_log", '[{"childAccountId":5}]');
     await bringBack(ZAYNAB);
     await setItem("tovrendel_app_state_8", JSON.stringify({ children: [{ id: zaynabsChild }] }));
     await bringBack(AMINA);
-    await forgetAccount(AMINA, ["sara"]);
-    await removeItem("tovrendel_app_state_8");
-    expect(await found()).toEqual(left);
+    await forgetAccount(AMINA, ["sara", "omar"]);
+    expect(await getItem("@weekly_progress_v2")).toBe(JSON.stringify(ticks));
+    expect(await getItem("child_activity_log")).toBe(log);
   });
 
   test.each([

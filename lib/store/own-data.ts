@@ -110,8 +110,8 @@ async function leave(accountId: number, { visitEnds = true } = {}) {
 const isOf = (accountId: number, named = accountId) => named === accountId;
 
 /**
- * Removes all that the phone keeps of an account, whoever is signed in by now. What its children did stays where the
- * other parent uses this phone, too.
+ * Removes all that the phone keeps of an account, whoever is signed in by now. What children did stays as far as somebody
+ * else on this phone has them: their other parent, or another family.
  */
 export const forgetAccount = (accountId: number, childIds: readonly string[] = []) =>
   inTurn(async () => {
@@ -120,12 +120,18 @@ export const forgetAccount = (accountId: number, childIds: readonly string[] = [
     const keys = await presentKeys();
     const othersChildren = await childrenOfOthers(accountId);
     const isShared = childIds.some((id) => othersChildren.has(id));
-    const isGone = (owner: KeyOwner) => owner !== "phone" && !(owner === "child" && isShared);
+    /** The logs don't say whose child they are about. */
+    const stays = (entry: unknown) =>
+      typeof entry === "string" ? othersChildren.has(GOAL.exec(entry)?.[1]) : isShared;
     for (const { key, owner, account } of keys) {
-      if (account === undefined ? isOwner && isGone(owner) : account === accountId) await removeItem(key);
+      const isGone = account === undefined ? isOwner && owner !== "phone" : account === accountId;
+      if (isGone && owner === "child") await updateItem(key, (text) => filled(parseList(text).filter(stays)));
+      else if (isGone) await removeItem(key);
     }
     if (isOwner && hasLeft) await setItem(OWNER_KEY, String(NOBODY));
   });
+
+const filled = (list: unknown[]) => (list.length > 0 ? JSON.stringify(list) : null);
 
 /** The ids of the children in the records that the phone has of other accounts. */
 async function childrenOfOthers(accountId: number): Promise<Set<unknown>> {
