@@ -6,7 +6,7 @@
  * - "account": of one account, which finds it again after a sign-out; nobody else does
  * - "visit": of one account too, and a sign-out removes it
  *
- * Clearing all data removes everything but what is the phone's, and the children's where another account uses it too.
+ * Clearing all data removes everything but what is the phone's, and of the children's what somebody else on it shares.
  * `{child}` stands for a child's id, `{account}` for an account's, and any other name in braces for what tells such keys
  * apart.
  */
@@ -19,6 +19,7 @@ export const STORE_KEYS = {
   "@account_data_{account}": "account",
   "@sole_owner_until": "account",
   "@deletion_asked_{account}": "account",
+  "@clearing_{account}": "account",
   tovrendel_app_state: "phone",
   "tovrendel_app_state_{account}": "account",
   "@permissions_setup_completed": "phone",
@@ -75,7 +76,7 @@ export const STORE_KEYS = {
   "@prayer_location": "phone",
   "@prayer_method": "phone",
   "@weather_report": "phone",
-  "@share_location_with_team": "visit",
+  "@share_location_with_team": "account",
 
   // Language
   "@app_language": "phone",

@@ -96,6 +96,18 @@ describe("a family keeps its supervisor and its plans", () => {
     expect(await plansFor(colleague)).toEqual([]);
   });
 
+  test("when a wife joins it between the request for a supervisor and the answer, but she stays out of it", async () => {
+    const [husband, wife] = await Promise.all(
+      ["husband", "asking.wife"].map((name) => server.clientFor(`${name}@veltari.test`)),
+    );
+    const [husbandId, wifeId] = await Promise.all([husband, wife].map(idOf));
+    await husband.links.confirmLink.mutate({ senderId: wifeId });
+    const [{ id: assignmentId }] = await supervisor.specialist.pendingAssignments.query();
+    await supervisor.specialist.acceptAssignment.mutate({ assignmentId });
+    const family = (await parentsOf(supervisor)).find((parents) => parents.includes(husbandId));
+    expect([family?.length, family?.includes(wifeId)]).toEqual([3, false]);
+  });
+
   test("when its father deletes his account; what he asked for himself goes with him", async () => {
     for (const name of ["father", "husband"]) {
       const father = await server.clientFor(`${name}@veltari.test`);

@@ -6,6 +6,7 @@ import { plannedTimes } from "@/lib/notifications/testing";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { advance, createQasmState } from "@/lib/qasm/rotation";
+import { getDeviceId } from "@/lib/server/device-id";
 import { getUserInfo as keptSession, SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
@@ -164,6 +165,29 @@ describe("leaving", () => {
     expect(phone.route()).toBe("/onboarding");
     const again = await openSettings({ server: phone.server, stored: await keptItems() });
     expect(again.record()).toMatchObject({ children: [], onboardingCompleted: false });
+  });
+
+  test("cleared data goes from the server, too, as soon as that can be reached", async () => {
+    const account = "mother@veltari.test";
+    const server = await startLocalServer({ at: "2026-01-14T11:00" });
+    const client = await server.clientFor(account);
+    const deviceId = await getDeviceId();
+    const talk = { deviceId, consultationType: "general", language: "en", title: "Zaynab" } as const;
+    await client.aiChat.saveConversationToDb.mutate({ ...talk, messages: [] });
+    const kept = async () => [
+      (await client.cycle.getMine.query()).days?.length ?? 0,
+      (await client.aiChat.listConversationsFromDb.query({ deviceId })).length,
+    ];
+    expect(await kept()).toEqual([31, 1]);
+
+    const phone = await openSettings({ server, account });
+    phone.offline = true;
+    await press("Clear all data");
+    await answerAlert("Delete");
+    await settle();
+    expect([phone.route(), await kept()]).toEqual(["/onboarding", [31, 1]]);
+    await openSettings({ server, account, stored: await keptItems() });
+    expect(await kept()).toEqual([0, 0]);
   });
 
   test("no message for whoever has left reaches the phone, however late it can give up its address", async () => {
@@ -343,6 +367,31 @@ describe("a phone that several people use", () => {
     await next("father@veltari.test");
     expect(alarms()).toEqual(["Notary with Zaynab"]);
     expect(await keptItems()).toMatchObject(LEFT);
+  });
+
+  test("puts away all of a user whose session has ended when somebody else signs in, until they return", async () => {
+    const { server, record, actions } = await openFilled();
+    const address = await notifications.getPushToken();
+    /** In a single `act`, nothing would be drawn before the end. */
+    const changeTo = async (account: string) => {
+      const signedIn = signIn(await server.signIn(account));
+      await settle();
+      await signedIn;
+      await settle();
+    };
+    server.controls.fail("profile.save", 1000);
+    await act(() => actions.updateChild(record().children[0].id, { name: "Corrected" }).then(() => {}));
+    await changeTo("husband@veltari.test");
+    expect([alarms(), (await notifications.getPushToken()) === address]).toEqual([[], false]);
+    expect(Object.keys(await keptItems()).filter((key) => key in LEFT)).toEqual([]);
+    expect(record().children.map(({ name }) => name)).not.toContain("Corrected");
+
+    server.controls.fail("profile.save", 0);
+    await changeTo("father@veltari.test");
+    expect([alarms(), await keptItems()]).toEqual([["Notary with Zaynab"], expect.objectContaining(LEFT)]);
+    await act(() => actions.sendUnsentChanges().then(() => {}));
+    const father = await server.clientFor("father@veltari.test");
+    expect((await father.profile.get.query())!.children[0].name).toBe("Corrected");
   });
 
   test("keeps nothing of what is cleared, and rings for none of it", async () => {

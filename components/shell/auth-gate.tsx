@@ -3,6 +3,7 @@ import { type ReactNode, useDeferredValue, useEffect } from "react";
 import { View } from "react-native";
 import { VersionBlockScreen } from "@/components/updates/version-block-screen";
 import { GateOpenProvider, useGate } from "@/lib/gate/use-gate";
+import { useSessionNotice } from "@/lib/gate/use-session-notice";
 import { useBackButton } from "@/lib/navigation/use-back-button";
 import { AnimatedSplash } from "./animated-splash";
 import { LoadingScreen } from "./loading-screen";
@@ -14,6 +15,7 @@ import { UnreadRecordScreen } from "./unread-record-screen";
  */
 export function AuthGate({ children }: { children: ReactNode }) {
   const { cover, finishSplash } = useGate();
+  useSessionNotice(cover === null || cover === "unread");
   // The splash is drawn alone: the screens follow beneath it while it plays.
   const areScreensDue = useDeferredValue(true, false);
   useBackButton();

@@ -43,7 +43,7 @@ describe("a question to the server", () => {
     parentGender: "",
     text: "Why?",
   } as const;
-  const sent = () => JSON.parse(server.mock.lastCall[1].body).json;
+  const sent = () => JSON.parse(server.mock.calls.findLast(([, { body }]) => body)?.[1].body).json;
   beforeEach(async () => {
     global.fetch = server;
     await setSessionToken("my.token");

@@ -17,6 +17,7 @@ import {
   titleOf,
 } from "./conversation";
 import { changeEntry, isSameTalk, keepCopy, listCopies, readCopy, removeCopy } from "./device-copies";
+import { isOwnRow, type OwnRows } from "./own-rows";
 
 /** An open talk, as far as its copies need it. */
 export type Talk = {
@@ -108,22 +109,20 @@ export async function listTalks(accountId: number) {
       copy.dbId = await findLostRow(accountId, copy, rows, copies);
       if (copy.dbId !== undefined) await changeEntry(accountId, { id: copy.id }, { dbId: copy.dbId });
     }
-    const own = await findOwnRows(accountId, rows, copies);
-    return { entries: withCopies(own, copies), refused: !answer.ok, unanswered: false };
+    const own = await findOwnRows(accountId, copies);
+    const ownRows = rows.filter((row) => isOwnRow(own, row));
+    return { entries: withCopies(ownRows, copies), refused: !answer.ok, unanswered: false };
   } catch (error) {
     console.error("Error loading from DB, falling back to local:", error);
     return { entries: await listCopies(accountId), refused: false, unanswered: true };
   }
 }
 
-/**
- * The server may list the talks of everybody who ever used this phone. An account's are those that the phone has noted
- * for it, and for the first one all from before anything was noted.
- */
-async function findOwnRows(accountId: number, rows: AdvisorHistoryEntry[], copies: AdvisorHistoryEntry[]) {
-  const noted = new Set([...copies.map(({ dbId }) => dbId), ...(await listArchivedRows())]);
-  const until = Date.parse((await readOwn(accountId, SOLE_OWNER_UNTIL_KEY)) ?? "");
-  return rows.filter(({ dbId, createdAt }) => noted.has(dbId) || (Date.parse(createdAt) || 0) <= until);
+/** An account's talks are those that the phone has noted for it, and for the first one all from before anything was noted. */
+export async function findOwnRows(accountId: number, copies?: AdvisorHistoryEntry[]): Promise<OwnRows> {
+  const noted = (copies ?? (await listCopies(accountId))).flatMap(({ dbId }) => dbId ?? []);
+  const until = Date.parse((await readOwn(accountId, SOLE_OWNER_UNTIL_KEY)) ?? "") || -1;
+  return { numbers: [...noted, ...(await listArchivedRows())], until };
 }
 
 /**

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { MINUTE_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { idsOf } from "@/lib/app-state/child-ids";
 import { untilDone } from "@/lib/async/until-done";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { isStillSignedIn } from "@/lib/session/session-store";
@@ -54,11 +55,12 @@ async function isKnown(userId: number): Promise<boolean> {
 /** Gives the way to take a deleted account off the phone, also after somebody else has signed in. */
 export function useForgetting() {
   const { logoutAfter } = useAuth();
-  const { resetState } = useAppState();
+  const { state, resetState } = useAppState();
   return async (accountId: number) => {
+    const childIds = state.children.flatMap(idsOf);
     // First the record: it is found by who is signed in.
     if (await isStillSignedIn(accountId)) await logoutAfter(resetState);
-    await forgetAccount(accountId);
+    await forgetAccount(accountId, childIds);
   };
 }
 

@@ -160,6 +160,50 @@ describe("signing in", () => {
   });
 });
 
+describe("signing in while somebody is signed in, whose session has ended", () => {
+  const ZAYNAB = { ...AMINA, id: 8, openId: "zaynab", name: "Zaynab" };
+  const OWN = { "@calendar_events": "[1]", "@qasm_state_7": "nights" } as const;
+  const found = async () => Promise.all((Object.keys(OWN) as (keyof typeof OWN)[]).map(stores.getItem));
+  /** The tokens "amina" and "zaynab" are theirs. */
+  beforeEach(() =>
+    server.mockImplementation(async (_address: string, { headers }: { headers: Headers }) => {
+      const json = headers.get("Authorization")?.includes("zaynab") ? ZAYNAB : AMINA;
+      return new Response(JSON.stringify({ result: { data: { json } } }));
+    }),
+  );
+  async function withOwnData() {
+    const app = await signedIn();
+    for (const [key, text] of Object.entries(OWN)) await stores.setItem(key as keyof typeof OWN, text);
+    app.queryClient.setQueryData(["family"], "hers");
+    return app;
+  }
+
+  test.each<[string, Step | null]>([
+    ["the same user finds all as it was", null],
+    ["also when the new session can't be stored", ["setSecret", SESSION_TOKEN_KEY]],
+  ])("%s", async (_what, step) => {
+    const { auth, queryClient } = await withOwnData();
+    if (step) breakStep(step);
+    await act(() => auth.current.completeTokenSignIn("amina").catch(() => {}));
+    repair();
+    expect([auth.current.isAuthenticated, queryClient.getQueryData(["family"])]).toEqual([true, "hers"]);
+    expect(await onDevice()).toEqual({ token: step ? "fresh.token" : "amina", user: "Amina", pending: null });
+    expect(await found()).toEqual(Object.values(OWN));
+  });
+
+  test("another one finds nothing of the first, who later finds even what a sign-out would have removed", async () => {
+    const { auth, queryClient } = await withOwnData();
+    const users: (string | null | undefined)[] = [];
+    server.mockClear();
+    await act(() => auth.current.completeTokenSignIn("zaynab"));
+    users.push(auth.current.user?.name);
+    expect([await found(), queryClient.getQueryData(["family"])]).toEqual([[null, null], undefined]);
+    await act(() => auth.current.completeTokenSignIn("amina"));
+    users.push(auth.current.user?.name);
+    expect([users, await found()]).toEqual([["Zaynab", "Amina"], Object.values(OWN)]);
+  });
+});
+
 describe("signing out", () => {
   const leavePrivateRecords = async () => {
     for (const key of [...PRIVATE_KEYS, "@haid_excused_8"] as const) await stores.setItem(key, "private");
@@ -236,6 +280,37 @@ describe("signing out", () => {
     repair();
     expect((await start()).auth.current.isAuthenticated).toBe(false);
     expect(await onDevice()).toEqual(NOTHING);
+  });
+
+  test("during which the phone dies is finished by the next start, and she finds again what is hers", async () => {
+    const LEFT = { "@calendar_events": "[1]", "@widget_daily_goal": "Sara prays", "@qasm_state_7": "nights" } as const;
+    const keys = Object.keys(LEFT) as (keyof typeof LEFT)[];
+    const found = () => Promise.all(keys.map((key) => stores.getItem(key)));
+    const all = Object.values(LEFT);
+    let [writes, left] = [0, 0];
+    for (; left === 0; writes++) {
+      const { auth } = await signedIn();
+      for (const key of keys) await stores.setItem(key, LEFT[key]);
+      left = writes;
+      const deaths = (["setItem", "removeItem", "updateItem", "setSecret", "removeSecret"] as const).map((name) => {
+        const write = stores[name] as (...input: unknown[]) => Promise<unknown>;
+        const unlessDead = (...input: unknown[]) =>
+          left > 0 ? [left--, write(...input)][1] : Promise.reject(new Error("the phone died"));
+        return jest
+          .spyOn(name.endsWith("Secret") ? secureStore : store, name as never)
+          .mockImplementation(unlessDead as never);
+      });
+      await act(() => auth.current.logout().catch(() => {}));
+      for (const death of deaths) death.mockRestore();
+
+      const { auth: next } = await start();
+      // Before it has begun, nobody has left.
+      const isIn = next.current.isAuthenticated;
+      expect([writes, isIn, await found()]).toEqual([writes, writes === 0, isIn ? all : [null, null, null]]);
+      await act(() => next.current.completeTokenSignIn("fresh.token"));
+      expect([writes, (await found())[0]]).toEqual([writes, "[1]"]);
+    }
+    expect(writes).toBeGreaterThan(8);
   });
 
   test.each(PRIVATE_KEYS)("that leaves %s behind removes it when tried again", async (key) => {

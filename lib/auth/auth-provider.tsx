@@ -4,9 +4,11 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from "
 import { createSerialQueue } from "@/lib/async/serial";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
-import { markLogoutPending, type SessionUser } from "@/lib/session/session-store";
+import { markLogoutPending, type SessionUser, sessionEnded } from "@/lib/session/session-store";
+import { putAllAway } from "@/lib/store/own-data";
+import { useClearing } from "./clearing";
 import { useEndedSessions } from "./ended-sessions";
-import { clearSession, readSession, restoreSession, storeSession } from "./session";
+import { clearSession, readSession, renewSession, restoreSession, storeSession } from "./session";
 
 const SERVER_LIMIT_MS = 5000;
 /** A phone that can't tell who is signed in is asked again. */
@@ -20,8 +22,8 @@ type AuthState = {
   /** True until the device's session is read. */
   loading: boolean;
   error: Error | null;
-  /** Where the gate takes a user who has just signed in. */
-  landing: Href;
+  /** Where the gate takes a user who has just signed in: "back" to where they had to do so again. */
+  landing: Href | "back";
 };
 
 const HOME = "/(tabs)";
@@ -47,6 +49,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null, landing: HOME });
   const [leaving, setLeaving] = useState(false);
   useEndedSessions(state.user?.id);
+  useClearing(state.user?.id);
+  // Each sign-in begins another session. The gate has to know the landing before.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it gives a new record, also of the same user
+  useEffect(() => sessionEnded.set(false), [state.user]);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -74,20 +80,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     );
   }
 
-  async function completeTokenSignIn(token: string, landing: Href = HOME) {
-    const user = await verifySessionToken(token);
-    await inTurn(async () => {
-      await markLogoutPending();
-      try {
-        await storeSession(token, user, queryClient);
-      } catch (error) {
-        setState((known) => ({ ...known, user: null }));
-        throw error;
-      }
-    });
-    setState({ user, loading: false, error: null, landing });
-  }
-
   async function logoutAfter(job: () => Promise<unknown>) {
     setLeaving(true);
     await job()
@@ -113,6 +105,32 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       throw failure;
     }
     setState({ user: null, loading: false, error: null, landing: HOME });
+  }
+
+  async function completeTokenSignIn(token: string, landing: Href = HOME) {
+    const user = await verifySessionToken(token);
+    if (state.user?.id === user.id) return signInAgain(token, user);
+    const { user: former } = state;
+    // Their session has ended, but they didn't choose to leave: what a sign-out removes waits for them, too.
+    if (former) await logoutAfter(() => putAllAway(former.id));
+    await inTurn(async () => {
+      await markLogoutPending();
+      try {
+        await storeSession(token, user, queryClient);
+      } catch (error) {
+        setState((known) => ({ ...known, user: null }));
+        throw error;
+      }
+    });
+    setState({ user, loading: false, error: null, landing });
+  }
+
+  /** Nobody has left: all stays as it is, also when the phone dies on the way. */
+  async function signInAgain(token: string, user: SessionUser) {
+    await inTurn(() => renewSession(token, user));
+    setState({ user, loading: false, error: null, landing: "back" });
+    // What was refused meanwhile is asked for again.
+    queryClient.invalidateQueries();
   }
 
   return (

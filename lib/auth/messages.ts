@@ -1,6 +1,8 @@
-import type { Wording } from "@/lib/i18n/tx";
+import type { Texts, Wording } from "@/lib/i18n/tx";
 
 type Messages = Record<string, Wording>;
+
+export const SIGN_IN_AGAIN: Texts = ["Opnieuw inloggen", "Sign in again", "تسجيل الدخول مجددًا"];
 
 export const loginMessages = {
   codeMissing: [

@@ -64,6 +64,12 @@ export async function storeSession(token: string, user: SessionUser, queryClient
   }
 }
 
+/** Another token of the user who is signed in already. */
+export async function renewSession(token: string, user: SessionUser) {
+  await setUserInfo(user);
+  await setSessionToken(token);
+}
+
 type Leaving = {
   /** After a sign-out that failed halfway only the caller still knows whose records are left. */
   user?: SessionUser | null;
@@ -77,11 +83,11 @@ export async function clearSession(queryClient: QueryClient, { user, isServerTol
   if (token) await rememberEndedSession(token);
   await removeSessionToken();
   await clearUserInfo();
-  await clearLogoutPending();
   await forgetServerData(queryClient);
   // What is left of them goes when it is a day old.
   await removeSharedFiles().catch((error) => console.warn("[Auth] Shared files stay for now:", error));
   await putAway(leaving?.id);
+  await clearLogoutPending();
 }
 
 async function forgetServerData(queryClient: QueryClient) {

@@ -1,5 +1,8 @@
+import { useQueryClient } from "@tanstack/react-query";
 import { router } from "expo-router";
+import { findOwnRows } from "@/lib/advisor/talks";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { idsOf } from "@/lib/app-state/child-ids";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -11,6 +14,7 @@ import { showAlert } from "@/platform/alert";
 import { removeSharedFiles } from "@/platform/files";
 import { askForDeletion, useForgetting } from "./asked-deletion";
 import { useAuth } from "./auth-provider";
+import { clearOnServer } from "./clearing";
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
@@ -20,6 +24,8 @@ export function useLeaving() {
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
   const forget = useForgetting();
+  const queryClient = useQueryClient();
+  const childIds = useAppState().state.children.flatMap(idsOf);
 
   async function leave() {
     // First the record: it is found by who is signed in.
@@ -75,7 +81,12 @@ export function useLeaving() {
     });
     if (!isSure) return;
     // First, or the reminders that follow the emptied record would ring for appointments that are gone.
-    if (user) await forgetAccount(user.id);
+    if (user) {
+      const talks = await findOwnRows(user.id);
+      await forgetAccount(user.id, childIds);
+      await clearOnServer(user.id, talks);
+      queryClient.clear();
+    }
     await removeSharedFiles().catch((error) => console.warn("[Auth] Shared files stay for now:", error));
     await resetState({ everywhere: true });
     // Without a connection the empty record goes out later.

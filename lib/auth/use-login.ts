@@ -13,11 +13,12 @@ import { challengeOf, factorOf, useSecondFactor } from "./second-factor";
 /** The way into an account: with a password or a Google account, and a second factor where the server asks for one. */
 export function useLogin() {
   const { language } = useTexts();
-  const { completeTokenSignIn } = useAuthContext();
+  const { user, completeTokenSignIn } = useAuthContext();
   const { rehydrateFromServer, resetState } = useAppState();
   const requests = useRequests<"signIn" | "resend">(loginMessages.unreachable, "[Login] Email login error:");
   const factor = useSecondFactor();
-  const [email, setEmail] = useState("");
+  // Whoever has to sign in again is still known.
+  const [email, setEmail] = useState(user?.email ?? "");
   const [password, setPassword] = useState("");
   const [offersGoogleAccount, setOffersGoogleAccount] = useState(false);
 

@@ -8,6 +8,8 @@ const SIGN_IN_ROUTES = ["login", "register", "oauth", "forgot-password"];
 /** The segment is the first one of the route as its file names it: "(tabs)", "oauth". */
 export const isSetupRoute = (segment: string | undefined) => SETUP_ROUTES.includes(segment ?? "");
 
+export const isSignInRoute = (segment: string | undefined) => SIGN_IN_ROUTES.includes(segment ?? "");
+
 /** Where age and sign-in demand that the user is; null where they may stay. */
 export function getGateRedirect({
   status,
@@ -21,7 +23,7 @@ export function getGateRedirect({
   if (status !== "adult") return segment === "age-check" ? null : "/age-check";
   if (segment === "age-check") return isAuthenticated ? "/(tabs)" : "/login";
   if (segment === "support") return null;
-  const signingIn = SIGN_IN_ROUTES.includes(segment);
+  const signingIn = isSignInRoute(segment);
   if (!isAuthenticated) return signingIn ? null : "/login";
   return signingIn ? "/(tabs)" : null;
 }

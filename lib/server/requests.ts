@@ -1,7 +1,7 @@
 import { INSTALLED_VERSION } from "@/constants/build";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { tx } from "@/lib/i18n/tx";
-import { getSessionToken, type SessionUser } from "@/lib/session/session-store";
+import { getSessionToken, type SessionUser, sessionEnded } from "@/lib/session/session-store";
 import { parseStored } from "@/lib/store/records";
 import { getApiBaseUrl } from "./address";
 import { thinkingTime, travelTime } from "./patience";
@@ -22,6 +22,9 @@ export const authedFetch = async (path: string, options: RequestOptions = {}): P
 
 /** Asks without a token: for whatever must work signed out. */
 export const publicFetch = (path: string, options: RequestOptions = {}): Promise<Response> => send(path, options, null);
+
+/** The server says so to whoever has to sign in. */
+const REFUSED = 401;
 
 /**
  * Every request to our server goes through here. It always ends: with an answer that has arrived whole, or as a failure
@@ -53,6 +56,7 @@ async function send(
   try {
     const response = await withTimeout(fetch(address, request), limitMs + travelTime(options.body?.length ?? 0));
     if (ours) markIfVersionBlocked(response.status);
+    if (ours && token && response.status === REFUSED) noticeEndedSession(token);
     const text = await withTimeout(response.text(), limitMs + travelTime(lengthOf(response)));
     return new Response(text || null, response);
   } catch (error) {
@@ -110,11 +114,34 @@ export async function logout(): Promise<void> {
   await apiCall("/api/auth/logout", { method: "POST" });
 }
 
+let isAskingWhose = false;
+
+/**
+ * What was refused may only be closed to this user. So the server is asked whose session it is before anybody hears that
+ * theirs is over. Never fails: without an answer the next refusal leads here again.
+ */
+async function noticeEndedSession(token: string) {
+  if (isAskingWhose || sessionEnded.get()) return;
+  isAskingWhose = true;
+  try {
+    const answer = await askWhoseSession(token);
+    const isOver = answer.status === REFUSED || (answer.ok && (await userIn(answer)) === null);
+    // By now somebody may have signed in.
+    if (isOver && (await getSessionToken()) === token) sessionEnded.set(true);
+  } catch (error) {
+    console.warn("[Auth] Whether the session is over is unknown:", error);
+  } finally {
+    isAskingWhose = false;
+  }
+}
+
 /** Asks the server whose session a fresh token opens. Stores nothing. */
 export async function verifySessionToken(token: string): Promise<SessionUser> {
   if (!token.trim()) throw new Error("Session token is missing");
 
-  const user = await askWhoseSession(token);
+  const answer = await askWhoseSession(token);
+  if (!answer.ok) throw new Error("Session verification failed");
+  const user = await userIn(answer);
   if (!user || typeof user !== "object") throw new Error("Session is invalid or expired");
   if (typeof user.id !== "number" || typeof user.openId !== "string" || !user.openId) {
     throw new Error("Session user is invalid");
@@ -129,13 +156,15 @@ export async function verifySessionToken(token: string): Promise<SessionUser> {
   };
 }
 
-async function askWhoseSession(token: string): Promise<Record<string, unknown> | null> {
+function askWhoseSession(token: string): Promise<Response> {
   const input = encodeURIComponent(JSON.stringify({ json: null }));
   // A cookie of an earlier session could answer in the token's place.
-  const response = await send(`/api/trpc/auth.me?input=${input}`, { credentials: "omit" }, token);
-  if (!response.ok) throw new Error("Session verification failed");
-  return (await response.json())?.result?.data?.json;
+  return send(`/api/trpc/auth.me?input=${input}`, { credentials: "omit" }, token);
 }
+
+/** Null when the session is nobody's; absent in an answer that isn't our server's. */
+const userIn = async (answer: Response): Promise<Record<string, unknown> | null | undefined> =>
+  (await answer.json())?.result?.data?.json;
 
 const textOrNull = (value: unknown) => (typeof value === "string" ? value : null);
 
@@ -146,7 +175,7 @@ function isoTimeOf(value: unknown): string {
 
 /** What to tell a user whose call the server refused; null when the status doesn't say that they must sign in. */
 export function accessDeniedMessage(status: number, language: string): string | null {
-  if (status !== 401) return null;
+  if (status !== REFUSED) return null;
   return tx(
     language,
     "Je sessie is verlopen. Log opnieuw in om verder te gaan.",

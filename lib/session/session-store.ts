@@ -1,4 +1,5 @@
 import { parseStored } from "@/lib/store/records";
+import { createSharedState } from "@/lib/store/shared-state";
 import { getSecret, removeSecret, setSecret } from "@/platform/secure-store";
 import { getItem, removeItem, setItem } from "@/platform/store";
 
@@ -15,6 +16,12 @@ export type SessionUser = {
   loginMethod: string | null;
   lastSignedIn: string;
 };
+
+/**
+ * The server has said that the stored session is over, as after a new password. The user stays signed in with all that
+ * the phone has, and is asked to sign in again.
+ */
+export const sessionEnded = createSharedState(false);
 
 // Log lines tell whether something is stored, never what.
 

@@ -65,6 +65,21 @@ test("what named its owner before the first one came goes to that owner", async 
   });
 });
 
+test.each([
+  ["waits for the one account of which the phone has a record", [AMINA], SHARED],
+  ["belongs to the first who comes where that doesn't tell", [AMINA, ZAYNAB], KEPT],
+])("what an earlier version left on a phone on which nobody is signed in %s", async (_whose, known, zaynabs) => {
+  for (const key of await getAllKeys()) await removeItem(key);
+  for (const [key, text] of Object.entries(KEPT)) await setItem(key as StoreKey, text);
+  for (const id of known) await setItem(`tovrendel_app_state_${id}`, "{}");
+  const ownData = async () =>
+    Object.fromEntries(Object.entries(await found()).filter(([key]) => !key.startsWith("tovrendel")));
+  await bringBack(ZAYNAB);
+  expect(await ownData()).toEqual(zaynabs);
+  await bringBack(AMINA);
+  expect(await ownData()).toEqual(zaynabs === KEPT ? SHARED : KEPT);
+});
+
 test("nothing is lost or mixed whenever the phone dies while it changes hands", async () => {
   for (let writes = 0; writes < 24; writes++) {
     let left = writes;
@@ -106,11 +121,18 @@ describe("nothing of an account is left", () => {
     expect(await getItem("family_advice_nl")).toBe("{}");
   });
 
-  test("but what the children did stays for the other parent on the phone", async () => {
+  test.each([
+    ["their other parent", "sara", ["sara_y8_w1_g1"], '[{"childAccountId":5}]'],
+    ["a stranger, whose own children's goals stay", "bilal", ["bilal_y2_w9_g1"], null],
+  ])("but what the children did, where the phone also knows %s", async (_who, zaynabsChild, ticks, log) => {
+    await setItem("@weekly_progress_v2", '["sara_y8_w1_g1","omar_y3_w1_g1","bilal_y2_w9_g1"]');
+    await setItem("child_activity_log", '[{"childAccountId":5}]');
     await bringBack(ZAYNAB);
+    await setItem("tovrendel_app_state_8", JSON.stringify({ children: [{ id: zaynabsChild }] }));
     await bringBack(AMINA);
-    await forgetAccount(AMINA);
-    expect(await found()).toEqual(SHARED);
+    await forgetAccount(AMINA, ["sara", "omar"]);
+    expect(await getItem("@weekly_progress_v2")).toBe(JSON.stringify(ticks));
+    expect(await getItem("child_activity_log")).toBe(log);
   });
 
   test.each([

@@ -1,7 +1,7 @@
 import { createSerialQueue } from "@/lib/async/serial";
 import { getAllKeys, getItem, removeItem, setItem, updateItem } from "@/platform/store";
 import { type KeyOwner, STORE_KEYS, type StoreKey } from "@/platform/store-keys";
-import { isRecord, parseStored } from "./records";
+import { isRecord, parseList, parseStored } from "./records";
 
 // While an account is signed in, its data lies under the plain names of its keys; while somebody else may be, in one
 // entry of its own. So whoever reads a key finds only what is theirs, and needn't ask whose it is.
@@ -9,6 +9,8 @@ import { isRecord, parseStored } from "./records";
 /** Whose data lies under the plain names: of the account that signed in last, also after its sign-out. */
 const OWNER_KEY = "@account_data_owner";
 const awayKey = (accountId: number) => `@account_data_${accountId}` as const;
+/** The family's record of an account lies here, whoever is signed in. */
+const recordKey = (accountId: number) => `tovrendel_app_state_${accountId}` as const;
 
 /** Owns what is written on behalf of an account that exists no more. */
 const NOBODY = 0;
@@ -26,15 +28,24 @@ const readOwner = async () => {
 /** Before anybody was noted, it is whoever asks. */
 const isHere = async (accountId: number) => [null, accountId].includes(await readOwner());
 
-/** What lies there before any owner was noted, as an earlier version left it, belongs to the first who comes. */
+/**
+ * What lies there before any owner was noted, as an earlier version left it, belongs to the one account of which the
+ * phone has a family's record. Where that doesn't tell, it belongs to the first who comes.
+ */
 async function ownerBefore(accountId: number) {
-  const owner = await readOwner();
-  if (owner !== null) return owner;
-  await handOver(accountId);
+  const noted = await readOwner();
+  if (noted !== null) return noted;
+  const known = await recordOwners();
+  const owner = known.length === 1 ? known[0] : accountId;
+  await handOver(owner);
   await setItem(SOLE_OWNER_UNTIL_KEY, new Date().toISOString());
-  await setItem(OWNER_KEY, String(accountId));
-  return accountId;
+  await setItem(OWNER_KEY, String(owner));
+  return owner;
 }
+
+/** The accounts of which the phone has a family's record. */
+const recordOwners = async () =>
+  (await presentKeys()).flatMap(({ key, account }) => (account && key === recordKey(account) ? account : []));
 
 /** Some of it names another account as its owner, by an `accountId`: that waits for whoever it names. */
 async function handOver(accountId: number) {
@@ -74,36 +85,61 @@ export const putAway = (accountId?: number) =>
     if (owner !== null) await leave(owner);
   });
 
-async function leave(accountId: number) {
+/** Puts away also what a sign-out removes: for who has to make room without having asked for that. */
+export const putAllAway = (accountId: number) => inTurn(() => leave(accountId, { visitEnds: false }));
+
+async function leave(accountId: number, { visitEnds = true } = {}) {
   const keys = await presentKeys();
   const texts: Texts = {};
   for (const { key, owner, account } of keys) {
-    const text = owner !== "account" || account !== undefined ? null : await getItem(key);
+    const waits =
+      owner === "visit" ? !visitEnds && isOf(accountId, account) : owner === "account" && account === undefined;
+    const text = waits ? await getItem(key) : null;
     if (text !== null) texts[key] = text;
   }
   if (accountId !== NOBODY) {
     // What was put away before is whole: beside it lies only what an interruption left, or what came too late.
     await updateItem(awayKey(accountId), (away) => JSON.stringify({ ...texts, ...parseTexts(away) }));
   }
-  for (const { key, owner, account = accountId } of keys) {
-    if (key in texts || (owner === "visit" && account === accountId)) await removeItem(key);
+  for (const { key, owner, account } of keys) {
+    if (key in texts || (owner === "visit" && isOf(accountId, account))) await removeItem(key);
   }
 }
 
-/** Removes all that the phone keeps of an account, whoever is signed in by now. */
-export const forgetAccount = (accountId: number) =>
+/** Of a key that names no account, while this one is here. */
+const isOf = (accountId: number, named = accountId) => named === accountId;
+
+/**
+ * Removes all that the phone keeps of an account, whoever is signed in by now. What children did stays as far as somebody
+ * else on this phone has them: their other parent, or another family.
+ */
+export const forgetAccount = (accountId: number, childIds: readonly string[] = []) =>
   inTurn(async () => {
     const isOwner = await isHere(accountId);
     const hasLeft = (await getItem(awayKey(accountId))) !== null;
     const keys = await presentKeys();
-    // The other parent of the same children may use this phone, too.
-    const isShared = keys.some(({ key, account }) => account && account !== accountId && key === awayKey(account));
-    const isGone = (owner: KeyOwner) => owner !== "phone" && !(owner === "child" && isShared);
+    const othersChildren = await childrenOfOthers(accountId);
+    const isShared = childIds.some((id) => othersChildren.has(id));
+    /** The logs don't say whose child they are about. */
+    const stays = (entry: unknown) =>
+      typeof entry === "string" ? othersChildren.has(GOAL.exec(entry)?.[1]) : isShared;
     for (const { key, owner, account } of keys) {
-      if (account === undefined ? isOwner && isGone(owner) : account === accountId) await removeItem(key);
+      const isGone = account === undefined ? isOwner && owner !== "phone" : account === accountId;
+      if (isGone && owner === "child") await updateItem(key, (text) => filled(parseList(text).filter(stays)));
+      else if (isGone) await removeItem(key);
     }
     if (isOwner && hasLeft) await setItem(OWNER_KEY, String(NOBODY));
   });
+
+const filled = (list: unknown[]) => (list.length > 0 ? JSON.stringify(list) : null);
+
+/** The ids of the children in the records that the phone has of other accounts. */
+async function childrenOfOthers(accountId: number): Promise<Set<unknown>> {
+  const others = (await recordOwners()).filter((id) => id !== accountId);
+  const texts = await Promise.all(others.map((id) => getItem(recordKey(id))));
+  const records = texts.map((text) => parseStored<{ children?: { id: string }[] }>(text));
+  return new Set(records.flatMap((record) => record?.children ?? []).map(({ id }) => id));
+}
 
 /** The text of a key for an account; null while somebody else is there. */
 export const readOwn = (accountId: number, key: StoreKey) =>
@@ -133,10 +169,17 @@ export const updateOwn = (accountId: number, key: StoreKey, change: (text: strin
 export const moveChildren = (newIds: NewIds, accountId: number) =>
   inTurn(async () => {
     if (!(await isHere(accountId))) return;
+    const othersChildren = await childrenOfOthers(accountId);
+    // Not what is left of a removed child, and not where a brother goes by that id now: they would get it.
+    const isFree = (id: string) => newIds[id] !== `${id}_` && !Object.values(newIds).includes(id);
+    const stillKnown = Object.keys(newIds).filter((id) => othersChildren.has(id) && isFree(id));
     const moving = new Map<StoreKey, { is: StoreKey; text: string | null }>();
     for (const { key, owner, account, child = "", nameFor } of await presentKeys()) {
       if ((owner !== "account" && owner !== "child") || account !== undefined) continue;
-      const text = await updateItem(key, (before) => before && withNewIds(before, newIds));
+      const text = await updateItem(
+        key,
+        (before) => before && withTicksOf(stillKnown, before, withNewIds(before, newIds)),
+      );
       if (newIds[child]) moving.set(key, { is: nameFor(newIds[child]), text });
     }
     const arriving = new Map<StoreKey, string | null>();
@@ -180,6 +223,13 @@ function withNewIds(text: string, newIds: NewIds): string {
     return name === "childId" ? replace(part) : part;
   });
   return isChanged ? renamed : text;
+}
+
+/** The other parent finds the ticked goals of these children by their old ids, until that record has heard of it. */
+function withTicksOf(ids: string[], before: string, after: string): string {
+  const isTheirs = (entry: unknown) => typeof entry === "string" && ids.includes(GOAL.exec(entry)?.[1] ?? "");
+  const ticks = parseList<unknown>(before).filter(isTheirs);
+  return ticks.length === 0 ? after : JSON.stringify([...new Set([...ticks, ...parseList<unknown>(after)])]);
 }
 
 type PresentKey = {

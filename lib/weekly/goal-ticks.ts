@@ -14,6 +14,12 @@ export function parseGoalTicks(text: string | null): string[] {
   return Array.isArray(ids) ? ids : [];
 }
 
-/** Gives all ticks after the change. */
-export const tickGoal = (id: string, isDone: boolean) =>
-  updateList<string>(GOAL_TICKS_KEY, (ids) => [...ids.filter((each) => each !== id), ...(isDone ? [id] : [])]);
+/**
+ * Gives all ticks after the change. Under a former id of the child the goal may still be ticked for the other parent,
+ * and would come back from there.
+ */
+export const tickGoal = (id: string, isDone: boolean, formerIds: string[] = []) =>
+  updateList<string>(GOAL_TICKS_KEY, (ids) => [
+    ...ids.filter((each) => each !== id && !formerIds.includes(each)),
+    ...(isDone ? [id] : []),
+  ]);

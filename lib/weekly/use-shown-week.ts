@@ -39,8 +39,10 @@ export function useShownWeek(children: Child[]) {
   }, [yearData, loading, year, number, language]);
 
   async function tick({ num }: NumberedGoal, isDone: boolean) {
+    const formerIds = (child.formerIds ?? []).filter((id) => !children.some((other) => other.id === id));
+    const formerGoals = formerIds.map((childId) => getGoalId({ ...shown, childId }, num));
     try {
-      const latest = await tickGoal(getGoalId(shown, num), isDone);
+      const latest = await tickGoal(getGoalId(shown, num), isDone, formerGoals);
       if (week) await cacheGoalProgressForWidget(countGoals(week, shown, latest));
       if (!isDone) return;
       await recordGoalCompleted();

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { openPhone, startApp } from "./support";
+import { type App, openPhone, startApp } from "./support";
 
 const SIGNED_OUT = { account: null, language: "en" } as const;
 
@@ -11,6 +11,19 @@ async function signIn(page: Page, email: string, password: string) {
   await fill(page, "Email address", email);
   await fill(page, "Password", password);
   await press(page, "Sign in");
+}
+
+async function replacePassword(page: Page, app: App, email: string, password: string) {
+  // Until that screen has come, the last field is still that of the sign-in.
+  await page.getByRole("button", { name: "Send code" }).waitFor();
+  await fill(page, "Email address", email);
+  await press(page, "Send code");
+  await press(page, "OK");
+  await fill(page, "Reset code", app.controls.mailedCodes.at(-1)!.code);
+  await fill(page, "New password", password);
+  await fill(page, "Confirm password", password);
+  await press(page, "Reset password");
+  await press(page, "OK");
 }
 
 test("a new user makes an account, confirms the address, and later replaces a forgotten password", async () => {
@@ -42,16 +55,7 @@ test("a new user makes an account, confirms the address, and later replaces a fo
   await signIn(other, "amina@example.com", "forgotten");
   await other.getByText("Incorrect email or password").waitFor();
   await other.getByRole("link", { name: "Forgot password?" }).click();
-  // Until that screen has come, the last field is still that of the sign-in.
-  await other.getByRole("button", { name: "Send code" }).waitFor();
-  await fill(other, "Email address", "amina@example.com");
-  await press(other, "Send code");
-  await press(other, "OK");
-  await fill(other, "Reset code", newestCode());
-  await fill(other, "New password", "second secret");
-  await fill(other, "Confirm password", "second secret");
-  await press(other, "Reset password");
-  await press(other, "OK");
+  await replacePassword(other, app, "amina@example.com", "second secret");
   await signIn(other, "amina@example.com", "second secret");
   await other.waitForURL("**/onboarding");
 });
@@ -103,4 +107,36 @@ test("who logs out lands on the login screen, without a glimpse of the first run
   await page.getByRole("button", { name: "Log out" }).click();
   await page.getByRole("button", { name: "Sign in", exact: true }).waitFor();
   expect(routes).toEqual(["/login"]);
+});
+
+test("who gets a new password on another phone is told here, signs in again, and has lost nothing", async () => {
+  const app = await startApp();
+  const email = "husband@veltari.test";
+  const phone = await openPhone(app, "/qasm", { account: email, language: "en" });
+  await press(phone, "Night completed");
+  await phone.getByRole("heading", { name: "Ruqayyah Salem" }).waitFor();
+
+  const other = await openPhone(app, "/forgot-password", SIGNED_OUT);
+  await replacePassword(other, app, email, "second secret");
+  await signIn(other, email, "second secret");
+  await other.waitForURL("**/permissions-setup");
+
+  await phone.goto(`${app.address}/add-child`);
+  const notice = phone.getByRole("alertdialog", { name: /^Your session has ended/ });
+  await notice.getByRole("button", { name: "Later" }).click();
+  await fill(phone, "Child's name *", "Maryam");
+  await phone.getByRole("radio", { name: "Girl" }).click();
+  await press(phone, "Add Child");
+  await press(phone, "OK");
+
+  await phone.goto(`${app.address}/qasm`);
+  await notice.getByRole("button", { name: "Sign in again" }).click();
+  await fill(phone, "Password", "second secret");
+  const saved = phone.waitForResponse("**/profile.save");
+  await press(phone, "Sign in");
+  await phone.getByRole("heading", { name: "Ruqayyah Salem" }).waitFor();
+  expect([new URL(phone.url()).pathname, await notice.count()]).toEqual(["/qasm", 0]);
+  await saved;
+  const record = await (await app.clientFor(email)).profile.get.query();
+  expect(record!.children.map(({ name }) => name)).toContain("Maryam");
 });

@@ -71,6 +71,8 @@ export type Assignment = {
   specialistId: number;
   parentId: number;
   status: "pending" | "active";
+  /** Of a request: the parents of the family then. It isn't about who joins later. */
+  askedFor?: number[];
   expertise?: string;
   assignmentNotes?: string;
   assignedAt: string;

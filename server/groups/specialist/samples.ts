@@ -62,6 +62,7 @@ export function addSamples({ records, people, language, now }: Samples) {
     id: nextId(assigned),
     specialistId: supervisor.id,
     parentId: husband.id,
+    askedFor: findFamily(records, husband.id)!.parents.map(({ id }) => id),
     status: "pending",
     expertise: "tarbiya",
     assignmentNotes: say(ISSUE),

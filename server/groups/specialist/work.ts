@@ -125,7 +125,7 @@ export const workProcedures = {
     });
   }),
 
-  /** Entrusts the family as it is now. */
+  /** Entrusts those of the family who were in it when its supervisor was asked for. */
   acceptAssignment: verifiedProcedure
     .input(z.object({ assignmentId: z.int() }))
     .mutation(({ ctx: { service, account }, input }) =>
@@ -136,7 +136,9 @@ export const workProcedures = {
         const found = assignmentsOf(records, account, "pending").find(isMeant);
         const family = found && findFamily(records, familyNumberOf(records, found.parent));
         if (!family) throw notFound();
-        entrust(records, account.id, family.parents, found.assignment);
+        const { askedFor = [found.parent.id] } = found.assignment;
+        const parents = family.parents.filter(({ id }) => askedFor.includes(id));
+        entrust(records, account.id, parents, found.assignment);
       }),
     ),
 
