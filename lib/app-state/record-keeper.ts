@@ -214,8 +214,21 @@ export function createRecordKeeper(surroundings: Surroundings) {
   }
 
   /**
-   * Empties the phone's record of the signed-in account. The server keeps its copy, and the next exchange brings it
-   * back; with `everywhere` the next change replaces that too.
+   * Before a sign-out: nobody's record takes the place of the account's, which stays in the phone's store. Its owner goes
+   * on from there, with what is yet to be sent and what was removed.
+   */
+  const putRecordAway = () =>
+    switchAccount(async () => {
+      await account.keep();
+      // A full store is tried again for as long as nobody else signs in.
+      if (!account.isKept()) return;
+      firstRead = null;
+      show(null, unread());
+    });
+
+  /**
+   * Empties the phone's record of the signed-in account, for one that is new or gone. The server keeps its copy, and the
+   * next exchange brings it back; with `everywhere` the next change replaces that too.
    */
   const resetState = ({ everywhere = false } = {}) =>
     switchAccount(async () => {
@@ -275,6 +288,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
     },
     sendUnsentChanges,
     rehydrateFromServer,
+    putRecordAway,
     resetState,
   };
 }

@@ -274,7 +274,7 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
       return phone.keeper.rehydrateFromServer();
     },
     async signOut() {
-      await phone.keeper.resetState();
+      await phone.keeper.putRecordAway();
       phone.session = null;
     },
   };
