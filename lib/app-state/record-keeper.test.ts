@@ -176,6 +176,17 @@ const stories: Record<string, Story> = {
     phone: ["Adam", "Bilal", "Sleeps badly"],
     server: ["Adam", "Bilal", "Sleeps badly"],
   },
+  "an earlier version left what the server refuses": {
+    async happens({ phone, clock }) {
+      const left = { ...aFamily("Adam"), parentProfile: { hasNoChildren: null }, environments: [{ completed: true }] };
+      phone.items.set(`tovrendel_app_state_${AMINA}`, JSON.stringify(left));
+      await phone.start();
+      await phone.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(2000);
+    },
+    phone: ["Adam", "Bilal"],
+    server: ["Adam", "Bilal"],
+  },
   "a reset that leaves the server's copy, then a change": {
     async happens({ phone, clock }) {
       await phone.keeper.resetState();
