@@ -102,6 +102,22 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { parentProfile: { firstName: "" } },
   },
+  "a child and an issue are removed on the other phone, a day after the first one was closed right after its save": {
+    async happens({ first, second, clock }) {
+      await first.change(answer("Yusuf"));
+      await first.change(actions.addChild(aChild("Bilal")));
+      await first.change(actions.addIssue(anIssue("Sleeps badly", "adam")));
+      await clock.pass(5000);
+      first.close();
+      await clock.pass(24 * 60 * MINUTE);
+      await second.keeper.resume();
+      second.keeper.removeChild("bilal");
+      await second.change(actions.removeIssue("sleeps badly"));
+      await clock.pass(2 * MINUTE);
+      await first.start();
+    },
+    server: { children: [{ name: "Adam" }], issues: [] },
+  },
   "both phones read the server's copy before either has saved": {
     happens: bothRead,
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
