@@ -267,6 +267,21 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { onboardingCompleted: false, children: [], actionPlans: [{ id: "plan" }] },
   },
+  "all data is cleared, and soon after that one phone changes all that the other one knows": {
+    async happens({ first, second, clock }) {
+      await first.keeper.resetState({ everywhere: true });
+      await first.change(actions.updateParentProfile({ firstName: "Y.", city: "Gouda" }));
+      await first.change(actions.saveActionPlan(aPlan({})));
+      await clock.pass(5000);
+      await second.start();
+      await clock.pass(2 * MINUTE);
+      await first.change(actions.updateParentProfile({ firstName: "Yusuf", city: "Delft" }));
+      await first.change(actions.removeActionPlan("plan"));
+      await clock.pass(5000);
+      await second.start();
+    },
+    server: { parentProfile: { firstName: "Yusuf", city: "Delft" }, actionPlans: [] },
+  },
   "a heavy record is long on its way, while the other phone saves something small": {
     async happens({ first, second, server, clock }) {
       await first.change(actions.addIssue(anIssue("x".repeat(1_000_000), "adam")));

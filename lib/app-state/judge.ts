@@ -37,6 +37,8 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
 
   /** Whether the copy has nothing that this phone knew: then the server has lost the record, and another was begun. */
   function isOther() {
+    // A new record knows of no clearing.
+    if (server.clearedAt && server.clearedAt === notes.clearedAt) return false;
     const isTelling = (path: string, value: unknown) =>
       isItem(ownerOf(path)) === isItem(path) &&
       typeof value !== "boolean" &&
