@@ -36,9 +36,12 @@ export function useLeaving() {
   /** Whose deletion was asked for without an answer. */
   const unanswered = useRef<number>(undefined);
 
-  /** First the record: it is found by who is signed in. */
-  async function leaveAfter(partWithRecord: () => Promise<void>) {
-    await logoutAfter(partWithRecord);
+  async function leave({ isForGood = false } = {}) {
+    // First the record: it is found by who is signed in.
+    await logoutAfter(async () => {
+      if (isForGood) await resetState();
+      await putRecordAway();
+    });
     router.replace("/login");
   }
 
@@ -127,7 +130,7 @@ export function useLeaving() {
       }
       return;
     }
-    if (isStillHere) await leaveAfter(resetState);
+    if (isStillHere) await leave({ isForGood: true });
     if (user) await forgetAccount(user.id);
   }
 
@@ -135,7 +138,7 @@ export function useLeaving() {
     clearData: () => run("clear", clear),
     signOut: () =>
       run("signOut", async () => {
-        if ((await mayLoseRotation()) && (await mayLeaveChanges())) await leaveAfter(putRecordAway);
+        if ((await mayLoseRotation()) && (await mayLeaveChanges())) await leave();
       }),
     deleteAccount: () => run("delete", remove),
     isRunning,
