@@ -282,6 +282,18 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { parentProfile: { firstName: "Yusuf", city: "Delft" }, actionPlans: [] },
   },
+  "the phone's store is full right after all data is cleared, and what is entered then reaches the server alone": {
+    async happens({ first, clock }) {
+      await first.keeper.resetState({ everywhere: true });
+      first.storeWorks = false;
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      first.close();
+      first.storeWorks = true;
+      await first.start();
+    },
+    server: { parentProfile: { firstName: "Yusuf" } },
+  },
   "a heavy record is long on its way, while the other phone saves something small": {
     async happens({ first, second, server, clock }) {
       await first.change(actions.addIssue(anIssue("x".repeat(1_000_000), "adam")));

@@ -81,7 +81,7 @@ async function play(seed: number, traits: Trait[]) {
   const removed = new Map<string, number>();
   let unheard: Pick<Removal, "account" | "place">[] = [];
   const removals: Removal[] = [];
-  const clearings: { account: number; at: number }[] = [];
+  const clearings: Pick<Entry, "account" | "phone" | "at">[] = [];
   /** Whichever phone was later is right about these. */
   const enteredAgain = new Set<string>();
   let count = 0;
@@ -121,7 +121,12 @@ async function play(seed: number, traits: Trait[]) {
     return !isConfirmed && looks.some((look) => look > removedAt && look < at + HOUR + 5 * MINUTE);
   };
   /** Whether its phone may send it again, because it couldn't note that it has arrived. */
-  const isDoubtful = ({ phone, at }: Edit) => phone.doubts.some((doubt) => doubt >= at);
+  const isDoubtful = ({ phone, at }: Pick<Entry, "phone" | "at">) => phone.doubts.some((doubt) => doubt >= at);
+  /** A phone that does so puts it over what another one has entered since. */
+  const isSentAgain = ({ place, over }: Edit) =>
+    edits.some(
+      (edit) => isAbout(edit, wordOf(place)) && [over, wordOf(place)].includes(edit.value) && isDoubtful(edit),
+    );
   /** Who removes something doesn't mean what another phone is yet to send about it. */
   const isWorkedOn = ({ account, phone, place, at, known }: Removal) =>
     edits.some(
@@ -138,7 +143,11 @@ async function play(seed: number, traits: Trait[]) {
       .map(({ value }) => value);
   /** What was entered before the server heard that all data was cleared goes with it. */
   const isCleared = ({ account, at }: Edit) =>
-    clearings.some((each) => each.account === account && at <= (server.clearings.get(each.at) ?? Infinity));
+    clearings.some(
+      (each) =>
+        each.account === account &&
+        (at <= (server.clearings.get(each.at) ?? Infinity) || (traits.length > 0 && isDoubtful(each))),
+    );
   const isAbout = ({ isOf, place }: Edit, word: string) => [isOf, ...place.split(" ")].includes(word);
   const wordOf = (place: string) => place.split(" ").at(-1)!;
 
@@ -361,9 +370,7 @@ async function play(seed: number, traits: Trait[]) {
       ...mine
         .filter((edit) => standing.get(edit.place)?.every((value) => value === edit.over))
         .filter((edit) => !enteredAgain.has(wordOf(edit.place)))
-        .filter(
-          ({ place, over }) => !edits.some((edit) => edit.place === place && edit.value === over && isDoubtful(edit)),
-        )
+        .filter((edit) => !isSentAgain(edit))
         .map(({ place, value, over }) => `${place} is ${over} again, not ${value}`),
       ...values
         .filter(([place], at) => values.findIndex((other) => other[0] === place) !== at)
