@@ -38,10 +38,13 @@ export default function EnvironmentScreen() {
       ) : id ? (
         <Analysis key={id} childId={child?.id ?? id} />
       ) : (
-        <EmptyNotice
-          icon="child.fill"
-          title={tx("Kind niet gevonden", "Child not found", "لم يُعثَر على بيانات الطفل")}
-        />
+        <>
+          <ScreenHeader title="" />
+          <EmptyNotice
+            icon="child.fill"
+            title={tx("Kind niet gevonden", "Child not found", "لم يتم العثور على الطفل")}
+          />
+        </>
       )}
     </ScreenContainer>
   );
