@@ -116,9 +116,10 @@ async function play(seed: number, traits: Trait[]) {
    * takes a removal for a save of what another phone had read before.
    */
   const isInsistedOn = ({ account, phone, at }: Edit, removedAt: number) => {
-    const looks = phone.looks.filter(({ userId }) => userId === account).map((look) => look.at);
-    const isConfirmed = looks.some((look) => look > at + MINUTE && look < removedAt);
-    return !isConfirmed && looks.some((look) => look > removedAt && look < at + HOUR + 5 * MINUTE);
+    const [looks, saves] = [phone.looks, phone.saves].map((all) => all.filter(({ userId }) => userId === account));
+    const savedAt = saves.find((save) => save.at >= at)?.at ?? Infinity;
+    const isConfirmed = looks.some((look) => look.at >= savedAt + MINUTE && look.at < removedAt);
+    return !isConfirmed && looks.some((look) => look.at > removedAt && look.at < savedAt + HOUR);
   };
   /** Whether its phone may send it again, because it couldn't note that it has arrived. */
   const isDoubtful = ({ phone, at }: Pick<Entry, "phone" | "at">) => phone.doubts.some((doubt) => doubt >= at);

@@ -227,6 +227,8 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
     session: null as number | null,
     /** When it has read which account's copy, and could keep what it found. */
     looks: [] as { userId: number | null; at: number }[],
+    /** When a save of which account's record was answered. */
+    saves: [] as { userId: number | null; at: number }[],
     /** When it couldn't note whether the server has got something: no answer came, or its store was full. */
     doubts: [] as number[],
     keeper: null as unknown as ReturnType<typeof createRecordKeeper>,
@@ -281,7 +283,10 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
             const doubt = clock.now().getTime();
             phone.doubts.push(doubt);
             const isSaved = await seen.syncToServer(...save);
-            if (isSaved && phone.session === userId) phone.doubts.splice(phone.doubts.indexOf(doubt), 1);
+            if (isSaved && phone.session === userId) {
+              phone.doubts.splice(phone.doubts.indexOf(doubt), 1);
+              phone.saves.push({ userId, at: clock.now().getTime() });
+            }
             return isSaved;
           },
         },
