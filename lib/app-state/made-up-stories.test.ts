@@ -122,7 +122,8 @@ async function play(seed: number, traits: Trait[]) {
     return !isConfirmed && looks.some((look) => look.at > removedAt && look.at < savedAt + HOUR);
   };
   /** Whether its phone may send it again, because it couldn't note that it has arrived. */
-  const isDoubtful = ({ phone, at }: Pick<Entry, "phone" | "at">) => phone.doubts.some((doubt) => doubt >= at);
+  const isDoubtful = ({ phone, at }: Pick<Entry, "phone" | "at">, until = Infinity) =>
+    phone.doubts.some((doubt) => doubt >= at && doubt <= until);
   /** A phone that does so puts it over what another one has entered since. */
   const isSentAgain = ({ place, over }: Edit) =>
     edits.some(
@@ -136,7 +137,7 @@ async function play(seed: number, traits: Trait[]) {
         (edit.at > at ||
           (edit.account === account &&
             edit.phone !== phone &&
-            (!known.includes(`"${edit.value}"`) || isDoubtful(edit) || isInsistedOn(edit, at)))),
+            (!known.includes(`"${edit.value}"`) || isDoubtful(edit, at) || isInsistedOn(edit, at)))),
     );
   const enteredThere = ({ account, phone, place }: Edit) =>
     edits
@@ -155,6 +156,8 @@ async function play(seed: number, traits: Trait[]) {
   function step(phone: TestPhone) {
     const account = phone.session;
     if (leaving.has(phone)) return;
+    // One may lie there for days while another is in use.
+    if (closed.has(phone) && dice(4)) return;
     if (closed.delete(phone)) return phone.start();
     // Nobody can sign in while the store is full.
     if (account === null) return phone.storeWorks && phone.signIn([father, mother, stranger][dice(3)]);
@@ -225,7 +228,7 @@ async function play(seed: number, traits: Trait[]) {
     }
 
     const removeChild = () =>
-      state.children.length < 3 || remove(`child ${childName}`, phone.keeper.removeChild(child.id));
+      state.children.length < 2 || remove(`child ${childName}`, phone.keeper.removeChild(child.id));
     const removePlan = () => remove(`plan ${plan.id}`, phone.change(actions.removeActionPlan(plan.id)));
     const removeIssue = () => remove(`issue ${issue.id}`, phone.change(actions.removeIssue(issue.id)));
 
