@@ -141,18 +141,23 @@ describe("the place to pray by", () => {
 });
 
 describe("leaving", () => {
-  test("who logs out with changes that can't be sent may stay, and keeps them", async () => {
+  test("who logs out with changes that can't be sent may stay, or finds and sends them later", async () => {
     const phone = await openSettings();
     const [child] = phone.record().children;
     phone.offline = true;
     await act(() => phone.actions.updateChild(child.id, { name: "Corrected" }).then(() => {}));
     await press("Log out");
-    expect(lastAlert()).toBe("Not everything is saved");
+    expect(lastAlert()).toBe("Not everything has been sent yet");
     await answerAlert("Stay signed in");
     expect(phone.record().children[0].name).toBe("Corrected");
-    phone.offline = false;
     await press("Log out");
+    await answerAlert("Log out anyway");
     expect(phone.route()).toBe("/login");
+    phone.offline = false;
+    await act(async () => signIn(await phone.server.signIn("father@veltari.test")));
+    await settle();
+    expect(phone.record().children[0].name).toBe("Corrected");
+    await act(() => phone.actions.sendUnsentChanges().then(() => {}));
     const server = await phone.server.clientFor("father@veltari.test");
     expect((await server.profile.get.query())!.children[0].name).toBe("Corrected");
   });

@@ -76,9 +76,11 @@ export function openAccountRecord(
     if (!closed) onChange();
   }
 
+  const isKept = () => kept?.state === state && kept.notes === notes;
+
   /** Writes what the phone's store doesn't hold yet, and tries again when it fails. */
   async function keep() {
-    if (locked || closed || (kept?.state === state && kept.notes === notes)) return;
+    if (locked || closed || isKept()) return;
     const now = { state, notes };
     cancelRewrite?.();
     if (await saveAppState({ ...state, syncNotes: notes }, userId, store)) kept = now;
@@ -194,6 +196,7 @@ export function openAccountRecord(
     locked,
     waiting,
     state: () => state,
+    isKept,
     isUnsettled,
     isConfirmed: () => isConfirmed === true && isAllSent(notes),
     isSent,

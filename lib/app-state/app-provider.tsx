@@ -49,6 +49,7 @@ export function openAppRecord(clock = phoneClock) {
       completeOnboarding: changing(actions.completeOnboarding),
       completePermissionsSetup: changing(actions.completePermissionsSetup),
       resetState: keeper.resetState,
+      putRecordAway: keeper.putRecordAway,
       markTipCompleted: changing(actions.markTipCompleted),
       unmarkTipCompleted: changing(actions.unmarkTipCompleted),
       saveActionPlan: changing(actions.saveActionPlan),

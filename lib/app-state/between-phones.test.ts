@@ -102,6 +102,22 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { parentProfile: { firstName: "" } },
   },
+  "a child and an issue are removed on the other phone, a day after the first one was closed right after its save": {
+    async happens({ first, second, clock }) {
+      await first.change(answer("Yusuf"));
+      await first.change(actions.addChild(aChild("Bilal")));
+      await first.change(actions.addIssue(anIssue("Sleeps badly", "adam")));
+      await clock.pass(5000);
+      first.close();
+      await clock.pass(24 * 60 * MINUTE);
+      await second.keeper.resume();
+      second.keeper.removeChild("bilal");
+      await second.change(actions.removeIssue("sleeps badly"));
+      await clock.pass(2 * MINUTE);
+      await first.start();
+    },
+    server: { children: [{ name: "Adam" }], issues: [] },
+  },
   "both phones read the server's copy before either has saved": {
     happens: bothRead,
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
@@ -250,6 +266,33 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await second.change(actions.saveActionPlan(aPlan({})));
     },
     server: { onboardingCompleted: false, children: [], actionPlans: [{ id: "plan" }] },
+  },
+  "all data is cleared, and soon after that one phone changes all that the other one knows": {
+    async happens({ first, second, clock }) {
+      await first.keeper.resetState({ everywhere: true });
+      await first.change(actions.updateParentProfile({ firstName: "Y.", city: "Gouda" }));
+      await first.change(actions.saveActionPlan(aPlan({})));
+      await clock.pass(5000);
+      await second.start();
+      await clock.pass(2 * MINUTE);
+      await first.change(actions.updateParentProfile({ firstName: "Yusuf", city: "Delft" }));
+      await first.change(actions.removeActionPlan("plan"));
+      await clock.pass(5000);
+      await second.start();
+    },
+    server: { parentProfile: { firstName: "Yusuf", city: "Delft" }, actionPlans: [] },
+  },
+  "the phone's store is full right after all data is cleared, and what is entered then reaches the server alone": {
+    async happens({ first, clock }) {
+      await first.keeper.resetState({ everywhere: true });
+      first.storeWorks = false;
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      first.close();
+      first.storeWorks = true;
+      await first.start();
+    },
+    server: { parentProfile: { firstName: "Yusuf" } },
   },
   "a heavy record is long on its way, while the other phone saves something small": {
     async happens({ first, second, server, clock }) {

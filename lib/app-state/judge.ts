@@ -32,11 +32,14 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
   const here = valuesIn(own);
   const there = valuesIn(server);
   const standard = valuesIn(defaultAppState);
-  const isClearing = notes.changes[CLEARING]?.saves === 0;
+  /** Whether the copy has followed the clearing that this phone knows of. A record that was begun anew knows of none. */
+  const isSinceClearing = server.clearedAt !== undefined && server.clearedAt === notes.clearedAt;
+  const isClearing = notes.changes[CLEARING]?.saves === 0 && !isSinceClearing;
   const isAllNew = !isKnown || isOther();
 
   /** Whether the copy has nothing that this phone knew: then the server has lost the record, and another was begun. */
   function isOther() {
+    if (isSinceClearing) return false;
     const isTelling = (path: string, value: unknown) =>
       isItem(ownerOf(path)) === isItem(path) &&
       typeof value !== "boolean" &&

@@ -12,6 +12,7 @@ const SEEDS = (process.env.SEEDS ?? "1-10").split(",").flatMap((range) => {
 });
 const STEPS = 40;
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 
 /** Numbers that look random and are the same for the same seed. */
 function createDice(seed: number) {
@@ -22,7 +23,7 @@ function createDice(seed: number) {
   };
 }
 
-type Entry = { account: number; stay: string; place: string; isOf?: string; at: number };
+type Entry = { account: number; phone: TestPhone; place: string; isOf?: string; at: number };
 
 /** Every value in a story is entered once, so it tells whose it is and what it took the place of. */
 type Edit = Entry & { value: string; over: string; isStored: boolean };
@@ -80,48 +81,86 @@ async function play(seed: number, traits: Trait[]) {
   const removed = new Map<string, number>();
   let unheard: Pick<Removal, "account" | "place">[] = [];
   const removals: Removal[] = [];
-  const clearings: { account: number; at: number }[] = [];
+  const clearings: Pick<Entry, "account" | "phone" | "at">[] = [];
   /** Whichever phone was later is right about these. */
   const enteredAgain = new Set<string>();
   let count = 0;
-  /** How often each phone was signed out. */
-  const stays = phones.map(() => 0);
   /** Who is signing out enters nothing any more. */
   const leaving = new Set<TestPhone>();
-  const stayOn = (phone: TestPhone) => `${phones.indexOf(phone)}/${stays[phones.indexOf(phone)]}`;
-  const isOver = (stay: string) => !phones.some((phone) => stayOn(phone) === stay);
+  /** Those that were put away. */
+  const closed = new Set<TestPhone>();
+  /** How long all of them rest. */
+  let pause = 0;
   /** Without the ids that a child had, nobody can tell for sure that another phone or parent knows it by another name. */
   const mayDouble = (place: string) =>
     traits.length > 0 && [...firstNames].some(([name, first]) => name !== first && first === wordOf(place));
+  /** Whether the phone has seen the account's copy soon enough to know that it was saved over, not changed. */
+  const hasLooked = (phone: TestPhone, account: number, since: number) =>
+    phone.looks.some(({ userId, at }) => userId === account && at > since && at < since + HOUR - 5 * MINUTE);
   /**
-   * Who has signed out can't look again: what another phone saves over in those very seconds is lost. Only a server that
-   * refuses such a save could prevent that.
+   * A phone that is put away, or signed out, can't look again: what another one saves over in those very seconds is lost.
+   * Only a server that refuses such a save could prevent that.
    */
-  const isSavedOver = ({ account, stay, place, isOf = place }: Entry, ...values: (string | undefined)[]) =>
-    (isOver(stay) || mayDouble(place) || mayDouble(isOf)) &&
-    server.unreadCopies.some(({ userId, was, is }) => {
-      const [before, after] = [was, is].map((copy) => valuesOf(copy, firstNames).find(([at]) => at === place)?.[1]);
-      return userId === account && before !== after && values.includes(before);
+  const isSavedOver = ({ account, phone, place, isOf = place }: Entry, ...values: (string | undefined)[]) =>
+    server.unreadCopies.some(({ userId, was, is, at: since }) => {
+      if (userId !== account) return false;
+      const [before, after] = [was, is].map((copy): (string | undefined)[] => {
+        const standing = valuesOf(copy, firstNames).filter(([at]) => at === place);
+        return standing.length > 0 ? standing.map(([, value]) => value) : [undefined];
+      });
+      const isNoticed = hasLooked(phone, account, since) && !mayDouble(place) && !mayDouble(isOf);
+      return !isNoticed && values.some((value) => before.includes(value) && !after.includes(value));
     });
+  /**
+   * Whether a phone was put away before it could see that something had arrived, and returns within the hour in which it
+   * takes a removal for a save of what another phone had read before.
+   */
+  const isInsistedOn = ({ account, phone, at }: Edit, removedAt: number) => {
+    const [looks, saves] = [phone.looks, phone.saves].map((all) => all.filter(({ userId }) => userId === account));
+    const savedAt = saves.find((save) => save.at >= at)?.at ?? Infinity;
+    const isConfirmed = looks.some((look) => look.at >= savedAt + MINUTE && look.at < removedAt);
+    return !isConfirmed && looks.some((look) => look.at > removedAt && look.at < savedAt + HOUR);
+  };
+  /** Whether its phone may send it again, because it couldn't note that it has arrived. */
+  const isDoubtful = ({ phone, at }: Pick<Entry, "phone" | "at">, until = Infinity) =>
+    phone.doubts.some((doubt) => doubt >= at && doubt <= until);
+  /** A phone that does so puts it over what another one has entered since. */
+  const isSentAgain = ({ place, over }: Edit) =>
+    edits.some(
+      (edit) => isAbout(edit, wordOf(place)) && [over, wordOf(place)].includes(edit.value) && isDoubtful(edit),
+    );
   /** Who removes something doesn't mean what another phone is yet to send about it. */
-  const isWorkedOn = ({ account, stay, place, at, known }: Removal) =>
+  const isWorkedOn = ({ account, phone, place, at, known }: Removal) =>
     edits.some(
       (edit) =>
         isAbout(edit, wordOf(place)) &&
-        (edit.at > at || (edit.account === account && edit.stay !== stay && !known.includes(`"${edit.value}"`))),
+        (edit.at > at ||
+          (edit.account === account &&
+            edit.phone !== phone &&
+            (!known.includes(`"${edit.value}"`) || isDoubtful(edit, at) || isInsistedOn(edit, at)))),
     );
-  const enteredThere = ({ stay, place }: Edit) =>
-    edits.filter((edit) => edit.stay === stay && edit.place === place).map(({ value }) => value);
+  const enteredThere = ({ account, phone, place }: Edit) =>
+    edits
+      .filter((edit) => edit.account === account && edit.phone === phone && edit.place === place)
+      .map(({ value }) => value);
   /** What was entered before the server heard that all data was cleared goes with it. */
   const isCleared = ({ account, at }: Edit) =>
-    clearings.some((each) => each.account === account && at <= (server.clearings.get(each.at) ?? Infinity));
+    clearings.some(
+      (each) =>
+        each.account === account &&
+        (at <= (server.clearings.get(each.at) ?? Infinity) || (traits.length > 0 && isDoubtful(each))),
+    );
   const isAbout = ({ isOf, place }: Edit, word: string) => [isOf, ...place.split(" ")].includes(word);
   const wordOf = (place: string) => place.split(" ").at(-1)!;
 
   function step(phone: TestPhone) {
     const account = phone.session;
     if (leaving.has(phone)) return;
-    if (account === null) return phone.signIn([father, mother, stranger][dice(3)]);
+    // One may lie there for days while another is in use.
+    if (closed.has(phone) && dice(4)) return;
+    if (closed.delete(phone)) return phone.start();
+    // Nobody can sign in while the store is full.
+    if (account === null) return phone.storeWorks && phone.signIn([father, mother, stranger][dice(3)]);
     const state = phone.state();
     const child = state.children[dice(state.children.length)];
     const issue = state.issues[dice(state.issues.length)];
@@ -130,7 +169,7 @@ async function play(seed: number, traits: Trait[]) {
     const childName = child && firstNames.get(child.name);
     /** Nobody sees a form before the phone knows its record. */
     const isRestoring = phone.keeper.getKept().restoring;
-    const about = { account, stay: stayOn(phone), at: clock.now().getTime() };
+    const about = { account, phone, at: clock.now().getTime() };
 
     /** What the phone hasn't stored may be lost: the app may close before that. */
     function enter(action: actions.Action, place: string, value = name, isOf = childName) {
@@ -189,7 +228,7 @@ async function play(seed: number, traits: Trait[]) {
     }
 
     const removeChild = () =>
-      state.children.length < 3 || remove(`child ${childName}`, phone.keeper.removeChild(child.id));
+      state.children.length < 2 || remove(`child ${childName}`, phone.keeper.removeChild(child.id));
     const removePlan = () => remove(`plan ${plan.id}`, phone.change(actions.removeActionPlan(plan.id)));
     const removeIssue = () => remove(`issue ${issue.id}`, phone.change(actions.removeIssue(issue.id)));
 
@@ -199,16 +238,26 @@ async function play(seed: number, traits: Trait[]) {
       enter(actions.updateIssue(issue.id, { treatmentPlan: name }), `treatment of ${issue.id}`, name, ownerName);
     }
 
+    /** What couldn't be sent waits on the phone. */
     async function signOut() {
       leaving.add(phone);
       const { keeper } = phone;
-      const isSafe = await keeper.sendUnsentChanges();
-      if (keeper !== phone.keeper) return;
-      if (isSafe && phone.session === account) {
-        await phone.signOut();
-        stays[phones.indexOf(phone)]++;
-      }
+      await keeper.sendUnsentChanges();
+      if (keeper === phone.keeper && phone.session === account) await phone.signOut();
       leaving.delete(phone);
+    }
+
+    function putAway(...some: TestPhone[]) {
+      for (const each of some) {
+        each.close();
+        leaving.delete(each);
+        closed.add(each);
+      }
+    }
+
+    function rest() {
+      putAway(...phones);
+      pause = (1 + dice(50)) * HOUR;
     }
 
     const events = [
@@ -235,8 +284,14 @@ async function play(seed: number, traits: Trait[]) {
       () => (dice(3) ? phone.keeper.resume() : clearAll()),
       () => phone.storeWorks && phone.start(),
       () => phone.keeper.resume(),
-      () => phone.keeper.rehydrateFromServer(),
+      // As after a partner sync, which follows the return to the app.
+      () => phone.keeper.resume().then(() => phone.keeper.rehydrateFromServer()),
       signOut,
+      () => {
+        phone.session = null;
+      },
+      () => putAway(phone),
+      rest,
       () => Object.assign(server, { reads: dice(3) > 0, saves: dice(3) > 0 }),
       () => {
         const isLossy = dice(3) === 0;
@@ -255,7 +310,8 @@ async function play(seed: number, traits: Trait[]) {
   for (let turn = 0; turn < STEPS; turn++) {
     const phone = phones[dice(phones.length)];
     step(phone);
-    await clock.pass(1 + (dice(2) ? dice(10) * dice(10) * 1000 : 0));
+    await clock.pass(1 + pause + (dice(2) ? dice(10) * dice(10) * 1000 : 0));
+    pause = 0;
     // What is written about something that was removed elsewhere goes with it, until the server has heard of that.
     unheard = unheard.filter(({ account, place }) =>
       valuesOf(server.holds(account), firstNames).some(([held]) => held === place),
@@ -264,6 +320,7 @@ async function play(seed: number, traits: Trait[]) {
     if (phone.writesLeft <= 0) {
       phone.writesLeft = Number.POSITIVE_INFINITY;
       leaving.delete(phone);
+      closed.delete(phone);
       phone.start();
       await clock.pass(0);
     }
@@ -272,9 +329,14 @@ async function play(seed: number, traits: Trait[]) {
   Object.assign(server, { reads: true, saves: true, travel: () => 0, loses: () => false });
   for (const phone of phones) Object.assign(phone, { storeWorks: true, writesLeft: Number.POSITIVE_INFINITY });
   await clock.pass(10 * MINUTE);
+  // What couldn't be sent waits for the return of its account.
   for (const phone of [...phones, ...phones]) {
-    phone.start();
-    await clock.pass(10 * MINUTE);
+    for (const account of [father, mother, stranger]) {
+      if (!phone.items.has(`tovrendel_app_state_${account}`)) continue;
+      phone.session = account;
+      phone.start();
+      await clock.pass(10 * MINUTE);
+    }
   }
 
   /** What was entered before a removal goes with it. */
@@ -312,6 +374,7 @@ async function play(seed: number, traits: Trait[]) {
       ...mine
         .filter((edit) => standing.get(edit.place)?.every((value) => value === edit.over))
         .filter((edit) => !enteredAgain.has(wordOf(edit.place)))
+        .filter((edit) => !isSentAgain(edit))
         .map(({ place, value, over }) => `${place} is ${over} again, not ${value}`),
       ...values
         .filter(([place], at) => values.findIndex((other) => other[0] === place) !== at)
@@ -330,9 +393,9 @@ async function play(seed: number, traits: Trait[]) {
   ].flatMap(([where, faults]) => faults.map((fault) => `${where}: ${fault}`));
 }
 
-/** Some are twins. */
+/** A few are twins: who enters one in place of another that was removed may mean the same child. */
 function aSon(name: string) {
-  const birthDate = `20${10 + ((Number(name.slice(1)) || 0) % 7)}-04-03`;
+  const birthDate = `20${10 + ((Number(name.slice(1)) || 0) % 15)}-04-03`;
   return aChild(name, { id: childIdFrom(name, birthDate), birthDate, gender: "jongen" });
 }
 const aPlan = (id: string, childId?: string) => ({ id, content: id, savedAt: "", childId }) as ActionPlan;

@@ -307,3 +307,17 @@ describe("notes that an earlier version left on the phone", () => {
     expect([names("behind"), names("settled")]).toEqual([["Adam"], ["Adam", "Bilal"]]);
   });
 });
+
+test("after a large save, the app doesn't stand still while the phone looks whether it has arrived", () => {
+  const names = Array.from({ length: 30 }, (_, place) => `Child ${place}`);
+  const issues = names.flatMap((name) =>
+    Array.from({ length: 20 }, (_, place) =>
+      anIssue(`${name} ${place}`, name.toLowerCase(), { treatmentPlan: "Patience. ".repeat(300) }),
+    ),
+  );
+  const record = { ...aFamily(...names), issues };
+  const notes = arrived(notesOf(family(), record));
+  const start = performance.now();
+  expect(mergeServerState(record, structuredClone(record), notes, { now }).changed).toBe(false);
+  expect(performance.now() - start).toBeLessThan(1000);
+});

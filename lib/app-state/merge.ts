@@ -149,7 +149,9 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
     }
   }
   const isServerBehind = lacking.length > 0;
-  const isSettled = ({ savedAt }: Change) => savedAt !== undefined && isPast(savedAt, merged, now);
+  // Once: it writes out the whole record.
+  const settlingMs = settlingTime(merged);
+  const isSettled = ({ savedAt }: Change) => savedAt !== undefined && Math.abs(now.getTime() - savedAt) >= settlingMs;
   return {
     isServerBehind,
     notes: {
@@ -168,9 +170,6 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
     },
   };
 }
-
-const isPast = (savedAt: number, record: AppState, now: Date) =>
-  Math.abs(now.getTime() - savedAt) >= settlingTime(record);
 
 /** The ids of children that were corrected on another phone: the new name brings its id along. */
 function idsFrom(copy: GivenCopy, ownIds: Record<string, string>, own: AppState, { children }: AppState) {

@@ -1,3 +1,4 @@
+import { HOUR_MS } from "@/constants/time";
 import * as actions from "./actions";
 import {
   createRecordServer,
@@ -175,17 +176,16 @@ const stories: Record<string, Story> = {
     phone: ["Adam", "Bilal", "Sleeps badly"],
     server: ["Adam", "Bilal", "Sleeps badly"],
   },
-  "an answer that comes after a sign-out": {
-    async happens({ phone, server, clock }) {
-      server.travel = () => 1000;
-      const resumed = phone.start();
-      await clock.pass(1500);
-      await phone.signOut();
-      await clock.pass(10_000);
-      await resumed;
+  "an earlier version left what the server refuses": {
+    async happens({ phone, clock }) {
+      const left = { ...aFamily("Adam"), parentProfile: { hasNoChildren: null }, environments: [{ completed: true }] };
+      phone.items.set(`tovrendel_app_state_${AMINA}`, JSON.stringify(left));
+      await phone.start();
+      await phone.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(2000);
     },
-    phone: [],
-    server: ["Adam"],
+    phone: ["Adam", "Bilal"],
+    server: ["Adam", "Bilal"],
   },
   "a reset that leaves the server's copy, then a change": {
     async happens({ phone, clock }) {
@@ -325,6 +325,32 @@ test("another account gets its own record, never the one in memory", async () =>
   await phone.signIn(AMINA);
   await clock.pass(0);
   expect(wordsOf(server.holds(AMINA))).toEqual(["Adam", "Bilal"]);
+});
+
+test("who signs out offline goes on from there; whoever comes meanwhile sees and sends nothing of it", async () => {
+  const { phone, server, clock } = await createFamilyWorld("Adam", "Bilal");
+  server.marry(AMINA, YUSUF);
+  server.keep(YUSUF, { ...aFamily("Adam", "Bilal"), issues: [anIssue("Sleeps badly", "adam")] });
+  await phone.keeper.rehydrateFromServer();
+  await phone.change(actions.removeIssue("sleeps badly"));
+  await clock.pass(HOUR_MS);
+  offline(server);
+  await phone.change(actions.addChild(aChild("Safiya")));
+  await Promise.all([phone.keeper.removeChild("bilal"), clock.pass(5000)]);
+  await phone.signOut();
+  expect(wordsOf(phone.state())).toEqual([]);
+
+  online(server);
+  const sara = await server.addAccount("Sara");
+  await phone.signIn(sara);
+  await phone.change(actions.addChild(aChild("Zaynab")));
+  await clock.pass(HOUR_MS);
+  for (const record of [phone.state(), server.holds(sara)]) expect(wordsOf(record)).toEqual(["Zaynab"]);
+  await phone.signOut();
+
+  await phone.signIn(AMINA);
+  await clock.pass(HOUR_MS);
+  for (const record of [phone.state(), server.holds(AMINA)]) expect(wordsOf(record)).toEqual(["Adam", "Safiya"]);
 });
 
 test("two people use one phone in turn, each answer taking a minute: neither sees, loses or gets anything of the other's", async () => {

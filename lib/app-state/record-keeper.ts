@@ -107,7 +107,10 @@ export function createRecordKeeper(surroundings: Surroundings) {
       const userId = await signedInUser();
       const isOther = userId !== account.userId;
       if (!isOther && !account.locked) return;
-      if (isOther) show(userId, unread());
+      if (isOther) {
+        await account.keep();
+        show(userId, unread());
+      }
       const contents = await readContents(userId, { migrateLegacy: atStart || !isOther });
       cancelReread();
       if (contents.locked) {
@@ -188,9 +191,11 @@ export function createRecordKeeper(surroundings: Surroundings) {
     console.log("[AppContext] rehydrateFromServer called");
     const endFirstRead = beginFirstRead();
     try {
+      const before = account;
       await enterAccount();
       const mine = account;
-      const isOnServer = await mine.exchangeAfterPartnerSync();
+      // After a sign-in, what is back on the server was brought there by a phone that still works on it.
+      const isOnServer = await (mine === before ? mine.exchangeAfterPartnerSync() : mine.exchange());
       endFirstRead();
       if (isOnServer) console.log("[AppContext] State restored from server after login");
       else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");
@@ -214,8 +219,21 @@ export function createRecordKeeper(surroundings: Surroundings) {
   }
 
   /**
-   * Empties the phone's record of the signed-in account. The server keeps its copy, and the next exchange brings it
-   * back; with `everywhere` the next change replaces that too.
+   * Before a sign-out: nobody's record takes the place of the account's, which stays in the phone's store. Its owner goes
+   * on from there, with what is yet to be sent and what was removed.
+   */
+  const putRecordAway = () =>
+    switchAccount(async () => {
+      await account.keep();
+      // A full store is tried again for as long as nobody else signs in.
+      if (!account.isKept()) return;
+      firstRead = null;
+      show(null, unread());
+    });
+
+  /**
+   * Empties the phone's record of the signed-in account, for one that is new or gone. The server keeps its copy, and the
+   * next exchange brings it back; with `everywhere` the next change replaces that too.
    */
   const resetState = ({ everywhere = false } = {}) =>
     switchAccount(async () => {
@@ -232,8 +250,8 @@ export function createRecordKeeper(surroundings: Surroundings) {
 
   /**
    * True when the server has got all that was changed on this phone, after trying to send it and looking whether it is
-   * still there. Ask before a sign-out, which would lose the rest, and before a partner sync, which builds on the
-   * server's copy.
+   * still there. Ask before a sign-out, after which the rest waits for the account's return, and before a partner sync,
+   * which builds on the server's copy.
    */
   async function sendUnsentChanges(): Promise<boolean> {
     const mine = await currentAccount();
@@ -275,6 +293,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
     },
     sendUnsentChanges,
     rehydrateFromServer,
+    putRecordAway,
     resetState,
   };
 }

@@ -134,15 +134,14 @@ export const asSaved = (notes: SyncNotes, now: Date): SyncNotes =>
   );
 
 /**
- * The notes that still count. Who finds an answer as it was an hour after it was changed and saved here has most likely
- * set it back on another phone. An item may have been saved over all the same: that isn't given up.
+ * The notes that still count. What stands there as it was before, or stands there no more, an hour after it was changed
+ * and saved here, has most likely been set back or removed on another phone.
  */
 export function recentNotes(notes: SyncNotes, now: Date): SyncNotes {
-  const isOld = (path: string, { savedAt }: Change) =>
-    !isItem(path) && savedAt !== undefined && Math.abs(now.getTime() - savedAt) > HOUR_MS;
+  const isOld = ({ savedAt }: Change) => savedAt !== undefined && Math.abs(now.getTime() - savedAt) > HOUR_MS;
   return {
     ...notes,
-    changes: Object.fromEntries(Object.entries(notes.changes).filter(([path, change]) => !isOld(path, change))),
+    changes: Object.fromEntries(Object.entries(notes.changes).filter(([, change]) => !isOld(change))),
   };
 }
 

@@ -127,7 +127,7 @@ export function createRecordServer(clock: TestClock, traits: Trait[] = []) {
     /** Whether the next request, or its answer, gets lost on the way. */
     loses: () => false,
     /** The copies that a phone has replaced without having read them, and what it put there. */
-    unreadCopies: [] as { userId: number; was: ServerCopy; is: ServerCopy }[],
+    unreadCopies: [] as { userId: number; was: ServerCopy; is: ServerCopy; at: number }[],
 
     /** When the server first heard of a clearing of all data, by the time of that. */
     clearings: new Map<number, number>(),
@@ -183,7 +183,8 @@ export function createRecordServer(clock: TestClock, traits: Trait[] = []) {
         const { clearedAt } = name === "save" ? JSON.parse(String(options.body)).json.profileData : {};
         if (clearedAt && !server.clearings.has(clearedAt)) server.clearings.set(clearedAt, clock.now().getTime());
         if (name === "save" && was && was !== read) {
-          server.unreadCopies.push({ userId, was: structuredClone(was) as ServerCopy, is: server.holds(userId) });
+          const [copy, at] = [structuredClone(was) as ServerCopy, clock.now().getTime()];
+          server.unreadCopies.push({ userId, was: copy, is: server.holds(userId), at });
         }
         if (name === "read" || was === read) read = records.profiles[userId];
         await travel();
@@ -224,6 +225,12 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
     /** The app is closed after so many more writes. */
     writesLeft: Number.POSITIVE_INFINITY,
     session: null as number | null,
+    /** When it has read which account's copy, and could keep what it found. */
+    looks: [] as { userId: number | null; at: number }[],
+    /** When a save of which account's record was answered. */
+    saves: [] as { userId: number | null; at: number }[],
+    /** When it couldn't note whether the server has got something: no answer came, or its store was full. */
+    doubts: [] as number[],
     keeper: null as unknown as ReturnType<typeof createRecordKeeper>,
     state: () => phone.keeper.getKept().state,
     change: (action: Action) => phone.keeper.change(action),
@@ -235,7 +242,10 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
       const unlessClosed = <T>(job: () => T) => (current === run ? job() : new Promise<never>(() => {}));
       const write = (job: () => void) =>
         unlessClosed(async () => {
-          if (!phone.storeWorks) throw new Error("The store is full");
+          if (!phone.storeWorks) {
+            phone.doubts.push(clock.now().getTime());
+            throw new Error("The store is full");
+          }
           if (phone.writesLeft-- <= 0) {
             current = null;
             return new Promise<never>(() => {});
@@ -252,13 +262,34 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
         remove: (key) => write(() => void items.delete(key)),
         keys: async () => [...items.keys()],
       });
+      const seen = server.seenBy(
+        () => phone.session,
+        () => current !== run,
+      );
       phone.keeper = createRecordKeeper({
         store,
         clock,
-        server: server.seenBy(
-          () => phone.session,
-          () => current !== run,
-        ),
+        server: {
+          ...seen,
+          async syncFromServer(place) {
+            const look = { userId: phone.session, at: clock.now().getTime() };
+            const copy = await seen.syncFromServer(place);
+            const canKeep = phone.storeWorks && phone.writesLeft === Number.POSITIVE_INFINITY;
+            if (copy !== "unread" && phone.session === look.userId && canKeep) phone.looks.push(look);
+            return copy;
+          },
+          async syncToServer(...save) {
+            const userId = phone.session;
+            const doubt = clock.now().getTime();
+            phone.doubts.push(doubt);
+            const isSaved = await seen.syncToServer(...save);
+            if (isSaved && phone.session === userId) {
+              phone.doubts.splice(phone.doubts.indexOf(doubt), 1);
+              phone.saves.push({ userId, at: clock.now().getTime() });
+            }
+            return isSaved;
+          },
+        },
         async signedInUser() {
           if (!phone.sessionWorks) throw new Error("The secure store can't be read");
           return phone.session;
@@ -274,7 +305,7 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
       return phone.keeper.rehydrateFromServer();
     },
     async signOut() {
-      await phone.keeper.resetState();
+      await phone.keeper.putRecordAway();
       phone.session = null;
     },
   };

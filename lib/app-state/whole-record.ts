@@ -20,7 +20,7 @@ const unknownChild: Omit<Child, "id"> = {
 
 /** What a stored text or an answer of the server holds, without what isn't of its kind. Unknown fields are kept. */
 export function soundRecord(given: object): GivenCopy {
-  const record: Partial<AppState> = soundFields(defaultAppState, given);
+  const record: Partial<AppState> = soundFields(defaultAppState, withoutNulls(given));
   const { parentProfile, reminderSettings, locationSettings, children, environments } = record;
   const { issues, actionPlans, dailyCheckins, dailyTipCompletions } = record;
   return {
@@ -64,7 +64,7 @@ function soundFields<Given extends object>(defaults: object, given: Given): Give
 const isOfKind = (standard: unknown, value: unknown) =>
   standard == null ||
   (standard === "" && typeof value === "number") ||
-  (value !== null && typeof value === typeof standard && Array.isArray(value) === Array.isArray(standard));
+  (typeof value === typeof standard && Array.isArray(value) === Array.isArray(standard));
 
 const CHILDREN: Record<string, Child["gender"]> = { male: "jongen", female: "meisje" };
 const ADULTS: Record<string, string> = { male: "man", female: "vrouw" };
@@ -75,19 +75,23 @@ const ownGender = <Person extends { gender: string }>(
   names: Record<string, Person["gender"]>,
 ): Person => (names[person.gender] ? { ...person, gender: names[person.gender] } : person);
 
-const itemsOf = <T extends object>(list: T[]): T[] =>
-  list.filter((item) => typeof item === "object" && item !== null).map(withoutNulls);
+const itemsOf = <T extends object>(list: T[]): T[] => list.filter((item) => typeof item === "object");
 
 /** A server may send null for what is absent, but takes no null back. */
-const withoutNulls = <T extends object>(item: T): T =>
-  Object.values(item).includes(null)
-    ? (Object.fromEntries(Object.entries(item).filter(([, value]) => value !== null)) as T)
-    : item;
+function withoutNulls<T>(value: T): T {
+  if (typeof value !== "object" || value === null) return value;
+  if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls) as T;
+  const present = Object.entries(value).filter(([, member]) => member !== null);
+  return Object.fromEntries(present.map(([name, member]) => [name, withoutNulls(member)])) as T;
+}
 
-/** Earlier versions could hold a begun analysis of a child beside the finished one. */
+/**
+ * Earlier versions could hold a begun analysis of a child beside the finished one, and one of no child at all, for which
+ * a server refuses the whole record.
+ */
 function onePerChild(environments: ChildEnvironment[]): ChildEnvironment[] {
   const kept = new Map<string, ChildEnvironment>();
-  for (const environment of environments) {
+  for (const environment of environments.filter(({ childId }) => childId)) {
     const known = kept.get(environment.childId);
     if (!known || (environment.completed && !known.completed)) kept.set(environment.childId, environment);
   }

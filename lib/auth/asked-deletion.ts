@@ -55,11 +55,16 @@ async function isKnown(userId: number): Promise<boolean> {
 /** Gives the way to take a deleted account off the phone, also after somebody else has signed in. */
 export function useForgetting() {
   const { logoutAfter } = useAuth();
-  const { state, resetState } = useAppState();
+  const { state, putRecordAway, resetState } = useAppState();
   return async (accountId: number) => {
     const childIds = state.children.flatMap(idsOf);
     // First the record: it is found by who is signed in.
-    if (await isStillSignedIn(accountId)) await logoutAfter(resetState);
+    if (await isStillSignedIn(accountId)) {
+      await logoutAfter(async () => {
+        await resetState();
+        await putRecordAway();
+      });
+    }
     await forgetAccount(accountId, childIds);
   };
 }

@@ -20,7 +20,7 @@ import { clearOnServer } from "./clearing";
 export function useLeaving() {
   const { t, tx } = useTexts();
   const { user, logoutAfter } = useAuth();
-  const { resetState, sendUnsentChanges } = useAppState();
+  const { putRecordAway, resetState, sendUnsentChanges } = useAppState();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
   const forget = useForgetting();
@@ -29,26 +29,25 @@ export function useLeaving() {
 
   async function leave() {
     // First the record: it is found by who is signed in.
-    await logoutAfter(resetState);
+    await logoutAfter(putRecordAway);
     router.replace("/login");
   }
 
   const staySignedIn = tx("Ingelogd blijven", "Stay signed in", "البقاء مسجّلاً");
   const leaveAnyway = tx("Toch uitloggen", "Log out anyway", "الخروج رغم ذلك");
 
-  /** What the server doesn't have yet would be lost. */
-  const mayLoseChanges = async () =>
+  /** What the server doesn't have yet waits on this phone alone. */
+  const mayLeaveChanges = async () =>
     (await sendUnsentChanges()) ||
     confirm({
-      title: tx("Niet alles is bewaard", "Not everything is saved", "لم يُحفظ كل شيء"),
+      title: tx("Nog niet alles is verstuurd", "Not everything has been sent yet", "لم يُرسل كل شيء بعد"),
       message: tx(
-        "Uw laatste wijzigingen konden niet naar de server worden gestuurd. Als u nu uitlogt, gaan ze verloren. Blijf ingelogd en probeer het opnieuw zodra er verbinding is.",
-        "Your latest changes could not be sent to the server. If you log out now, they are lost. Stay signed in and try again once there is a connection.",
-        "تعذّر إرسال آخر تغييراتك إلى الخادم. إذا سجّلت الخروج الآن فستضيع. ابقَ مسجّلاً وحاول مجددًا عند توفر الاتصال.",
+        "Uw laatste wijzigingen konden niet naar de server worden gestuurd. Ze blijven op deze telefoon bewaard en worden verstuurd zodra u hier weer inlogt.",
+        "Your latest changes could not be sent to the server. They are kept on this phone, and are sent when you sign in here again.",
+        "تعذّر إرسال آخر تغييراتك إلى الخادم. ستبقى محفوظة على هذا الهاتف، وستُرسل عندما تسجّل الدخول هنا مجددًا.",
       ),
       cancel: staySignedIn,
       action: leaveAnyway,
-      destructive: true,
     });
 
   /** How a husband divides his nights exists on his phone alone, and nobody else may find it there. */
@@ -130,7 +129,7 @@ export function useLeaving() {
     clearData: () => run("clear", clear),
     signOut: () =>
       run("signOut", async () => {
-        if ((await mayLoseRotation()) && (await mayLoseChanges())) await leave();
+        if ((await mayLoseRotation()) && (await mayLeaveChanges())) await leave();
       }),
     deleteAccount: () => run("delete", remove),
     isRunning,

@@ -4,7 +4,7 @@ import { HonestyBanner } from "@/components/form/banners";
 import { QuestionList, QuestionnaireBody } from "@/components/form/questionnaire";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
-import { LoadingNotice } from "@/components/ui/notices";
+import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { SectionTitle } from "@/components/ui/section-title";
@@ -27,11 +27,26 @@ import { useAnswers } from "@/lib/questionnaire/use-answers";
 import { showAlert } from "@/platform/alert";
 
 export default function EnvironmentScreen() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { tx } = useTexts();
+  const { id } = useLocalSearchParams<{ id?: string }>();
   const { state, loading } = useAppState();
   const child = findChild(state.children, id);
   return (
-    <ScreenContainer>{loading ? <LoadingNotice /> : <Analysis key={id} childId={child?.id ?? id} />}</ScreenContainer>
+    <ScreenContainer>
+      {loading ? (
+        <LoadingNotice />
+      ) : id ? (
+        <Analysis key={id} childId={child?.id ?? id} />
+      ) : (
+        <>
+          <ScreenHeader title="" />
+          <EmptyNotice
+            icon="child.fill"
+            title={tx("Kind niet gevonden", "Child not found", "لم يتم العثور على الطفل")}
+          />
+        </>
+      )}
+    </ScreenContainer>
   );
 }
 
