@@ -12,6 +12,11 @@ const environment = {
   PATH: `${path.join(root, "node_modules", ".bin")}${path.delimiter}${process.env.PATH}`,
 };
 
+const children = new Set();
+process.once("exit", () => {
+  for (const child of children) child.kill();
+});
+
 /** Runs a command to its end, or to ours. Gives its exit code and, unless it is shown as it comes, what it printed. */
 export function run(command, args, { show = false, cwd = root, env = {} } = {}) {
   return new Promise((resolve) => {
@@ -20,8 +25,7 @@ export function run(command, args, { show = false, cwd = root, env = {} } = {}) 
       env: { ...environment, ...env },
       stdio: show ? "inherit" : ["ignore", "pipe", "pipe"],
     });
-    const end = () => child.kill();
-    process.once("exit", end);
+    children.add(child);
     let output = "";
     for (const stream of [child.stdout, child.stderr]) {
       stream?.on("data", (text) => {
@@ -30,7 +34,7 @@ export function run(command, args, { show = false, cwd = root, env = {} } = {}) 
     }
     child.on("error", (error) => resolve({ code: 127, output: String(error) }));
     child.on("close", (code) => {
-      process.off("exit", end);
+      children.delete(child);
       resolve({ code: code ?? 1, output });
     });
   });
