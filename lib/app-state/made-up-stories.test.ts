@@ -117,7 +117,7 @@ async function play(seed: number, traits: Trait[]) {
    */
   const isInsistedOn = ({ account, phone, at }: Edit, removedAt: number) => {
     const [looks, saves] = [phone.looks, phone.saves].map((all) => all.filter(({ userId }) => userId === account));
-    const savedAt = saves.find((save) => save.at >= at)?.at ?? Infinity;
+    const savedAt = saves.findLast((save) => save.at >= at && save.at < removedAt)?.at ?? Infinity;
     const isConfirmed = looks.some((look) => look.at >= savedAt + MINUTE && look.at < removedAt);
     return !isConfirmed && looks.some((look) => look.at > removedAt && look.at < savedAt + HOUR);
   };
