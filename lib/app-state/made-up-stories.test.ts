@@ -79,7 +79,7 @@ async function play(seed: number, traits: Trait[]) {
   const firstNames = new Map([["Adam", "Adam"]]);
   /** When a child, an issue or a plan was last removed, or how long the server didn't know that. */
   const removed = new Map<string, number>();
-  let unheard: Pick<Removal, "account" | "place">[] = [];
+  let unheard: Pick<Removal, "account" | "phone" | "place" | "at">[] = [];
   const removals: Removal[] = [];
   const clearings: Pick<Entry, "account" | "phone" | "at">[] = [];
   /** Whichever phone was later is right about these. */
@@ -117,7 +117,7 @@ async function play(seed: number, traits: Trait[]) {
    */
   const isInsistedOn = ({ account, phone, at }: Edit, removedAt: number) => {
     const [looks, saves] = [phone.looks, phone.saves].map((all) => all.filter(({ userId }) => userId === account));
-    const savedAt = saves.find((save) => save.at >= at)?.at ?? Infinity;
+    const savedAt = saves.findLast((save) => save.at >= at && save.at < removedAt)?.at ?? Infinity;
     const isConfirmed = looks.some((look) => look.at >= savedAt + MINUTE && look.at < removedAt);
     return !isConfirmed && looks.some((look) => look.at > removedAt && look.at < savedAt + HOUR);
   };
@@ -223,7 +223,7 @@ async function play(seed: number, traits: Trait[]) {
 
     function remove(place: string, removing: Promise<unknown>, isStored = phone.storeWorks) {
       removed.set(wordOf(place), about.at);
-      unheard.push({ account: account!, place });
+      unheard.push({ ...about, place });
       removing.then(() => isStored && noteRemoval(place));
     }
 
@@ -307,14 +307,21 @@ async function play(seed: number, traits: Trait[]) {
     events[dice(events.length)]();
   }
 
+  /** Whether the phone has told the server of its removal, or seen that it needn't. */
+  const isSettled = ({ account, phone, at }: (typeof unheard)[number]) =>
+    phone.saves.some((save) => save.userId === account && save.at > at) ||
+    phone.looks.some((look) => look.userId === account && look.at > at + MINUTE);
+
   for (let turn = 0; turn < STEPS; turn++) {
     const phone = phones[dice(phones.length)];
     step(phone);
     await clock.pass(1 + pause + (dice(2) ? dice(10) * dice(10) * 1000 : 0));
     pause = 0;
     // What is written about something that was removed elsewhere goes with it, until the server has heard of that.
-    unheard = unheard.filter(({ account, place }) =>
-      valuesOf(server.holds(account), firstNames).some(([held]) => held === place),
+    unheard = unheard.filter(
+      (removal) =>
+        !isSettled(removal) ||
+        valuesOf(server.holds(removal.account), firstNames).some(([held]) => held === removal.place),
     );
     for (const { place } of unheard) removed.set(wordOf(place), clock.now().getTime());
     if (phone.writesLeft <= 0) {
