@@ -30,7 +30,7 @@ const HOME = "/(tabs)";
 
 export type AuthContextValue = AuthState & {
   isAuthenticated: boolean;
-  /** A sign-out is under way: the family's record is emptied already, and looks like that of a new user. */
+  /** A sign-out is under way: the family's record was put away already, and what is left looks like that of a new user. */
   leaving: boolean;
   refresh: () => Promise<void>;
   /** Fails when the device could not be cleared; the next start finishes it then. */
