@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { SECOND_TAP } from "@/constants/second-tap";
 import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
 
@@ -14,8 +15,6 @@ const atPage = (page: Page, number: number) => page.getByText(`Page ${number} / 
 
 /** A finger over the page itself. */
 async function swipe(page: Page, from: number, to: number) {
-  // For a moment after the index has closed, what lay beneath takes no touch.
-  await page.getByRole("button", { name: "Index" }).click({ trial: true });
   const touch = await page.context().newCDPSession(page);
   const at = (x: number) => [{ x, y: 200 }];
   await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: at(from) });
@@ -70,6 +69,8 @@ test("what a held surah opens stays when the finger lifts, with room for its tex
   const app = await startApp();
   const page = await openPhone(app, "/concepts", { language: "en", size: { width: 844, height: 390 } });
   await page.getByRole("button", { name: "Index" }).click();
+  // What comes under the finger that opened the index takes no touch for a moment.
+  await page.waitForTimeout(2 * SECOND_TAP.ms);
   const row = (await page.getByRole("button", { name: /الفاتحة/ }).boundingBox())!;
   const touch = await page.context().newCDPSession(page);
   const touchPoints = [{ x: row.x + 60, y: row.y + 20 }];
