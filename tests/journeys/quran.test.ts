@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { SECOND_TAP } from "@/constants/second-tap";
 import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
 
@@ -14,8 +15,6 @@ const atPage = (page: Page, number: number) => page.getByText(`Page ${number} / 
 
 /** A finger over the page itself. */
 async function swipe(page: Page, from: number, to: number) {
-  // For a moment after the index has closed, what lay beneath takes no touch.
-  await page.getByRole("button", { name: "Index" }).click({ trial: true });
   const touch = await page.context().newCDPSession(page);
   const at = (x: number) => [{ x, y: 200 }];
   await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: at(from) });
