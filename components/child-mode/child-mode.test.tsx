@@ -3,6 +3,7 @@ import { router } from "expo-router";
 import { PrayerPopupModal } from "@/components/notifications/prayer-popup-modal";
 import { mayShowNotification, routeAlarmTap } from "@/lib/notifier/listeners";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
+import { removeSessionToken } from "@/lib/session/session-store";
 import { alarmClock, onAlarmTapped, tapAlarm } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
 import { phone as notifications, receiveNotification, showNotificationsIf } from "@/platform/notifications.web";
@@ -109,6 +110,21 @@ test("a mother's appointment rings without saying to her child what it is for, a
   await settle();
   expect(phone.route()).toBe("/roznama?date=2099-03-06");
   expect(alarmClock.planned).toMatchObject([{ title: "Notary", body: "Reminder for your appointment" }]);
+
+  // One that rang before her child gets the phone again says what it was for.
+  notifications.shown = [
+    { id: "7", title: "Gynaecologist", body: "", data: alarmClock.planned[0].data ?? null, date: new Date() },
+  ];
+  act(() => router.push(HOME));
+  await settle();
+  expect(notifications.shown).toEqual([]);
+
+  await tapAlarm(alarmClock.planned[0]);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await removeSessionToken();
+  act(() => router.push("/login"));
+  await settle();
+  expect(phone.route()).toBe("/login");
 });
 
 test("a call for help whose answer was lost isn't sent twice", async () => {

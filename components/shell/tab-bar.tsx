@@ -20,17 +20,19 @@ const LOW_WINDOW = 480;
 
 /** The tabs side by side, home first in the reading direction. */
 export function TabBar({ height, color, current, unread = 0, style }: Props) {
-  const letterSize = useLetterSize();
+  // A phone on its side has bars beside the tabs, too.
+  const { left, right, ...insets } = useSafeAreaInsets();
+  const letterSize = useLetterSize(left + right);
   const isLow = useWindowDimensions().height < LOW_WINDOW;
-  const bottom = Math.max(useSafeAreaInsets().bottom, isLow ? 0 : 8);
+  const bottom = Math.max(insets.bottom, isLow ? 0 : 8);
+  const room = {
+    height: (isLow ? 42 : height) + bottom,
+    paddingBottom: bottom,
+    paddingLeft: left,
+    paddingRight: right,
+  };
   return (
-    <Row
-      role="tablist"
-      testID="tab-bar"
-      gap={0}
-      align="stretch"
-      style={[styles.bar, style, { height: (isLow ? 42 : height) + bottom, paddingBottom: bottom }]}
-    >
+    <Row role="tablist" testID="tab-bar" gap={0} align="stretch" style={[styles.bar, style, room]}>
       {TABS.map((tab) => {
         const selected = tab.screen === current?.screen;
         return (
@@ -51,14 +53,14 @@ export function TabBar({ height, color, current, unread = 0, style }: Props) {
 const SMALLEST_LETTERS = 8;
 
 /** The largest letters with which all labels stand side by side, up to those of a usual label. */
-function useLetterSize(): number {
+function useLetterSize(taken: number): number {
   const { t, isRTL } = useI18n();
   const { width, fontScale } = useWindowDimensions();
   const labels = TABS.map(({ label }) => textWidth(t(label)) + 2 * TAB_EDGE);
   const needs = (size: number) => labels.reduce((sum, label) => sum + Math.max(NARROWEST_TAB, label * size), 0);
 
   let size = (isRTL ? 13.5 : 12) * Math.min(fontScale, 1.2);
-  while (size > SMALLEST_LETTERS && needs(size) > width) size -= 0.1;
+  while (size > SMALLEST_LETTERS && needs(size) > width - taken) size -= 0.1;
   return size;
 }
 

@@ -1,6 +1,7 @@
 import type { Href } from "expo-router";
 import { childHasPhone } from "@/lib/child-mode/childs-screen";
 import { openRoute } from "@/lib/navigation/open-tab";
+import { hasStoredNotificationEligibility } from "@/lib/notifications/eligibility";
 import { getLaunchNotification, onNotificationTapped, type ShownNotification } from "@/platform/notifications";
 
 type Listener = (notification: ShownNotification) => void;
@@ -30,8 +31,9 @@ let stopWaiting = () => {};
 export function openTapped(route: Href) {
   stopWaiting();
   if (!childHasPhone.get()) return openRoute(route);
-  stopWaiting = childHasPhone.subscribe(() => {
+  stopWaiting = childHasPhone.subscribe(async () => {
     stopWaiting();
-    openRoute(route);
+    // A sign-out ends the child mode, too. What was tapped is nothing for whoever signs in next.
+    if (await hasStoredNotificationEligibility()) openRoute(route);
   });
 }

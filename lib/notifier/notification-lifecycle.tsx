@@ -9,7 +9,7 @@ import { useAuth } from "@/lib/auth/auth-provider";
 import { childHasPhone, isChildsPath } from "@/lib/child-mode/childs-screen";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { clearUnlessEligible } from "@/lib/notifications/clear";
-import { rescheduleEventReminders } from "@/lib/planner/appointment-alarms";
+import { handOverReminders } from "@/lib/planner/appointment-alarms";
 import { haidExcusedKey } from "@/lib/prayer/excused-state";
 import { PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
@@ -104,8 +104,7 @@ function usePlannedNotifications(
     const stops = [
       rescheduleOnForeground(initializeNotifications),
       ...watched.map((key) => watchItem(key, plan)),
-      // Their alarms don't say to a child what they are for.
-      childHasPhone.subscribe(() => rescheduleEventReminders().catch(() => {})),
+      childHasPhone.subscribe(() => handOverReminders().catch(() => {})),
     ];
     return () => {
       for (const stop of stops) stop();

@@ -4,7 +4,11 @@ import type { Language } from "@/lib/i18n/tx";
 import { enqueue } from "@/lib/notifications/queue";
 import { NATURE_SOUND_OPTIONS, type SoundOption } from "@/lib/notifications/sounds";
 import { cancelAlarms, deleteAlarmChannel, planAlarm, setAlarmChannel } from "@/platform/alarms";
-import { cancelPlannedNotifications } from "@/platform/notifications";
+import {
+  cancelPlannedNotifications,
+  dismissShownNotifications,
+  type ShownNotification,
+} from "@/platform/notifications";
 import { getAlarmSetting } from "@/platform/permissions";
 import { getItem, setItem } from "@/platform/store";
 import {
@@ -105,9 +109,10 @@ async function planEventAlarm(event: CalendarEvent, channel: string, language: L
   }
 }
 
+const isAppointments = ({ data }: ShownNotification) => data?.type === CALENDAR_EVENT_TYPE;
+
 /** Takes back what the phone's other service may still hold for appointments. Never fails. */
-export const cancelEventReminders = () =>
-  cancelPlannedNotifications(({ data }) => data?.type === CALENDAR_EVENT_TYPE).catch(() => {});
+export const cancelEventReminders = () => cancelPlannedNotifications(isAppointments).catch(() => {});
 
 /** The same in its turn among all schedulers; without a language in the stored one. */
 export const rescheduleEventReminders = (language?: Language): Promise<number> =>
@@ -115,6 +120,12 @@ export const rescheduleEventReminders = (language?: Language): Promise<number> =
     await cancelEventReminders();
     return scheduleCalendarAlarms(language ?? (await readStoredLanguage()));
   });
+
+/** For when a child gets the phone or gives it back. What has rung already says what for, and leaves the phone's list. */
+export async function handOverReminders() {
+  if (childHasPhone.get()) await dismissShownNotifications(isAppointments).catch(() => {});
+  await rescheduleEventReminders();
+}
 
 /** False only when the phone has such a right and the user hasn't given it. */
 export const ensureExactAlarmAllowed = async () => (await getAlarmSetting().catch(() => null)) !== 0;

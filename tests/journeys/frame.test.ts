@@ -21,6 +21,16 @@ test("in Arabic the tabs run from the right, and stay in reach on the screens ab
   expect(places).toEqual([...places].sort((one, other) => other - one));
   // The screen above the tabs is closed: another copy of the tabs would lie on top of it.
   expect(await page.locator("[role=tab]").count()).toBe(7);
+
+  // A phone held sideways has its own bars beside them.
+  const phone = await page.context().newCDPSession(page);
+  await phone.send("Emulation.setSafeAreaInsetsOverride", { insets: { left: 20, right: 30 } });
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll("[role=tab]")].every((tab) => {
+      const { left, right } = tab.getBoundingClientRect();
+      return left >= 20 && right <= innerWidth - 30;
+    }),
+  );
 });
 
 test("while the server is silent a father reaches his tabs and finds what he entered", async () => {
