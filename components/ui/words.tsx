@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View, type ViewProps } from "react-native";
+import { useWindowDimensions, View, type ViewProps } from "react-native";
 import { Room, USUAL_ROOM } from "./text";
 
 /**
@@ -8,8 +8,10 @@ import { Room, USUAL_ROOM } from "./text";
  */
 export function Words({ children, ...view }: ViewProps) {
   const [room, setRoom] = useState(USUAL_ROOM);
+  // Every measured column is drawn twice. Letters of the usual size break no words, so nobody waits for that there.
+  const isEnlarged = useWindowDimensions().fontScale > 1;
   return (
-    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} {...view}>
+    <View onLayout={isEnlarged ? ({ nativeEvent }) => setRoom(nativeEvent.layout.width) : undefined} {...view}>
       <Room value={room}>{children}</Room>
     </View>
   );
