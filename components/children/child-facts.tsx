@@ -4,6 +4,7 @@ import { CodeText } from "@/components/ui/code-text";
 import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import type { Child } from "@/lib/app-state/types";
 import { calendarAge, programmePlace, yearKeyText } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
@@ -27,10 +28,10 @@ function FullFacts({ child }: { child: Child }) {
     <Card>
       <Row>
         <ChildPicture gender={gender} />
-        <View style={{ flex: 1 }}>
+        <Words style={{ flex: 1 }}>
           <Text size="heading">{childDisplayName(child.name, language)}</Text>
           <Text tone="muted">{gender ? genders[gender] : tx("Onbekend", "Unknown", "غير محدد")}</Text>
-        </View>
+        </Words>
       </Row>
       <View>
         {birthDate !== "" && (

@@ -3,6 +3,7 @@ import { Card } from "@/components/ui/card";
 import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import type { Child } from "@/lib/app-state/types";
 import { calendarAge } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
@@ -25,10 +26,10 @@ export function IdentityCard({ child, hasEnvironment }: { child: Child; hasEnvir
     <Card>
       <Row>
         <ChildPicture gender={gender} />
-        <View style={{ flex: 1 }}>
+        <Words style={{ flex: 1 }}>
           <Text size="title">{childDisplayName(child.name, language)}</Text>
           <Text tone="muted">{`${gender ? genders[gender] : tx("Onbekend", "Unknown", "غير محدد")} — ${age}`}</Text>
-        </View>
+        </Words>
       </Row>
       <View>
         <InfoRow

@@ -6,7 +6,7 @@ import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Room, Text } from "@/components/ui/text";
 import { useTileStyle } from "@/components/ui/use-tile-style";
 import { Words } from "@/components/ui/words";
 import { twoDigits } from "@/lib/calendar/dates";
@@ -41,33 +41,38 @@ function NextPrayer({ next, times, wait }: { next: PrayerKey; times: PrayerTimes
   const left = `${twoDigits(Math.floor(wait / 60))}:${twoDigits(wait % 60)}`;
   return (
     <Tappable role="link" onPress={() => openTab("/(tabs)/prayer-times")}>
-      <Row gap={8} wrap style={styles.next}>
-        <View style={styles.side}>
-          <MosqueSvg size={26} />
-          <Text size="small" tone="muted" align="center">
-            {tx("Volgende", "Next", "القادمة")}
-          </Text>
-        </View>
-        <View style={styles.side}>
-          <Text size="heading" align="center">
-            {t(prayerName(next))}
-          </Text>
-          <Text size="display" role="none" align="center" style={styles.figures}>
-            {dig(times[next])}
-          </Text>
-        </View>
-        <View style={styles.side}>
-          <Text size="small" tone="muted" align="center">
-            {tx("Resterend", "Remaining", "متبقي")}
-          </Text>
-          <Text size="title" role="none" tone="primary" align="center" style={styles.figures}>
-            {dig(left)}
-          </Text>
-        </View>
-      </Row>
+      <Room value={THIRD}>
+        <Row gap={8} wrap style={styles.next}>
+          <View style={styles.side}>
+            <MosqueSvg size={26} />
+            <Text size="small" tone="muted" align="center">
+              {tx("Volgende", "Next", "القادمة")}
+            </Text>
+          </View>
+          <View style={styles.side}>
+            <Text size="heading" align="center">
+              {t(prayerName(next))}
+            </Text>
+            <Text size="display" role="none" align="center" style={styles.figures}>
+              {dig(times[next])}
+            </Text>
+          </View>
+          <View style={styles.side}>
+            <Text size="small" tone="muted" align="center">
+              {tx("Resterend", "Remaining", "متبقي")}
+            </Text>
+            <Text size="title" role="none" tone="primary" align="center" style={styles.figures}>
+              {dig(left)}
+            </Text>
+          </View>
+        </Row>
+      </Room>
     </Tappable>
   );
 }
+
+/** Of a narrow phone: the letters grow until the three fill a line. */
+const THIRD = 95;
 
 function AdhkarPrompts({ lastPrayer }: { lastPrayer: PrayerKey }) {
   const { tx } = useTexts();

@@ -33,12 +33,12 @@ export function DatePill() {
         <Row gap={6} style={styles.day}>
           <Glyph name="event" size={16} color={primary} />
           <Text strong style={styles.line}>
-            {islamic}
+            {city ? `${islamic} •` : islamic}
           </Text>
         </Row>
         {city && (
           <Row gap={2}>
-            <Text style={styles.line}>• {city}</Text>
+            <Text style={styles.line}>{city}</Text>
             <Glyph name="place" size={14} color={primary} />
           </Row>
         )}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Row } from "@/components/ui/row";
 import { SearchField } from "@/components/ui/search-field";
@@ -15,13 +15,14 @@ type Props = { finder: MosqueFinder; filter: string; onFilter: (text: string) =>
 export function SearchFilters({ finder, filter, onFilter }: Props) {
   const { tx, dig, language } = useTexts();
   const { radius, setRadius, limit, setLimit, locating, refresh, searchCity } = finder;
+  const { fontScale } = useWindowDimensions();
   const radiusTitle = tx("Zoekradius", "Search radius", "نطاق البحث");
   const limitTitle = dig(tx(`Max. ${limit} resultaten`, `Max ${limit} results`, `بحد أقصى ${limit} نتيجة`));
 
   return (
     <View style={{ gap: 12 }}>
-      <Row gap={8}>
-        <View style={{ flex: 1 }}>
+      <Row gap={8} wrap>
+        <View style={[styles.name, { flexBasis: NAME_WIDTH * fontScale }]}>
           <SearchField
             value={filter}
             onChangeText={onFilter}
@@ -68,4 +69,10 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ refresh: { paddingHorizontal: 10 } });
+/** With larger letters the button goes below, before it leaves no room to read what is typed. */
+const NAME_WIDTH = 140;
+
+const styles = StyleSheet.create({
+  name: { flexGrow: 20, flexShrink: 1 },
+  refresh: { flexGrow: 1, paddingHorizontal: 10 },
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { WifeCardActions } from "@/components/haid/wife-card-actions";
 import { Card } from "@/components/ui/card";
 import { IconButton } from "@/components/ui/icon-button";
@@ -7,6 +7,7 @@ import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openTab } from "@/lib/navigation/open-tab";
 import type { CoParent, PartnerLink } from "@/lib/network/types";
@@ -35,7 +36,7 @@ export function CoParentCard({ coParent, partners, viewerGender, note, children 
         <Tappable role="link" accessibilityLabel={name} onPress={openNetwork} style={styles.fill}>
           <Row>
             <IconTile emoji={viewerGender === "man" ? "🧕" : "🧔"} size={48} />
-            <View style={styles.fill}>
+            <Words style={styles.fill}>
               <Text strong>{name}</Text>
               <Text size="small" tone="muted">
                 <Text size="small" tone="success">
@@ -44,7 +45,7 @@ export function CoParentCard({ coParent, partners, viewerGender, note, children 
                 {tx("Verbonden", "Connected", "متصل/ة")}
                 {note && ` • ${note}`}
               </Text>
-            </View>
+            </Words>
           </Row>
         </Tappable>
         <IconButton label={`${chat}: ${name}`} glyph="chat-bubble-outline" tone="primary" onPress={openNetwork} />

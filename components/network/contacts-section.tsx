@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { CodeText } from "@/components/ui/code-text";
@@ -7,6 +7,7 @@ import { IconButton } from "@/components/ui/icon-button";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -65,7 +66,7 @@ function ContactCard({ person, onRemove }: { person: NetworkPerson; onRemove: ()
   return (
     <Card style={styles.person}>
       <Row>
-        <View style={styles.words}>
+        <Words style={styles.words}>
           <Text strong>{person.name}</Text>
           {person.specialization !== "" && (
             <Text size="small" tone="muted">
@@ -80,7 +81,7 @@ function ContactCard({ person, onRemove }: { person: NetworkPerson; onRemove: ()
               </CodeText>
             </Row>
           )}
-        </View>
+        </Words>
         <IconButton label={`${remove}: ${person.name}`} glyph="delete-outline" tone="error" onPress={handleRemove} />
       </Row>
     </Card>

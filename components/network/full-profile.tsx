@@ -5,6 +5,7 @@ import { ListRow } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { inOnePiece, leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { profileRows } from "@/lib/network/profile-rows";
 import type { PartnerProfile } from "@/lib/network/types";
@@ -45,7 +46,9 @@ export function FullProfile({ profile, name }: { profile: PartnerProfile; name: 
             }
           />
           {children.map((child) => (
-            <Text key={child.id}>{child.birthDate ? `${child.name} (${child.birthDate})` : child.name}</Text>
+            <Text key={child.id}>
+              {child.birthDate ? `${child.name} (${leftToRight(inOnePiece(child.birthDate))})` : child.name}
+            </Text>
           ))}
         </Card>
       )}

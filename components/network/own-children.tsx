@@ -1,5 +1,5 @@
 import { router } from "expo-router";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { CallForHelp } from "@/components/child-monitor/call-for-help";
 import { Card } from "@/components/ui/card";
 import { IconButton } from "@/components/ui/icon-button";
@@ -10,6 +10,7 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { DAY_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
@@ -55,7 +56,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
         <Tappable role="link" onPress={() => router.navigate(childRoutes.detail(child.id))} style={{ flex: 1 }}>
           <Row>
             <IconTile glyph="face" />
-            <View style={styles.words}>
+            <Words style={styles.words}>
               <Text strong>{name}</Text>
               <Row gap={8} wrap>
                 {child.gender !== "" && <StatusBadge title={gender} />}
@@ -65,7 +66,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
                   </Text>
                 )}
               </Row>
-            </View>
+            </Words>
             <Chevron />
           </Row>
         </Tappable>

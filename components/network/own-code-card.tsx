@@ -7,6 +7,7 @@ import { DatePicker } from "@/components/ui/date-picker";
 import { ListRow } from "@/components/ui/list-row";
 import { Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
+import { Words } from "@/components/ui/words";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { BIRTH_DATES, type OwnCode } from "@/lib/network/use-own-code";
@@ -80,9 +81,11 @@ export function CodeFrame({ code }: { code: string }) {
   const { accent } = useReadableColors();
   return (
     <View style={[styles.frame, { borderColor: accent }]}>
-      <CodeText size="title" tone="primary" align="center" style={styles.code}>
-        {code}
-      </CodeText>
+      <Words>
+        <CodeText size="title" tone="primary" align="center" style={styles.code}>
+          {code}
+        </CodeText>
+      </Words>
     </View>
   );
 }

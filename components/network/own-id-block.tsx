@@ -1,10 +1,10 @@
-import { View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { CodeText } from "@/components/ui/code-text";
 import { Glyph } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useCopy } from "@/lib/sharing/use-copy";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -21,14 +21,14 @@ export function OwnIdBlock({ code }: { code: string | null }) {
     <Card onPress={() => copy(code)} accessibilityLabel={`${label}: ${code}`} style={{ paddingVertical: 12 }}>
       <Row>
         <IconTile glyph="badge" />
-        <View style={{ flex: 1, gap: 2 }}>
+        <Words style={{ flex: 1, gap: 2 }}>
           <Text size="small" tone="muted">
             {label}
           </Text>
           <CodeText tone="primary" style={{ letterSpacing: 2 }}>
             {code}
           </CodeText>
-        </View>
+        </Words>
         <Glyph name="content-copy" size={20} color={muted} />
       </Row>
     </Card>

@@ -3,6 +3,7 @@ import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { advance, currentTurn } from "@/lib/qasm/rotation";
 import { readableColors } from "@/lib/theme/colors";
@@ -13,6 +14,7 @@ import type { RotationProps } from "./rotation-props";
 export function TonightCard({ rotation, nameOf, act }: RotationProps) {
   const { tx } = useTexts();
   const turn = currentTurn(rotation);
+  const button = useTileStyle(BUTTON_WIDTH);
   return (
     <Card tone="primary">
       <Text tone="muted" align="center">
@@ -23,16 +25,16 @@ export function TonightCard({ rotation, nameOf, act }: RotationProps) {
       </Text>
       {turn?.isInitialStay && <WelcomeLine nightsLeft={turn.nightsLeftInInitialStay} />}
       {turn && (
-        <Row gap={8} align="stretch">
+        <Row gap={8} align="stretch" wrap>
           <Button
             title={tx("Nacht voltooid", "Night completed", "تمّت الليلة")}
-            style={{ flex: 1, ...completed }}
+            style={[button, completed]}
             onPress={() => act("advance", (state) => advance(state))}
           />
           <Button
             kind="secondary"
             title={tx("Zij schenkt haar nacht (هبة)", "She gifts her night (هبة)", "هبة الليلة")}
-            style={{ flex: 1 }}
+            style={button}
             onPress={() => act("gift", (state) => advance(state, { gifted: true }))}
           />
         </Row>
@@ -40,6 +42,8 @@ export function TonightCard({ rotation, nameOf, act }: RotationProps) {
     </Card>
   );
 }
+
+const BUTTON_WIDTH = 128;
 
 // White letters need the darker green in both schemes.
 const { success } = readableColors.light;

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { Text, type TextTone } from "@/components/ui/text";
+import { Room, Text, type TextTone } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { scheduledPrayerCount } from "@/lib/notifier/initialize";
@@ -34,15 +34,20 @@ type CounterProps = { value: string; label: string; tone?: TextTone };
 
 const Counter = ({ value, label, tone = "primary" }: CounterProps) => (
   <Card accessible accessibilityLabel={`${label}: ${value}`} style={styles.counter}>
-    <Text size="title" role="none" align="center" tone={tone}>
-      {value}
-    </Text>
-    <Text size="small" tone="muted" align="center">
-      {label}
-    </Text>
+    <Room value={NARROWEST - 10}>
+      <Text size="title" role="none" align="center" tone={tone}>
+        {value}
+      </Text>
+      <Text size="small" tone="muted" align="center">
+        {label}
+      </Text>
+    </Room>
   </Card>
 );
 
+/** Three stand side by side on a narrow phone. */
+const NARROWEST = 100;
+
 const styles = StyleSheet.create({
-  counter: { flexGrow: 1, flexBasis: 100, minWidth: 100, gap: 2, padding: 12, alignItems: "center" },
+  counter: { flexGrow: 1, flexBasis: NARROWEST, minWidth: NARROWEST, gap: 2, padding: 12, alignItems: "center" },
 });

@@ -125,8 +125,8 @@ export function EndPartnerships() {
             </>
           }
         >
-          <Text>{warning.message}</Text>
-          <ParentQuestion spouseId={ending.id} />
+          {/* One thing at a time: below the warning, a small phone would hide the button that the question waits for. */}
+          {isAsked(ending) ? <ParentQuestion spouseId={ending.id} /> : <Text>{warning.message}</Text>}
         </Dialog>
       )}
     </>

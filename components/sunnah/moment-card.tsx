@@ -7,6 +7,7 @@ import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
 import { Text, useTone } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import type { SunnahDua, SunnahMoment } from "@/data/sunnah/types";
 import type { Trilingual } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -34,7 +35,7 @@ export function MomentCard({ moment, open, onToggle, isNow = false, withTopic = 
     <Card style={[styles.card, isNow && { borderColor: primary, borderWidth: 2 }]}>
       <Tappable accessibilityLabel={inWords(moment.title, language)} aria-expanded={open} onPress={onToggle}>
         <Row style={styles.head}>
-          <View style={styles.words}>
+          <Words style={styles.words}>
             {isNow && <StatusBadge glyph="schedule" tone="primary" title={tx("Nu", "Now", "الآن")} />}
             <Text strong>{inWords(moment.title, language)}</Text>
             <Text size="small" tone="muted">
@@ -45,7 +46,7 @@ export function MomentCard({ moment, open, onToggle, isNow = false, withTopic = 
                 {inWords(topic, language)}
               </Text>
             )}
-          </View>
+          </Words>
           <Glyph name={open ? "expand-less" : "expand-more"} color={muted} />
         </Row>
       </Tappable>

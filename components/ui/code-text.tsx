@@ -1,5 +1,6 @@
+import { useContext } from "react";
 import { Platform, type TextStyle } from "react-native";
-import { Text, type TextSize, type TextTone } from "./text";
+import { largestScale, Room, Text, type TextSize, type TextTone } from "./text";
 
 type Props = {
   children: string;
@@ -9,9 +10,20 @@ type Props = {
   style?: TextStyle;
 };
 
-/** A code that people compare or type over: letters of one width, from left to right in every language. */
-export const CodeText = ({ style, ...text }: Props) => (
-  <Text selectable style={[{ fontFamily: MONOSPACE, writingDirection: "ltr" }, style]} {...text} />
-);
+/** A code that people compare or type over: letters of one width, from left to right in every language, on one line. */
+export function CodeText({ size = "body", style, ...text }: Props) {
+  const code = text.children;
+  const room = useContext(Room) - code.length * (style?.letterSpacing ?? 0);
+  return (
+    <Text
+      selectable
+      size={size}
+      // A phone would break it anywhere, and a browser at its hyphen.
+      maxFontSizeMultiplier={largestScale(code.replaceAll("-", "0"), room, size)}
+      style={[{ fontFamily: MONOSPACE, writingDirection: "ltr" }, style]}
+      {...text}
+    />
+  );
+}
 
 export const MONOSPACE = Platform.OS === "ios" ? "Menlo" : "monospace";

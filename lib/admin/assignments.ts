@@ -1,4 +1,5 @@
 import { useBusy } from "@/lib/async/use-jobs";
+import { asTyped } from "@/lib/i18n/as-typed";
 import { trpc } from "@/lib/server/trpc";
 import type { AdminFamily, AdminSpecialist } from "./records";
 
@@ -13,13 +14,9 @@ export const assignedFamilies = (specialists: AdminSpecialist[], specialistId: n
 
 /** Those that the search lets through, the assigned ones first. */
 export function orderFamilies(families: AdminFamily[], typed: string, assigned: Set<number>): AdminFamily[] {
-  const text = typed.trim().toLowerCase();
+  const text = asTyped(typed.trim());
   const found = families.filter(({ name, inviteCode }) =>
-    [name, inviteCode].some((known) =>
-      String(known ?? "")
-        .toLowerCase()
-        .includes(text),
-    ),
+    [name, inviteCode].some((known) => asTyped(String(known ?? "")).includes(text)),
   );
   return [...found.filter(({ id }) => assigned.has(id)), ...found.filter(({ id }) => !assigned.has(id))];
 }

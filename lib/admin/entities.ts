@@ -1,4 +1,5 @@
 import type { GlyphName } from "@/constants/glyphs";
+import { asTyped } from "@/lib/i18n/as-typed";
 import { inOnePiece, sideBySide } from "@/lib/i18n/bidi";
 import type { Texts } from "@/lib/i18n/tx";
 import { trpc } from "@/lib/server/trpc";
@@ -42,8 +43,8 @@ export function useEntities(type: string) {
 
 /** Searches all that is known of each, such as a family's code or a child's family. */
 export function searchEntities(entities: Entity[], typed: string): Entity[] {
-  const text = typed.trim().toLowerCase();
-  return text ? entities.filter((entity) => JSON.stringify(entity).toLowerCase().includes(text)) : entities;
+  const text = asTyped(typed.trim());
+  return text ? entities.filter((entity) => asTyped(JSON.stringify(entity)).includes(text)) : entities;
 }
 
 export const entityTitle = ({ name, title, title_ar, email }: Entity) => name || title || title_ar || email || "—";

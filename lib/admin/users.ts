@@ -1,3 +1,4 @@
+import { asTyped } from "@/lib/i18n/as-typed";
 import type { Texts } from "@/lib/i18n/tx";
 import type { AdminUser } from "./records";
 import { effectiveRoles } from "./roles";
@@ -11,12 +12,12 @@ export type UserFilter = {
 
 /** What is typed finds names and addresses, and nothing else. */
 export const filterUsers = (users: readonly AdminUser[], { search, role, incompleteOnly }: UserFilter) => {
-  const text = search.trim().toLowerCase();
+  const text = asTyped(search.trim());
   return users.filter(
     (user) =>
       (!role || effectiveRoles(user).includes(role)) &&
       (!incompleteOnly || user.profileComplete === false) &&
-      [user.name, user.email].some((known = "") => (known ?? "").toLowerCase().includes(text)),
+      [user.name, user.email].some((known) => asTyped(known ?? "").includes(text)),
   );
 };
 

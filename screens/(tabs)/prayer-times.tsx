@@ -63,7 +63,8 @@ function Heading({ date, method }: { date: string; method: string }) {
   return (
     <View>
       <Row>
-        <Text size="display" style={{ flexShrink: 0 }}>
+        {/* Large enough as it is, it leaves the date its room. */}
+        <Text size="display" maxFontSizeMultiplier={1} style={{ flexShrink: 0 }}>
           {t("prayer.title")}
         </Text>
         <Tappable role="link" onPress={() => router.navigate("/roznama")} style={{ flex: 1 }}>
