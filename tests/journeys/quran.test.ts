@@ -1,5 +1,4 @@
 import type { Page } from "playwright-core";
-import { SECOND_TAP } from "@/constants/second-tap";
 import { restartApp } from "@/tests/phone";
 import { openPhone, startApp } from "./support";
 
