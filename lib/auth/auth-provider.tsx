@@ -6,7 +6,6 @@ import { withTimeout } from "@/lib/async/with-timeout";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
 import { markLogoutPending, type SessionUser, sessionEnded } from "@/lib/session/session-store";
 import { putAllAway } from "@/lib/store/own-data";
-import { useClearing } from "./clearing";
 import { useEndedSessions } from "./ended-sessions";
 import { clearSession, readSession, renewSession, restoreSession, storeSession } from "./session";
 
@@ -49,7 +48,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null, landing: HOME });
   const [leaving, setLeaving] = useState(false);
   useEndedSessions(state.user?.id);
-  useClearing(state.user?.id);
   // Each sign-in begins another session. The gate has to know the landing before.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it gives a new record, also of the same user
   useEffect(() => sessionEnded.set(false), [state.user]);

@@ -130,7 +130,8 @@ describe("nothing of an account is left", () => {
     await bringBack(ZAYNAB);
     await setItem("tovrendel_app_state_8", JSON.stringify({ children: [{ id: zaynabsChild }] }));
     await bringBack(AMINA);
-    await forgetAccount(AMINA, ["sara", "omar"]);
+    await setItem("tovrendel_app_state_7", '{"children":[{"id":"sara"},{"id":"omar"}]}');
+    await forgetAccount(AMINA);
     expect(await getItem("@weekly_progress_v2")).toBe(JSON.stringify(ticks));
     expect(await getItem("child_activity_log")).toBe(log);
   });
