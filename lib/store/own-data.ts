@@ -29,14 +29,14 @@ const readOwner = async () => {
 const isHere = async (accountId: number) => [null, accountId].includes(await readOwner());
 
 /**
- * What lies there before any owner was noted, as an earlier version left it, belongs to the one account of which the
- * phone has a family's record. Where that doesn't tell, it belongs to the first who comes.
+ * What lies there before any owner was noted, as an earlier version left it, belongs to an account of which the phone has
+ * a family's record: to the one who comes, if there are several. Without any, it is of the first who comes.
  */
 async function ownerBefore(accountId: number) {
   const noted = await readOwner();
   if (noted !== null) return noted;
   const known = await recordOwners();
-  const owner = known.length === 1 ? known[0] : accountId;
+  const owner = known.length === 0 || known.includes(accountId) ? accountId : known[0];
   await handOver(owner);
   await setItem(SOLE_OWNER_UNTIL_KEY, new Date().toISOString());
   await setItem(OWNER_KEY, String(owner));
