@@ -46,7 +46,8 @@ export function useClearAll() {
 function useClearPhone() {
   const queryClient = useQueryClient();
   const { resetState, sendUnsentChanges } = useAppState();
-  return async (accountId?: number, clearing?: Clearing) => {
+
+  async function clearPhone(accountId?: number, clearing?: Clearing) {
     // First, or the reminders that follow the emptied record would ring for appointments that are gone.
     if (accountId !== undefined) await forgetAccount(accountId);
     queryClient.clear();
@@ -55,6 +56,16 @@ function useClearPhone() {
     if (accountId !== undefined) await writeRecord(clearingKey(accountId), { ...clearing, isPhoneClear: true });
     // Without a connection the empty record goes out later.
     sendUnsentChanges().catch(() => {});
+  }
+
+  return async (accountId?: number, clearing?: Clearing) => {
+    try {
+      await clearPhone(accountId, clearing);
+    } catch (error) {
+      // The user goes on, and may enter a family anew: the next start mustn't clear that.
+      if (accountId !== undefined) await removeItem(clearingKey(accountId));
+      throw error;
+    }
   };
 }
 
