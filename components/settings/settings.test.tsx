@@ -168,6 +168,14 @@ describe("leaving", () => {
     expect((await server.profile.get.query())!.children[0].name).toBe("Corrected");
   });
 
+  test("who can't be signed out, as on a full phone, goes on with the family", async () => {
+    const phone = await openSettings();
+    const isFull = jest.spyOn(store, "setItem").mockRejectedValue(new Error("The disk is full"));
+    await press("Log out");
+    isFull.mockRestore();
+    expect([lastAlert(), phone.route(), phone.record().children.length]).toEqual(["Could not log out", "/settings", 3]);
+  });
+
   test("cleared data doesn't come back with the next start", async () => {
     const phone = await openSettings();
     await press("Clear all data");

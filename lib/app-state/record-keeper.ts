@@ -219,7 +219,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
   }
 
   /**
-   * Before a sign-out: nobody's record takes the place of the account's, which stays in the phone's store. Its owner goes
+   * After a sign-out: nobody's record takes the place of the account's, which stays in the phone's store. Its owner goes
    * on from there, with what is yet to be sent and what was removed.
    */
   const putRecordAway = () =>

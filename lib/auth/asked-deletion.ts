@@ -55,12 +55,14 @@ async function isKnown(userId: number): Promise<boolean> {
 
 /** Gives the way to take a deleted account off the phone, also after somebody else has signed in. */
 export function useForgetting() {
-  const { logoutAfter } = useAuth();
+  const { logout } = useAuth();
   const { putRecordAway } = useAppState();
   return async (accountId: number) => {
     await setItem(askedKey(accountId), GONE).catch(() => {});
-    // First the record: it is found by who is signed in.
-    if (await isStillSignedIn(accountId)) await logoutAfter(putRecordAway);
+    if (await isStillSignedIn(accountId)) {
+      await logout();
+      await putRecordAway();
+    }
     await forgetAccount(accountId);
     await removeItem(askedKey(accountId));
   };

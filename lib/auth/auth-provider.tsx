@@ -29,13 +29,11 @@ const HOME = "/(tabs)";
 
 export type AuthContextValue = AuthState & {
   isAuthenticated: boolean;
-  /** A sign-out is under way: the family's record is emptied already, and looks like that of a new user. */
+  /** A sign-out is under way. */
   leaving: boolean;
   refresh: () => Promise<void>;
   /** Fails when the device could not be cleared; the next start finishes it then. */
   logout: () => Promise<void>;
-  /** The same after a last job, during which the screens wait already. */
-  logoutAfter: (job: () => Promise<unknown>) => Promise<void>;
   /** Signs in with a token that the server just gave. */
   completeTokenSignIn: (token: string, landing?: Href) => Promise<void>;
 };
@@ -78,13 +76,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     );
   }
 
-  async function logoutAfter(job: () => Promise<unknown>) {
+  async function logout() {
     setLeaving(true);
-    await job()
-      .then(() => inTurn(leave))
-      .finally(() => setLeaving(false));
+    await inTurn(leave).finally(() => setLeaving(false));
   }
-  const logout = () => logoutAfter(async () => {});
 
   async function leave() {
     await markLogoutPending();
@@ -110,7 +105,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if (state.user?.id === user.id) return signInAgain(token, user);
     const { user: former } = state;
     // Their session has ended, but they didn't choose to leave: what a sign-out removes waits for them, too.
-    if (former) await logoutAfter(() => putAllAway(former.id));
+    if (former) {
+      await putAllAway(former.id);
+      await logout();
+    }
     await inTurn(async () => {
       await markLogoutPending();
       try {
@@ -139,7 +137,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         leaving,
         refresh,
         logout,
-        logoutAfter,
         completeTokenSignIn,
       }}
     >

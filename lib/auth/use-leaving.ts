@@ -14,7 +14,7 @@ import { useClearAll } from "./clearing";
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
   const { t, tx } = useTexts();
-  const { user, logoutAfter } = useAuth();
+  const { user, logout } = useAuth();
   const { putRecordAway, sendUnsentChanges } = useAppState();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
@@ -22,9 +22,15 @@ export function useLeaving() {
   const clearAll = useClearAll();
 
   async function leave() {
-    // First the record: it is found by who is signed in.
-    await logoutAfter(putRecordAway);
+    try {
+      await logout();
+    } catch {
+      // As on a full phone. The user goes on with all that is theirs.
+      showAlert(tx("Uitloggen is niet gelukt", "Could not log out", "تعذّر تسجيل الخروج"));
+      return;
+    }
     router.replace("/login");
+    await putRecordAway();
   }
 
   const staySignedIn = tx("Ingelogd blijven", "Stay signed in", "البقاء مسجّلاً");
