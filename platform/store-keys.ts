@@ -18,8 +18,9 @@ export const STORE_KEYS = {
   "@account_data_owner": "phone",
   "@account_data_{account}": "account",
   "@sole_owner_until": "account",
-  "@deletion_asked_{account}": "account",
-  "@clearing_{account}": "account",
+  // What is yet to be finished outlasts what it removes.
+  "@deletion_asked_{account}": "phone",
+  "@clearing_{account}": "phone",
   tovrendel_app_state: "phone",
   "tovrendel_app_state_{account}": "account",
   "@permissions_setup_completed": "phone",

@@ -16,7 +16,8 @@ import { openedLinks } from "@/platform/links.web";
 import * as notifications from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import * as position from "@/platform/position";
-import { setItem } from "@/platform/store";
+import { getSecret } from "@/platform/secure-store";
+import * as store from "@/platform/store";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import { startLocalServer } from "@/server/testing";
 import { AMSTERDAM } from "@/tests/entries";
@@ -61,6 +62,11 @@ const endedSession = async () => ({
   [SESSION_TOKEN_KEY]: "ended",
   [USER_INFO_KEY]: JSON.stringify(await keptSession()),
 });
+
+const keptSecrets = async () => {
+  const entries = await Promise.all([SESSION_TOKEN_KEY, USER_INFO_KEY].map(async (key) => [key, await getSecret(key)]));
+  return Object.fromEntries(entries.filter(([, text]) => text !== null));
+};
 
 const lastAlert = () => shownAlerts.at(-1)?.title;
 const maghrib = () => plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0];
@@ -162,6 +168,14 @@ describe("leaving", () => {
     expect((await server.profile.get.query())!.children[0].name).toBe("Corrected");
   });
 
+  test("who can't be signed out, as on a full phone, goes on with the family", async () => {
+    const phone = await openSettings();
+    const isFull = jest.spyOn(store, "setItem").mockRejectedValue(new Error("The disk is full"));
+    await press("Log out");
+    isFull.mockRestore();
+    expect([lastAlert(), phone.route(), phone.record().children.length]).toEqual(["Could not log out", "/settings", 3]);
+  });
+
   test("cleared data doesn't come back with the next start", async () => {
     const phone = await openSettings();
     await press("Clear all data");
@@ -193,6 +207,49 @@ describe("leaving", () => {
     expect([phone.route(), await kept()]).toEqual(["/onboarding", [31, 1]]);
     await openSettings({ server, account, stored: await keptItems() });
     expect(await kept()).toEqual([0, 0]);
+  });
+
+  test.each([
+    ["Clear all data", "@calendar_events"],
+    ["Clear all data", "tovrendel_app_state_1"],
+    ["Delete account", "@account_data_1"],
+  ])('"%s" is finished by the next start when the phone dies on the way, at %s', async (button, lastKey) => {
+    const server = await startLocalServer({ at: "2026-01-14T11:00" });
+    const father = await server.clientFor("father@veltari.test");
+    const deviceId = await getDeviceId();
+    const talk = { deviceId, consultationType: "general", language: "en", title: "Zaynab" } as const;
+    const { dbId } = await father.aiChat.saveConversationToDb.mutate({ ...talk, messages: [] });
+    const copies = JSON.stringify([{ id: "local_1", dbId, title: "Zaynab", messageCount: 1 }]);
+    const stored = { ...LEFT, ai_chat_history_index: copies };
+    const phone = await openSettings({ server, stored });
+
+    /** What the phone holds then. What comes of it after that reaches nobody. */
+    let left: { stored: Record<string, string>; secrets: Record<string, string> } | undefined;
+    const working = { ...store };
+    const writes = (["setItem", "removeItem", "updateItem"] as const).map((name) => {
+      const write = working[name] as (key: string, input: unknown) => Promise<unknown>;
+      return jest.spyOn(store, name).mockImplementation((async (key: string, input: unknown) => {
+        if (key === lastKey && !left) {
+          phone.offline = true;
+          left = { stored: await keptItems(), secrets: await keptSecrets() };
+        }
+        return write(key, input);
+      }) as never);
+    });
+    await press(button);
+    await answerAlert("Delete");
+    for (const write of writes) write.mockRestore();
+    expect(left).toBeTruthy();
+
+    screen.unmount();
+    await openSettings({ server, ...left });
+    await settle();
+    expect(JSON.stringify(await keptItems())).not.toMatch(/Zaynab|Ibrahim/);
+    if (button === "Delete account") expect(await keptSession()).toBeNull();
+    else {
+      expect(await father.aiChat.listConversationsFromDb.query({ deviceId })).toEqual([]);
+      expect((await father.profile.get.query())?.children).toEqual([]);
+    }
   });
 
   test("no message for whoever has left reaches the phone, however late it can give up its address", async () => {
@@ -230,7 +287,7 @@ describe("leaving", () => {
     const phone = await openSettings({ account: "husband@veltari.test" });
     const { id } = (await keptSession())!;
     const rotation = { ...createQasmState([{ id: 1, name: "Hafsah" }]), undoStack: [] };
-    await setItem(`@qasm_state_${id}`, JSON.stringify(advance(rotation)));
+    await store.setItem(`@qasm_state_${id}`, JSON.stringify(advance(rotation)));
     await press("Log out");
     expect(lastAlert()).toBe("Your rotation will be deleted");
     await answerAlert("Stay signed in");

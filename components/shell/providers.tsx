@@ -7,6 +7,7 @@ import { AgeGateProvider } from "@/lib/age-gate/age-gate-provider";
 import { AppProvider, type AppRecord, useAppState } from "@/lib/app-state/app-provider";
 import { useAskedDeletion } from "@/lib/auth/asked-deletion";
 import { AuthProvider } from "@/lib/auth/auth-provider";
+import { useClearing } from "@/lib/auth/clearing";
 import { I18nProvider } from "@/lib/i18n/i18n-provider";
 import type { Language } from "@/lib/i18n/tx";
 import { startingMetrics } from "@/lib/navigation/insets";
@@ -39,7 +40,7 @@ export function Providers({
                   <AppProvider record={record}>
                     <AuthProvider>
                       <CorrectedChildren />
-                      <AskedDeletion />
+                      <UnfinishedPartings />
                       {children}
                     </AuthProvider>
                   </AppProvider>
@@ -66,7 +67,9 @@ function CorrectedChildren() {
   return null;
 }
 
-function AskedDeletion() {
+/** What an account had removed goes on until nothing of it is left. */
+function UnfinishedPartings() {
   useAskedDeletion();
+  useClearing();
   return null;
 }

@@ -219,7 +219,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
   }
 
   /**
-   * Before a sign-out: nobody's record takes the place of the account's, which stays in the phone's store. Its owner goes
+   * After a sign-out: nobody's record takes the place of the account's, which stays in the phone's store. Its owner goes
    * on from there, with what is yet to be sent and what was removed.
    */
   const putRecordAway = () =>
@@ -233,14 +233,14 @@ export function createRecordKeeper(surroundings: Surroundings) {
 
   /**
    * Empties the phone's record of the signed-in account, for one that is new or gone. The server keeps its copy, and the
-   * next exchange brings it back; with `everywhere` the next change replaces that too.
+   * next exchange brings it back; with `everywhere` the next change replaces that too, as it was `at` that moment.
    */
-  const resetState = ({ everywhere = false } = {}) =>
+  const resetState = ({ everywhere = false, at = clock.now() } = {}) =>
     switchAccount(async () => {
       const userId = await signedInUser();
       const locked = account.locked && account.userId === userId;
       firstRead = null;
-      const notes = everywhere ? notesOfClearing(clock.now()) : newNotes();
+      const notes = everywhere ? notesOfClearing(at) : newNotes();
       account.close();
       account = open(userId, { state: defaultAppState, notes, locked });
       await account.keep();

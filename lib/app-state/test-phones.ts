@@ -305,8 +305,8 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
       return phone.keeper.rehydrateFromServer();
     },
     async signOut() {
-      await phone.keeper.putRecordAway();
       phone.session = null;
+      await phone.keeper.putRecordAway();
     },
   };
   return phone;

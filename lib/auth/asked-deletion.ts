@@ -1,18 +1,19 @@
 import { useEffect, useEffectEvent } from "react";
 import { MINUTE_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { idsOf } from "@/lib/app-state/child-ids";
 import { untilDone } from "@/lib/async/until-done";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { forgetAccount } from "@/lib/store/own-data";
 import { isRecord } from "@/lib/store/records";
 import { createSharedState, useSharedState } from "@/lib/store/shared-state";
-import { getItem, removeItem, setItem } from "@/platform/store";
+import { getAllKeys, getItem, removeItem, setItem } from "@/platform/store";
 import { useAuth } from "./auth-provider";
 
 /** Says when an account's deletion was asked for, until its outcome is known. */
 const askedKey = (userId: number) => `@deletion_asked_${userId}` as const;
+/** Stands there in place of the time once the account has gone, until the phone has nothing of it any more. */
+const GONE = "gone";
 
 /** How often the outcome wasn't known at once. */
 const unknownOutcomes = createSharedState(0);
@@ -54,32 +55,39 @@ async function isKnown(userId: number): Promise<boolean> {
 
 /** Gives the way to take a deleted account off the phone, also after somebody else has signed in. */
 export function useForgetting() {
-  const { logoutAfter } = useAuth();
-  const { state, putRecordAway, resetState } = useAppState();
+  const { logout } = useAuth();
+  const { putRecordAway } = useAppState();
   return async (accountId: number) => {
-    const childIds = state.children.flatMap(idsOf);
-    // First the record: it is found by who is signed in.
+    await setItem(askedKey(accountId), GONE).catch(() => {});
     if (await isStillSignedIn(accountId)) {
-      await logoutAfter(async () => {
-        await resetState();
-        await putRecordAway();
-      });
+      await logout();
+      await putRecordAway();
     }
-    await forgetAccount(accountId, childIds);
+    await forgetAccount(accountId);
+    await removeItem(askedKey(accountId));
   };
+}
+
+/** The accounts that have gone, but not yet all that the phone had of them: it died on the way. */
+async function halfForgotten(): Promise<number[]> {
+  const ids = (await getAllKeys()).flatMap((key) => /^@deletion_asked_(\d+)$/.exec(key)?.[1] ?? []).map(Number);
+  const notes = await Promise.all(ids.map((id) => getItem(askedKey(id))));
+  return ids.filter((_id, place) => notes[place] === GONE);
 }
 
 /** Finds out what became of a deletion, each minute until it is known. An account that has gone leaves the phone, too. */
 export function useAskedDeletion() {
-  const userId = useAuth().user?.id;
+  const { user, loading } = useAuth();
+  const userId = user?.id;
   const unknown = useSharedState(unknownOutcomes);
   const forget = useForgetting();
 
-  const finish = useEffectEvent(async (accountId: number) => {
-    if (await hasGone(accountId)) await forget(accountId);
+  const finish = useEffectEvent(async (accountId: number | undefined) => {
+    for (const forgotten of await halfForgotten()) await forget(forgotten);
+    if (accountId !== undefined && (await hasGone(accountId))) await forget(accountId);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another try begins another search
   useEffect(() => {
-    if (userId !== undefined) return untilDone(() => finish(userId));
-  }, [userId, unknown]);
+    if (!loading) return untilDone(() => finish(userId));
+  }, [loading, userId, unknown]);
 }

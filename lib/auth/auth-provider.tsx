@@ -6,7 +6,6 @@ import { withTimeout } from "@/lib/async/with-timeout";
 import { logout as endServerSession, verifySessionToken } from "@/lib/server/requests";
 import { markLogoutPending, type SessionUser, sessionEnded } from "@/lib/session/session-store";
 import { putAllAway } from "@/lib/store/own-data";
-import { useClearing } from "./clearing";
 import { useEndedSessions } from "./ended-sessions";
 import { clearSession, readSession, renewSession, restoreSession, storeSession } from "./session";
 
@@ -30,13 +29,11 @@ const HOME = "/(tabs)";
 
 export type AuthContextValue = AuthState & {
   isAuthenticated: boolean;
-  /** A sign-out is under way: the family's record was put away already, and what is left looks like that of a new user. */
+  /** A sign-out is under way. */
   leaving: boolean;
   refresh: () => Promise<void>;
   /** Fails when the device could not be cleared; the next start finishes it then. */
   logout: () => Promise<void>;
-  /** The same after a last job, during which the screens wait already. */
-  logoutAfter: (job: () => Promise<unknown>) => Promise<void>;
   /** Signs in with a token that the server just gave. */
   completeTokenSignIn: (token: string, landing?: Href) => Promise<void>;
 };
@@ -49,7 +46,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<AuthState>({ user: null, loading: true, error: null, landing: HOME });
   const [leaving, setLeaving] = useState(false);
   useEndedSessions(state.user?.id);
-  useClearing(state.user?.id);
   // Each sign-in begins another session. The gate has to know the landing before.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it gives a new record, also of the same user
   useEffect(() => sessionEnded.set(false), [state.user]);
@@ -80,13 +76,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     );
   }
 
-  async function logoutAfter(job: () => Promise<unknown>) {
+  async function logout() {
     setLeaving(true);
-    await job()
-      .then(() => inTurn(leave))
-      .finally(() => setLeaving(false));
+    await inTurn(leave).finally(() => setLeaving(false));
   }
-  const logout = () => logoutAfter(async () => {});
 
   async function leave() {
     await markLogoutPending();
@@ -112,7 +105,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if (state.user?.id === user.id) return signInAgain(token, user);
     const { user: former } = state;
     // Their session has ended, but they didn't choose to leave: what a sign-out removes waits for them, too.
-    if (former) await logoutAfter(() => putAllAway(former.id));
+    if (former) {
+      await putAllAway(former.id);
+      await logout();
+    }
     await inTurn(async () => {
       await markLogoutPending();
       try {
@@ -141,7 +137,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         leaving,
         refresh,
         logout,
-        logoutAfter,
         completeTokenSignIn,
       }}
     >

@@ -1,36 +1,36 @@
-import { useQueryClient } from "@tanstack/react-query";
 import { router } from "expo-router";
-import { findOwnRows } from "@/lib/advisor/talks";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { idsOf } from "@/lib/app-state/child-ids";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { isInUse, isQasmState, qasmStorageKey } from "@/lib/qasm/rotation";
 import { isStillSignedIn } from "@/lib/session/session-store";
-import { forgetAccount } from "@/lib/store/own-data";
 import { readRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
-import { removeSharedFiles } from "@/platform/files";
 import { askForDeletion, useForgetting } from "./asked-deletion";
 import { useAuth } from "./auth-provider";
-import { clearOnServer } from "./clearing";
+import { useClearAll } from "./clearing";
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
   const { t, tx } = useTexts();
-  const { user, logoutAfter } = useAuth();
-  const { putRecordAway, resetState, sendUnsentChanges } = useAppState();
+  const { user, logout } = useAuth();
+  const { putRecordAway, sendUnsentChanges } = useAppState();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
   const confirm = useConfirm();
   const forget = useForgetting();
-  const queryClient = useQueryClient();
-  const childIds = useAppState().state.children.flatMap(idsOf);
+  const clearAll = useClearAll();
 
   async function leave() {
-    // First the record: it is found by who is signed in.
-    await logoutAfter(putRecordAway);
+    try {
+      await logout();
+    } catch {
+      // As on a full phone. The user goes on with all that is theirs.
+      showAlert(tx("Uitloggen is niet gelukt", "Could not log out", "تعذّر تسجيل الخروج"));
+      return;
+    }
     router.replace("/login");
+    await putRecordAway();
   }
 
   const staySignedIn = tx("Ingelogd blijven", "Stay signed in", "البقاء مسجّلاً");
@@ -79,17 +79,7 @@ export function useLeaving() {
       destructive: true,
     });
     if (!isSure) return;
-    // First, or the reminders that follow the emptied record would ring for appointments that are gone.
-    if (user) {
-      const talks = await findOwnRows(user.id);
-      await forgetAccount(user.id, childIds);
-      await clearOnServer(user.id, talks);
-      queryClient.clear();
-    }
-    await removeSharedFiles().catch((error) => console.warn("[Auth] Shared files stay for now:", error));
-    await resetState({ everywhere: true });
-    // Without a connection the empty record goes out later.
-    sendUnsentChanges().catch(() => {});
+    await clearAll();
     router.replace("/onboarding");
   }
 

@@ -67,7 +67,8 @@ test("what named its owner before the first one came goes to that owner", async 
 
 test.each([
   ["waits for the one account of which the phone has a record", [AMINA], SHARED],
-  ["belongs to the first who comes where that doesn't tell", [AMINA, ZAYNAB], KEPT],
+  ["belongs to the first of several who comes", [AMINA, ZAYNAB], KEPT],
+  ["is none of a stranger's, whoever of several it belongs to", [AMINA, 9], SHARED],
 ])("what an earlier version left on a phone on which nobody is signed in %s", async (_whose, known, zaynabs) => {
   for (const key of await getAllKeys()) await removeItem(key);
   for (const [key, text] of Object.entries(KEPT)) await setItem(key as StoreKey, text);
@@ -130,7 +131,8 @@ describe("nothing of an account is left", () => {
     await bringBack(ZAYNAB);
     await setItem("tovrendel_app_state_8", JSON.stringify({ children: [{ id: zaynabsChild }] }));
     await bringBack(AMINA);
-    await forgetAccount(AMINA, ["sara", "omar"]);
+    await setItem("tovrendel_app_state_7", '{"children":[{"id":"sara"},{"id":"omar"}]}');
+    await forgetAccount(AMINA);
     expect(await getItem("@weekly_progress_v2")).toBe(JSON.stringify(ticks));
     expect(await getItem("child_activity_log")).toBe(log);
   });

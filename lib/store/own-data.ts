@@ -29,14 +29,14 @@ const readOwner = async () => {
 const isHere = async (accountId: number) => [null, accountId].includes(await readOwner());
 
 /**
- * What lies there before any owner was noted, as an earlier version left it, belongs to the one account of which the
- * phone has a family's record. Where that doesn't tell, it belongs to the first who comes.
+ * What lies there before any owner was noted, as an earlier version left it, belongs to an account of which the phone has
+ * a family's record: to the one who comes, if there are several. Without any, it is of the first who comes.
  */
 async function ownerBefore(accountId: number) {
   const noted = await readOwner();
   if (noted !== null) return noted;
   const known = await recordOwners();
-  const owner = known.length === 1 ? known[0] : accountId;
+  const owner = known.length === 0 || known.includes(accountId) ? accountId : known[0];
   await handOver(owner);
   await setItem(SOLE_OWNER_UNTIL_KEY, new Date().toISOString());
   await setItem(OWNER_KEY, String(owner));
@@ -113,21 +113,27 @@ const isOf = (accountId: number, named = accountId) => named === accountId;
  * Removes all that the phone keeps of an account, whoever is signed in by now. What children did stays as far as somebody
  * else on this phone has them: their other parent, or another family.
  */
-export const forgetAccount = (accountId: number, childIds: readonly string[] = []) =>
+export const forgetAccount = (accountId: number) =>
   inTurn(async () => {
     const isOwner = await isHere(accountId);
     const hasLeft = (await getItem(awayKey(accountId))) !== null;
     const keys = await presentKeys();
     const othersChildren = await childrenOfOthers(accountId);
-    const isShared = childIds.some((id) => othersChildren.has(id));
-    /** The logs don't say whose child they are about. */
+    const children = await childrenOf(accountId);
+    /** The logs don't say whose child they are about. When a phone that died on the way goes on, only shared ones are left. */
+    const isShared = children
+      ? children.flatMap(({ id, formerIds = [] }) => [id, ...formerIds]).some((id) => othersChildren.has(id))
+      : othersChildren.size > 0;
     const stays = (entry: unknown) =>
       typeof entry === "string" ? othersChildren.has(GOAL.exec(entry)?.[1]) : isShared;
     for (const { key, owner, account } of keys) {
-      const isGone = account === undefined ? isOwner && owner !== "phone" : account === accountId;
+      const isGone = owner !== "phone" && (account === undefined ? isOwner : account === accountId);
+      // It goes last: it says who the children are.
+      if (key === recordKey(accountId)) continue;
       if (isGone && owner === "child") await updateItem(key, (text) => filled(parseList(text).filter(stays)));
       else if (isGone) await removeItem(key);
     }
+    await removeItem(recordKey(accountId));
     if (isOwner && hasLeft) await setItem(OWNER_KEY, String(NOBODY));
   });
 
@@ -136,9 +142,16 @@ const filled = (list: unknown[]) => (list.length > 0 ? JSON.stringify(list) : nu
 /** The ids of the children in the records that the phone has of other accounts. */
 async function childrenOfOthers(accountId: number): Promise<Set<unknown>> {
   const others = (await recordOwners()).filter((id) => id !== accountId);
-  const texts = await Promise.all(others.map((id) => getItem(recordKey(id))));
-  const records = texts.map((text) => parseStored<{ children?: { id: string }[] }>(text));
-  return new Set(records.flatMap((record) => record?.children ?? []).map(({ id }) => id));
+  const families = await Promise.all(others.map(childrenOf));
+  return new Set(families.flatMap((children) => children ?? []).map(({ id }) => id));
+}
+
+/** Null when the phone has no record of the account. */
+async function childrenOf(accountId: number) {
+  const record = parseStored<{ children?: { id: string; formerIds?: string[] }[] }>(
+    await getItem(recordKey(accountId)),
+  );
+  return record && (record.children ?? []);
 }
 
 /** The text of a key for an account; null while somebody else is there. */
