@@ -8,6 +8,7 @@ import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useDialog } from "@/lib/dialogs/use-dialog";
@@ -57,6 +58,7 @@ export function EndPartnerships() {
   const { questions } = useParentQuestions();
   const asking = useDialog<PartnerLink>();
   const { links } = trpc.useUtils();
+  const { busy, run } = useBusy();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
     onSuccess() {
       // What else shows them asks anew too, and the family's record names them.
@@ -88,9 +90,11 @@ export function EndPartnerships() {
     if (isAsked(partner)) return asking.open(partner);
     if (asking.visible) asking.close();
     else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
-    // Whose the children are is known there before anything ends.
-    await sendUnsentChanges();
-    mutate({ partnershipId: partner.partnershipId });
+    await run(async () => {
+      // Whose the children are is known there before anything ends.
+      await sendUnsentChanges();
+      mutate({ partnershipId: partner.partnershipId });
+    });
   }
 
   if (!isAuthenticated) return null;
@@ -104,7 +108,7 @@ export function EndPartnerships() {
           <Button
             key={partner.partnershipId}
             kind="danger"
-            disabled={isPending}
+            disabled={busy || isPending}
             title={tx(
               `Verbintenis met ${nameOf(partner)} verbreken`,
               `End partnership with ${nameOf(partner)}`,
