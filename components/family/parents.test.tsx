@@ -3,12 +3,20 @@ import type { ReactElement } from "react";
 import { act } from "react";
 import { childProfileNumber } from "@/lib/children/child";
 import { buildChild } from "@/lib/onboarding/children";
+import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
+import { getSecret } from "@/platform/secure-store";
 import HomeScreen from "@/screens/(tabs)";
 import FamilyScreen from "@/screens/(tabs)/family";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import type { Trait } from "@/server/plain-service";
 import { startLocalServer } from "@/server/testing";
+import type { StoredPhone } from "@/tests/entries";
 import { answerAlert, keptItems, openScreen, press, settle } from "@/tests/screen";
+
+const keptSecrets = async () =>
+  Object.fromEntries(
+    await Promise.all([SESSION_TOKEN_KEY, USER_INFO_KEY].map(async (key) => [key, await getSecret(key)])),
+  );
 
 type Phone = Awaited<ReturnType<typeof openScreen>>;
 type Named = Parameters<typeof buildChild>[0];
@@ -16,16 +24,16 @@ type Named = Parameters<typeof buildChild>[0];
 /** A family on one server. Each has a phone of their own, which keeps what is on it while another one is in use. */
 async function startFamily(traits: Trait[] = []) {
   const server = await startLocalServer({ traits });
-  const kept: Record<string, Record<string, string>> = {};
+  const kept: Record<string, Pick<StoredPhone, "stored" | "secrets">> = {};
 
   async function use(who: string, shown: ReactElement, task: (phone: Phone) => Promise<unknown> = async () => {}) {
     const account = `${who}@veltari.test`;
-    const phone = await openScreen(shown, { server, account, language: "en", stored: kept[who] });
+    const phone = await openScreen(shown, { server, account, language: "en", ...kept[who] });
     await settle();
     await task(phone);
     await act(() => phone.actions.sendUnsentChanges());
     screen.unmount();
-    kept[who] = await keptItems();
+    kept[who] = { stored: await keptItems(), secrets: await keptSecrets() };
   }
 
   const clientOf = (who: string) => server.clientFor(`${who}@veltari.test`);
@@ -213,6 +221,23 @@ test("two wives' sons of one name stay two, each with what was written about him
   for (const wife of wives) {
     await life.family(wife, async (phone) => expect(worriesOn(phone)).toEqual([[`Worry of ${wife}`]]));
   }
+});
+
+test("a father who had entered a child without its birth date gets it, and one child, from its mother", async () => {
+  const life = await startFamily();
+  await life.enter("husband", undated(ADAM));
+  await life.enter("first.wife", ADAM);
+  const adams = ({ record }: Phone) => record().children.filter(({ name }) => name === "Adam");
+  await life.family("husband", () => press("Yes"));
+  await life.family("first.wife", async (phone) => {
+    const [own, his] = adams(phone);
+    await act(() => phone.actions.joinChildren(own.id, his.id));
+    await press("Yes");
+  });
+  for (const parent of ["husband", "first.wife"]) {
+    await life.family(parent, async (phone) => expect(adams(phone)).toMatchObject([ADAM]));
+  }
+  expect((await life.codes("husband")).Adam).toBe((await life.codes("first.wife")).Adam);
 });
 
 test("a girl whose phone is signed in as her father still reaches her mother after the separation", async () => {

@@ -110,7 +110,7 @@ export function twinIn(records: Records, known: Child[], child: Child, siblings:
   return (
     possible.find(({ publicId }) => publicId && publicId === child.publicId) ??
     possible.find(({ id }) => id === child.id) ??
-    possible.find(({ joinedIds }) => joinedIds?.includes(child.id)) ??
+    possible.find(({ id, joinedIds }) => joinedIds?.includes(child.id) || child.joinedIds?.includes(id)) ??
     others.find((other) => idsOf(other).some((id) => idsOf(child).includes(id))) ??
     others.find((other) => isSameChild(other, child))
   );
