@@ -193,9 +193,10 @@ test("a stepfather who had listed his wife's daughter, and joins both entries, g
   }
 });
 
-test("two wives' sons of one name stay two, each with what was written about him", async () => {
+test("two wives' sons of one name stay two, each with what was written about him, whomever their husband had listed", async () => {
   const life = await startFamily();
   const wives = ["first.wife", "second.wife"];
+  await life.enter("husband", { name: "Muhammad", birthDate: "" });
   const muhammads = (phone: Phone) => phone.record().children.filter(({ name }) => name === "Muhammad");
   for (const wife of wives) {
     await life.enter(wife, { name: "Muhammad", birthDate: "" });
@@ -215,12 +216,19 @@ test("two wives' sons of one name stay two, each with what was written about him
     );
 
   await life.family("husband", async (phone) => {
-    expect(worriesOn(phone)).toEqual([["Worry of first.wife"], ["Worry of second.wife"]]);
-    expect(screen.queryByText(QUESTION)).toBeNull();
+    expect(worriesOn(phone)).toEqual([[], ["Worry of first.wife"], ["Worry of second.wife"]]);
+    screen.getByText("Is Muhammad also a child of Nadia Farouki?");
+    await press("Yes");
   });
   for (const wife of wives) {
-    await life.family(wife, async (phone) => expect(worriesOn(phone)).toEqual([[`Worry of ${wife}`]]));
+    await life.family(wife, async (phone) => {
+      expect(worriesOn(phone)).toEqual([[`Worry of ${wife}`]]);
+      if (wife === "first.wife") await press("Yes");
+    });
   }
+  await life.family("husband", async (phone) =>
+    expect(worriesOn(phone)).toEqual([["Worry of first.wife"], ["Worry of second.wife"]]),
+  );
 });
 
 test("a father who had entered a child without its birth date gets it, and one child, from its mother", async () => {

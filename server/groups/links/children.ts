@@ -95,13 +95,17 @@ function parentOfGender(records: Records, code: string, gender?: Gender) {
 }
 
 /** Whether two entries can be one child: half-brothers may share a name. */
-const canBeOne = (records: Records, one: Child, other: Child) =>
-  (["man", "vrouw"] as const).every((gender) => {
-    const known = [one, other]
+function canBeOne(records: Records, one: Child, other: Child): boolean {
+  const [fathers, mothers] = (["man", "vrouw"] as const).map((gender) =>
+    [one, other]
       .map(({ publicId = "" }) => parentOfGender(records, publicId, gender))
-      .filter((parent) => typeof parent === "number");
-    return new Set(known).size < 2;
-  });
+      .filter((parent) => typeof parent === "number"),
+  );
+  // Without a birth date only its mother tells which child of several wives it is.
+  const isAnyWifes = mothers.length === 1 && fathers.some((id) => partnersOf(records, { id }).length > 1);
+  if (isAnyWifes && !one.birthDate && !other.birthDate) return false;
+  return [fathers, mothers].every((known) => new Set(known).size < 2);
+}
 
 /** A child of one record as another one knows it, also when it was corrected there, or entered by both parents. */
 export function twinIn(records: Records, known: Child[], child: Child, siblings: Child[]): Child | undefined {
