@@ -51,6 +51,9 @@ async function startFamily(traits: Trait[] = []) {
         await act(() => actions.addChildren(children.map((child) => buildChild(child, firstName))));
       }),
 
+    rename: (who: string, firstName: string) =>
+      use(who, <FamilyScreen />, ({ actions }) => act(() => actions.updateParentProfile({ firstName }))),
+
     async link(man: string, woman: string) {
       const [his, hers] = [await clientOf(man), await clientOf(woman)];
       const partnerPublicId = (await hers.links.getMyId.query()).publicId!;
@@ -248,6 +251,21 @@ test("a father who had entered a child without its birth date gets it, and one c
   expect((await life.codes("husband")).Adam).toBe((await life.codes("first.wife")).Adam);
 });
 
+test("a mother who has her husband's first name keeps her own entry when she joins it with his", async () => {
+  const life = await startFamily();
+  for (const parent of ["code", "admin"]) await life.rename(parent, "Nour");
+  await life.enter("code", NOOR);
+  await life.enter("admin", undated(NOOR));
+  await life.openAccount("admin", "Noor");
+  await life.link("code", "admin");
+  await life.family("admin", async ({ record, actions }) => {
+    const [own, his] = record().children;
+    await act(() => actions.joinChildren(his.id, own.id));
+  });
+  await (await life.clientOf("code")).profile.deleteAccount.mutate();
+  expect(await life.letters("admin")).toEqual(["Noor to admin"]);
+});
+
 test("a girl whose phone is signed in as her father still reaches her mother after the separation", async () => {
   const life = await startFamily();
   await life.enter("admin", SARA, ADAM);
@@ -272,7 +290,9 @@ test("a girl whose phone is signed in as her father still reaches her mother aft
 
 test("who is left before they have answered is still asked, without a word about a marriage", async () => {
   const life = await startFamily();
+  await life.rename("admin", "");
   await life.enter("admin", { name: "Noor", birthDate: "2015-01-02" }, { name: "Noor", birthDate: "2019-01-02" });
+  await life.rename("admin", "Hafsa");
   await life.link("code", "admin");
   await life.home("admin");
   await (await life.clientOf("code")).profile.deleteAccount.mutate();

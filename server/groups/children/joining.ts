@@ -13,9 +13,10 @@ export function followJoins(records: Records, account: Account, before: Child[])
       const isJoined = kept.joinedIds?.includes(gone.id) && gone.publicId !== kept.publicId;
       if (!isJoined || childIn(records, account, gone.publicId!)) continue;
       moveNumber(records, account, gone, kept);
-      // What the other parent entered stays theirs.
-      const isOwn = [kept, gone].every(({ publicId }) => hasEntered(records, account, publicId));
-      if (isOwn) unite(records, kept, gone.publicId!);
+      if (!hasEntered(records, account, gone.publicId)) continue;
+      // What the other parent entered stays theirs, and so does what this one did.
+      if (hasEntered(records, account, kept.publicId)) unite(records, kept, gone.publicId!);
+      else kept.publicId = gone.publicId;
     }
   }
 }
