@@ -251,6 +251,31 @@ test("a father who had entered a child without its birth date gets it, and one c
   expect((await life.codes("husband")).Adam).toBe((await life.codes("first.wife")).Adam);
 });
 
+test("whatever a husband says of two wives' sons, neither reads the other's", async () => {
+  const life = await startFamily();
+  const wives = ["first.wife", "second.wife"];
+  await life.enter("husband", ADAM, undated(ADAM));
+  await life.enter("first.wife", ADAM);
+  await life.enter("second.wife", undated(ADAM));
+  for (const wife of wives) await life.openAccount(wife, "Adam");
+  await life.family("husband", async () => {
+    await tick("Adam (2014)");
+    await press("Save");
+    await press("Yes");
+  });
+  for (const wife of wives) await life.family(wife, () => press("Yes"));
+  const letters = () => Promise.all(wives.map(life.letters));
+  const before = await letters();
+
+  await life.family("husband", async ({ record, actions }) => {
+    const [one, other] = record().children.filter(({ name }) => name === "Adam");
+    await act(() => actions.joinChildren(one.id, other.id));
+    await act(() => actions.updateChild(one.id, { motherId: other.motherId }));
+  });
+  await life.family("second.wife");
+  expect(await letters()).toEqual(before);
+});
+
 test("a mother who has her husband's first name keeps her own entry when she joins it with his", async () => {
   const life = await startFamily();
   for (const parent of ["code", "admin"]) await life.rename(parent, "Nour");

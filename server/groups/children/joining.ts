@@ -4,7 +4,16 @@ import { childProfileNumber } from "@/lib/children/child";
 import type { Account, Records } from "../../records";
 import { childAccounts } from "../childMode/records";
 import { updatesBy } from "../childMode/shared-updates";
-import { childIn, childLinks, childrenOf, hasEntered, isParent, twinIn, uniteOrigins } from "../links/children";
+import {
+  canBeOne,
+  childIn,
+  childLinks,
+  childrenOf,
+  hasEntered,
+  isParent,
+  twinIn,
+  uniteOrigins,
+} from "../links/children";
 
 /** What a parent wrote about two entries that they have joined since stands with the one that is left. */
 export function followJoins(records: Records, account: Account, before: Child[]) {
@@ -15,8 +24,8 @@ export function followJoins(records: Records, account: Account, before: Child[])
       moveNumber(records, account, gone, kept);
       if (!hasEntered(records, account, gone.publicId)) continue;
       // What the other parent entered stays theirs, and so does what this one did.
-      if (hasEntered(records, account, kept.publicId)) unite(records, kept, gone.publicId!);
-      else kept.publicId = gone.publicId;
+      if (!hasEntered(records, account, kept.publicId)) kept.publicId = gone.publicId;
+      else if (canBeOne(records, kept, gone)) unite(records, kept, gone.publicId!);
     }
   }
 }

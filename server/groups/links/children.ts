@@ -90,12 +90,12 @@ export const childIn = (records: Records, account: Pick<Account, "id">, code: st
 /** The child's parent of this gender: an id, "external" for one without an account, or nobody that is known. */
 function parentOfGender(records: Records, code: string, gender?: Gender) {
   const { fatherId, motherId, externalFatherName } = originOf(records, code) ?? {};
-  const named = gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId;
-  return named ?? records.accounts.find((each) => each.gender === gender && hasEntered(records, each, code))?.id;
+  const entered = records.accounts.find((each) => each.gender === gender && hasEntered(records, each, code));
+  return entered?.id ?? (gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId);
 }
 
 /** Whether two entries can be one child: half-brothers may share a name. */
-function canBeOne(records: Records, one: Child, other: Child): boolean {
+export function canBeOne(records: Records, one: Child, other: Child): boolean {
   const [fathers, mothers] = (["man", "vrouw"] as const).map((gender) =>
     [one, other]
       .map(({ publicId = "" }) => parentOfGender(records, publicId, gender))
