@@ -291,6 +291,23 @@ test("a mother who has her husband's first name keeps her own entry when she joi
   expect(await life.letters("admin")).toEqual(["Noor to admin"]);
 });
 
+test("parents who are linked over a child that both had entered find all that it wrote to either", async () => {
+  const life = await startFamily();
+  const parents = ["code", "admin"];
+  for (const parent of parents) {
+    await life.enter(parent, SARA);
+    await life.openAccount(parent, "Sara");
+  }
+  const [his, hers] = await Promise.all(parents.map(life.clientOf));
+  const childPublicId = (await life.codes("code")).Sara!;
+  await hers.links.linkChildByPublicId.mutate({ childPublicId, relationship: "parent" });
+  await his.links.confirmLink.mutate({ senderId: (await hers.auth.me.query())!.id });
+  for (const parent of parents) {
+    await life.family(parent);
+    expect(await life.letters(parent)).toEqual(["Sara to code", "Sara to admin"]);
+  }
+});
+
 test("a girl whose phone is signed in as her father still reaches her mother after the separation", async () => {
   const life = await startFamily();
   await life.enter("admin", SARA, ADAM);

@@ -47,6 +47,13 @@ export function uniteEntries(records: Records, account: Account) {
   }
 }
 
+/** Who asks for a child's link, and who agrees, have both said that it is theirs. */
+export function uniteLinked(records: Records, account: Account, accepter: Account, code: string) {
+  const child = childIn(records, accepter, code);
+  const twin = child && twinIn(records, enteredBy(records, account), child, childrenOf(records, accepter));
+  if (twin && twin.publicId !== code && isParent(records, account, code)) unite(records, child, twin.publicId!);
+}
+
 /** Makes one of two entries, in every record that has them. */
 function unite(records: Records, entry: Child, goneCode: string) {
   const code = entry.publicId!;

@@ -191,6 +191,7 @@ export function addLinkedChildren(records: Records, account: Account) {
     if (!child || parentId !== account.id || childIn(records, account, publicId)) continue;
     if (account.removedChildren.some((removed) => isSameChild(removed, child))) continue;
     const own = profile.children.find((other) => isSameChild(other, child));
+    if (own && hasEntered(records, account, own.publicId)) continue;
     if (own) own.publicId = publicId;
     else profile.children = [...profile.children, copyFor(records, account, child, accepter, relationship)];
   }
