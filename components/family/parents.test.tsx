@@ -180,7 +180,11 @@ test("a stepfather who had listed his wife's daughter, and joins both entries, g
     await press("Yes");
   });
   expect(await life.letters("code")).toEqual(["Sara to admin"]);
-  await life.family("admin", () => press("No"));
+  // She says yes by mistake, and puts it right in the form.
+  await life.family("admin", () => press("Yes"));
+  await life.family("admin", ({ record, actions }) =>
+    act(() => actions.updateChild(record().children[0].id, { fatherId: undefined })),
+  );
   // She has answered, and isn't asked again.
   await life.settings("admin", async () => {
     await press(/^End partnership/);

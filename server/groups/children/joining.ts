@@ -11,6 +11,7 @@ import {
   childrenOf,
   hasEntered,
   isParent,
+  partOrigins,
   twinIn,
   uniteOrigins,
 } from "../links/children";
@@ -52,6 +53,21 @@ export function uniteLinked(records: Records, account: Account, accepter: Accoun
   const child = childIn(records, accepter, code);
   const twin = child && twinIn(records, enteredBy(records, account), child, childrenOf(records, accepter));
   if (twin && twin.publicId !== code && isParent(records, account, code)) unite(records, child, twin.publicId!);
+}
+
+/** Whoever takes back that a child is the other parent's, too, has an entry and accounts of their own again. */
+export function partEntries(records: Records, account: Account, before: Child[]) {
+  const otherIn = (child?: Child) => (account.gender === "man" ? child?.motherId : child?.fatherId);
+  for (const child of enteredBy(records, account)) {
+    const code = child.publicId!;
+    const named = otherIn(before.find(({ publicId }) => publicId === code));
+    const other = records.accounts.find(({ id }) => id === named && id !== otherIn(child));
+    if (!other || !hasEntered(records, other, code)) continue;
+    partOrigins(records, account, child, other);
+    for (const each of childAccounts(records)) {
+      if (each.childCode === code && each.madeBy === account.id) each.childCode = child.publicId;
+    }
+  }
 }
 
 /** Makes one of two entries, in every record that has them. */

@@ -167,6 +167,15 @@ export function uniteOrigins(records: Records, kept: string, gone: string) {
   delete origins(records)[gone];
 }
 
+/** Gives what an account entered a code of its own again, and leaves the other parent theirs. */
+export function partOrigins(records: Records, account: Account, child: Child, other: Account) {
+  const code = child.publicId!;
+  origins(records)[code] = { enteredBy: other.id };
+  noteOrigin(records, other, code, childIn(records, other, code) ?? child);
+  child.publicId = nextPublicId(records, child);
+  noteOrigin(records, account, child.publicId, child);
+}
+
 /** The children in an account's record whom another account raises, too. */
 export const sharedChildren = (records: Records, account: Account, other: Account): Child[] =>
   childrenOf(records, account).filter((child) => isRaising(records, other, child));
