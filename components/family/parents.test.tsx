@@ -255,6 +255,28 @@ test("a father who had entered a child without its birth date gets it, and one c
   expect((await life.codes("husband")).Adam).toBe((await life.codes("first.wife")).Adam);
 });
 
+test("a husband who removes one wife's son still gets the other's of that name", async () => {
+  const life = await startFamily();
+  const muhammad = { name: "Muhammad", birthDate: "" };
+  const husband = await life.clientOf("husband");
+  const [first, second] = await husband.links.listPartners.query();
+  const syncWith = ({ id }: typeof first) =>
+    life.family("husband", async ({ actions }) => {
+      await husband.links.syncWithPartner.mutate({ partnerId: id });
+      await act(() => actions.rehydrateFromServer());
+    });
+  await life.enter("first.wife", muhammad);
+  await syncWith(first);
+  await life.family("husband", async ({ record, actions }) => {
+    await act(() => actions.removeChild(record().children.find(({ name }) => name === "Muhammad")!.id));
+  });
+  await life.enter("second.wife", muhammad);
+  for (const wife of [first, second]) await syncWith(wife);
+  await life.family("husband", async ({ record }) =>
+    expect(record().children.filter(({ name }) => name === "Muhammad")).toMatchObject([{ motherId: second.id }]),
+  );
+});
+
 test("whatever a husband says of two wives' sons, neither reads the other's", async () => {
   const life = await startFamily();
   const wives = ["first.wife", "second.wife"];
