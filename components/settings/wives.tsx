@@ -8,7 +8,6 @@ import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useDialog } from "@/lib/dialogs/use-dialog";
@@ -52,13 +51,12 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
 export function EndPartnerships() {
   const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
-  const { rehydrateFromServer, sendUnsentChanges } = useAppState();
+  const { rehydrateFromServer } = useAppState();
   const confirm = useConfirm();
   const partners = usePartners() ?? [];
   const { questions } = useParentQuestions();
   const asking = useDialog<PartnerLink>();
   const { links } = trpc.useUtils();
-  const { busy, run } = useBusy();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
     onSuccess() {
       // What else shows them asks anew too, and the family's record names them.
@@ -90,11 +88,7 @@ export function EndPartnerships() {
     if (isAsked(partner)) return asking.open(partner);
     if (asking.visible) asking.close();
     else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
-    await run(async () => {
-      // Whose the children are is known there before anything ends.
-      await sendUnsentChanges();
-      mutate({ partnershipId: partner.partnershipId });
-    });
+    mutate({ partnershipId: partner.partnershipId });
   }
 
   if (!isAuthenticated) return null;
@@ -108,7 +102,7 @@ export function EndPartnerships() {
           <Button
             key={partner.partnershipId}
             kind="danger"
-            disabled={busy || isPending}
+            disabled={isPending}
             title={tx(
               `Verbintenis met ${nameOf(partner)} verbreken`,
               `End partnership with ${nameOf(partner)}`,
