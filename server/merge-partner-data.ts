@@ -4,19 +4,16 @@ import { freeIdFor } from "@/lib/children/child-entry";
 import { childIdFrom } from "@/lib/children/child-id";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { displayName } from "./accounts";
-import { hasEntered, twinIn } from "./groups/links/children";
+import { twinIn } from "./groups/links/children";
 import type { Account, ProfileData, Records } from "./records";
 
 export type MergedCounts = { children: number; environments: number; issues: number; actionPlans: number };
 
-/** A parent's own children are theirs also where the record doesn't say so. */
-function withParent(records: Records, child: Child, parent: Account): Child {
-  if (parent.gender === "vrouw") {
-    return child.motherId == null ? { ...child, motherId: parent.id, motherName: displayName(parent) } : child;
-  }
-  const isFathers = parent.gender === "man" && child.fatherId == null && hasEntered(records, parent, child.publicId);
-  return isFathers ? { ...child, fatherId: parent.id } : child;
-}
+/** A mother's own children are hers also where her record doesn't say so. */
+const withMother = (child: Child, parent: Account): Child =>
+  parent.gender === "vrouw" && child.motherId == null
+    ? { ...child, motherId: parent.id, motherName: displayName(parent) }
+    : child;
 
 /** Adds to the account's record what the partner's has beyond it, and counts it. Nothing is replaced or removed. */
 export function mergePartnerData(
@@ -41,7 +38,7 @@ export function mergePartnerData(
     const known = twinIn(records, mine.children, child, theirs.children);
     // Two of one name and one birth date are the same child, whatever is said of their parents.
     const isNamesake = child.birthDate !== "" && mine.children.some((own) => isSameChild(own, child));
-    const added = withParent(records, child, partner);
+    const added = withMother(child, partner);
     if (!known && (isNamesake || wasRemoved(added))) continue;
     const id = known?.id ?? freeIdFor(removedIds.includes(child.id) ? `${child.id}_` : child.id, mine.children);
     if (!known) mine.children = [...mine.children, { ...added, id }];

@@ -3,12 +3,20 @@ import type { ReactElement } from "react";
 import { act } from "react";
 import { childProfileNumber } from "@/lib/children/child";
 import { buildChild } from "@/lib/onboarding/children";
+import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
+import { getSecret } from "@/platform/secure-store";
 import HomeScreen from "@/screens/(tabs)";
 import FamilyScreen from "@/screens/(tabs)/family";
 import SettingsScreen from "@/screens/(tabs)/settings";
 import type { Trait } from "@/server/plain-service";
 import { startLocalServer } from "@/server/testing";
+import type { StoredPhone } from "@/tests/entries";
 import { answerAlert, keptItems, openScreen, press, settle } from "@/tests/screen";
+
+const keptSecrets = async () =>
+  Object.fromEntries(
+    await Promise.all([SESSION_TOKEN_KEY, USER_INFO_KEY].map(async (key) => [key, await getSecret(key)])),
+  );
 
 type Phone = Awaited<ReturnType<typeof openScreen>>;
 type Named = Parameters<typeof buildChild>[0];
@@ -16,16 +24,16 @@ type Named = Parameters<typeof buildChild>[0];
 /** A family on one server. Each has a phone of their own, which keeps what is on it while another one is in use. */
 async function startFamily(traits: Trait[] = []) {
   const server = await startLocalServer({ traits });
-  const kept: Record<string, Record<string, string>> = {};
+  const kept: Record<string, Pick<StoredPhone, "stored" | "secrets">> = {};
 
   async function use(who: string, shown: ReactElement, task: (phone: Phone) => Promise<unknown> = async () => {}) {
     const account = `${who}@veltari.test`;
-    const phone = await openScreen(shown, { server, account, language: "en", stored: kept[who] });
+    const phone = await openScreen(shown, { server, account, language: "en", ...kept[who] });
     await settle();
     await task(phone);
     await act(() => phone.actions.sendUnsentChanges());
     screen.unmount();
-    kept[who] = await keptItems();
+    kept[who] = { stored: await keptItems(), secrets: await keptSecrets() };
   }
 
   const clientOf = (who: string) => server.clientFor(`${who}@veltari.test`);
@@ -42,6 +50,9 @@ async function startFamily(traits: Trait[] = []) {
         const { firstName } = record().parentProfile;
         await act(() => actions.addChildren(children.map((child) => buildChild(child, firstName))));
       }),
+
+    rename: (who: string, firstName: string) =>
+      use(who, <FamilyScreen />, ({ actions }) => act(() => actions.updateParentProfile({ firstName }))),
 
     async link(man: string, woman: string) {
       const [his, hers] = [await clientOf(man), await clientOf(woman)];
@@ -169,7 +180,11 @@ test("a stepfather who had listed his wife's daughter, and joins both entries, g
     await press("Yes");
   });
   expect(await life.letters("code")).toEqual(["Sara to admin"]);
-  await life.family("admin", () => press("No"));
+  // She says yes by mistake, and puts it right in the form.
+  await life.family("admin", () => press("Yes"));
+  await life.family("admin", ({ record, actions }) =>
+    act(() => actions.updateChild(record().children[0].id, { fatherId: undefined })),
+  );
   // She has answered, and isn't asked again.
   await life.settings("admin", async () => {
     await press(/^End partnership/);
@@ -185,9 +200,10 @@ test("a stepfather who had listed his wife's daughter, and joins both entries, g
   }
 });
 
-test("two wives' sons of one name stay two, each with what was written about him", async () => {
+test("two wives' sons of one name stay two, each with what was written about him, whomever their husband had listed", async () => {
   const life = await startFamily();
   const wives = ["first.wife", "second.wife"];
+  await life.enter("husband", { name: "Muhammad", birthDate: "" });
   const muhammads = (phone: Phone) => phone.record().children.filter(({ name }) => name === "Muhammad");
   for (const wife of wives) {
     await life.enter(wife, { name: "Muhammad", birthDate: "" });
@@ -207,11 +223,114 @@ test("two wives' sons of one name stay two, each with what was written about him
     );
 
   await life.family("husband", async (phone) => {
-    expect(worriesOn(phone)).toEqual([["Worry of first.wife"], ["Worry of second.wife"]]);
-    expect(screen.queryByText(QUESTION)).toBeNull();
+    expect(worriesOn(phone)).toEqual([[], ["Worry of first.wife"], ["Worry of second.wife"]]);
+    screen.getByText("Is Muhammad also a child of Nadia Farouki?");
+    await press("Yes");
   });
   for (const wife of wives) {
-    await life.family(wife, async (phone) => expect(worriesOn(phone)).toEqual([[`Worry of ${wife}`]]));
+    await life.family(wife, async (phone) => {
+      expect(worriesOn(phone)).toEqual([[`Worry of ${wife}`]]);
+      if (wife === "first.wife") await press("Yes");
+    });
+  }
+  await life.family("husband", async (phone) =>
+    expect(worriesOn(phone)).toEqual([["Worry of first.wife"], ["Worry of second.wife"]]),
+  );
+});
+
+test("a father who had entered a child without its birth date gets it, and one child, from its mother", async () => {
+  const life = await startFamily();
+  await life.enter("husband", undated(ADAM));
+  await life.enter("first.wife", ADAM);
+  const adams = ({ record }: Phone) => record().children.filter(({ name }) => name === "Adam");
+  await life.family("husband", () => press("Yes"));
+  await life.family("first.wife", async (phone) => {
+    const [own, his] = adams(phone);
+    await act(() => phone.actions.joinChildren(own.id, his.id));
+    await press("Yes");
+  });
+  for (const parent of ["husband", "first.wife"]) {
+    await life.family(parent, async (phone) => expect(adams(phone)).toMatchObject([ADAM]));
+  }
+  expect((await life.codes("husband")).Adam).toBe((await life.codes("first.wife")).Adam);
+});
+
+test("a husband who removes one wife's son still gets the other's of that name", async () => {
+  const life = await startFamily();
+  const muhammad = { name: "Muhammad", birthDate: "" };
+  const husband = await life.clientOf("husband");
+  const [first, second] = await husband.links.listPartners.query();
+  const syncWith = ({ id }: typeof first) =>
+    life.family("husband", async ({ actions }) => {
+      await husband.links.syncWithPartner.mutate({ partnerId: id });
+      await act(() => actions.rehydrateFromServer());
+    });
+  await life.enter("first.wife", muhammad);
+  await syncWith(first);
+  await life.family("husband", async ({ record, actions }) => {
+    await act(() => actions.removeChild(record().children.find(({ name }) => name === "Muhammad")!.id));
+  });
+  await life.enter("second.wife", muhammad);
+  for (const wife of [first, second]) await syncWith(wife);
+  await life.family("husband", async ({ record }) =>
+    expect(record().children.filter(({ name }) => name === "Muhammad")).toMatchObject([{ motherId: second.id }]),
+  );
+});
+
+test("whatever a husband says of two wives' sons, neither reads the other's", async () => {
+  const life = await startFamily();
+  const wives = ["first.wife", "second.wife"];
+  await life.enter("husband", ADAM, undated(ADAM));
+  await life.enter("first.wife", ADAM);
+  await life.enter("second.wife", undated(ADAM));
+  for (const wife of wives) await life.openAccount(wife, "Adam");
+  await life.family("husband", async () => {
+    await tick("Adam (2014)");
+    await press("Save");
+    await press("Yes");
+  });
+  for (const wife of wives) await life.family(wife, () => press("Yes"));
+  const letters = () => Promise.all(wives.map(life.letters));
+  const before = await letters();
+
+  await life.family("husband", async ({ record, actions }) => {
+    const [one, other] = record().children.filter(({ name }) => name === "Adam");
+    await act(() => actions.joinChildren(one.id, other.id));
+    await act(() => actions.updateChild(one.id, { motherId: other.motherId }));
+  });
+  await life.family("second.wife");
+  expect(await letters()).toEqual(before);
+});
+
+test("a mother who has her husband's first name keeps her own entry when she joins it with his", async () => {
+  const life = await startFamily();
+  for (const parent of ["code", "admin"]) await life.rename(parent, "Nour");
+  await life.enter("code", NOOR);
+  await life.enter("admin", undated(NOOR));
+  await life.openAccount("admin", "Noor");
+  await life.link("code", "admin");
+  await life.family("admin", async ({ record, actions }) => {
+    const [own, his] = record().children;
+    await act(() => actions.joinChildren(his.id, own.id));
+  });
+  await (await life.clientOf("code")).profile.deleteAccount.mutate();
+  expect(await life.letters("admin")).toEqual(["Noor to admin"]);
+});
+
+test("parents who are linked over a child that both had entered find all that it wrote to either", async () => {
+  const life = await startFamily();
+  const parents = ["code", "admin"];
+  for (const parent of parents) {
+    await life.enter(parent, SARA);
+    await life.openAccount(parent, "Sara");
+  }
+  const [his, hers] = await Promise.all(parents.map(life.clientOf));
+  const childPublicId = (await life.codes("code")).Sara!;
+  await hers.links.linkChildByPublicId.mutate({ childPublicId, relationship: "parent" });
+  await his.links.confirmLink.mutate({ senderId: (await hers.auth.me.query())!.id });
+  for (const parent of parents) {
+    await life.family(parent);
+    expect(await life.letters(parent)).toEqual(["Sara to code", "Sara to admin"]);
   }
 });
 
@@ -239,7 +358,9 @@ test("a girl whose phone is signed in as her father still reaches her mother aft
 
 test("who is left before they have answered is still asked, without a word about a marriage", async () => {
   const life = await startFamily();
+  await life.rename("admin", "");
   await life.enter("admin", { name: "Noor", birthDate: "2015-01-02" }, { name: "Noor", birthDate: "2019-01-02" });
+  await life.rename("admin", "Hafsa");
   await life.link("code", "admin");
   await life.home("admin");
   await (await life.clientOf("code")).profile.deleteAccount.mutate();

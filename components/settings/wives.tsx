@@ -51,7 +51,7 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
 export function EndPartnerships() {
   const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
-  const { rehydrateFromServer, sendUnsentChanges } = useAppState();
+  const { rehydrateFromServer } = useAppState();
   const confirm = useConfirm();
   const partners = usePartners() ?? [];
   const { questions } = useParentQuestions();
@@ -88,8 +88,6 @@ export function EndPartnerships() {
     if (isAsked(partner)) return asking.open(partner);
     if (asking.visible) asking.close();
     else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
-    // Whose the children are is known there before anything ends.
-    await sendUnsentChanges();
     mutate({ partnershipId: partner.partnershipId });
   }
 

@@ -18,9 +18,12 @@ export const areHalfSiblings = (one: WithParents, other: WithParents) =>
 export const isSameChild = (one: WithParents, other: WithParents) =>
   hasSameName(one, other) && !areHalfSiblings(one, other);
 
-/** Whether this parent entered the child. One that came from a spouse's record has the first name of that spouse. */
+/**
+ * Whether this parent entered the child. One that came from a spouse's record has the first name of that spouse; a
+ * parent may have entered theirs before they had told their own.
+ */
 export const isEnteredBy = ({ firstName }: Pick<ParentProfile, "firstName">, { parentId }: Pick<Child, "parentId">) =>
-  parentId.trim() === (firstName.trim() || "parent");
+  ["parent", firstName.trim()].includes(parentId.trim());
 
 /** A child's id follows from its name and birth date, so correcting these gives it another. */
 export const idsOf = (child: Pick<Child, "id" | "formerIds">) => [child.id, ...(child.formerIds ?? [])];

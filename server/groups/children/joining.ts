@@ -4,7 +4,17 @@ import { childProfileNumber } from "@/lib/children/child";
 import type { Account, Records } from "../../records";
 import { childAccounts } from "../childMode/records";
 import { updatesBy } from "../childMode/shared-updates";
-import { childIn, childLinks, childrenOf, hasEntered, isParent, twinIn, uniteOrigins } from "../links/children";
+import {
+  canBeOne,
+  childIn,
+  childLinks,
+  childrenOf,
+  hasEntered,
+  isParent,
+  partOrigins,
+  twinIn,
+  uniteOrigins,
+} from "../links/children";
 
 /** What a parent wrote about two entries that they have joined since stands with the one that is left. */
 export function followJoins(records: Records, account: Account, before: Child[]) {
@@ -13,9 +23,10 @@ export function followJoins(records: Records, account: Account, before: Child[])
       const isJoined = kept.joinedIds?.includes(gone.id) && gone.publicId !== kept.publicId;
       if (!isJoined || childIn(records, account, gone.publicId!)) continue;
       moveNumber(records, account, gone, kept);
-      // What the other parent entered stays theirs.
-      const isOwn = [kept, gone].every(({ publicId }) => hasEntered(records, account, publicId));
-      if (isOwn) unite(records, kept, gone.publicId!);
+      if (!hasEntered(records, account, gone.publicId)) continue;
+      // What the other parent entered stays theirs, and so does what this one did.
+      if (!hasEntered(records, account, kept.publicId)) kept.publicId = gone.publicId;
+      else if (canBeOne(records, kept, gone)) unite(records, kept, gone.publicId!);
     }
   }
 }
@@ -33,6 +44,28 @@ export function uniteEntries(records: Records, account: Account) {
       const theirs = enteredBy(records, other).filter(({ publicId }) => publicId !== child.publicId);
       const twin = twinIn(records, theirs, child, own);
       if (twin && isParent(records, account, twin.publicId)) unite(records, child, twin.publicId!);
+    }
+  }
+}
+
+/** Who asks for a child's link, and who agrees, have both said that it is theirs. */
+export function uniteLinked(records: Records, account: Account, accepter: Account, code: string) {
+  const child = childIn(records, accepter, code);
+  const twin = child && twinIn(records, enteredBy(records, account), child, childrenOf(records, accepter));
+  if (twin && twin.publicId !== code && isParent(records, account, code)) unite(records, child, twin.publicId!);
+}
+
+/** Whoever takes back that a child is the other parent's, too, has an entry and accounts of their own again. */
+export function partEntries(records: Records, account: Account, before: Child[]) {
+  const otherIn = (child?: Child) => (account.gender === "man" ? child?.motherId : child?.fatherId);
+  for (const child of enteredBy(records, account)) {
+    const code = child.publicId!;
+    const named = otherIn(before.find(({ publicId }) => publicId === code));
+    const other = records.accounts.find(({ id }) => id === named && id !== otherIn(child));
+    if (!other || !hasEntered(records, other, code)) continue;
+    partOrigins(records, account, child, other);
+    for (const each of childAccounts(records)) {
+      if (each.childCode === code && each.madeBy === account.id) each.childCode = child.publicId;
     }
   }
 }

@@ -90,18 +90,22 @@ export const childIn = (records: Records, account: Pick<Account, "id">, code: st
 /** The child's parent of this gender: an id, "external" for one without an account, or nobody that is known. */
 function parentOfGender(records: Records, code: string, gender?: Gender) {
   const { fatherId, motherId, externalFatherName } = originOf(records, code) ?? {};
-  const named = gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId;
-  return named ?? records.accounts.find((each) => each.gender === gender && hasEntered(records, each, code))?.id;
+  const entered = records.accounts.find((each) => each.gender === gender && hasEntered(records, each, code));
+  return entered?.id ?? (gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId);
 }
 
 /** Whether two entries can be one child: half-brothers may share a name. */
-const canBeOne = (records: Records, one: Child, other: Child) =>
-  (["man", "vrouw"] as const).every((gender) => {
-    const known = [one, other]
+export function canBeOne(records: Records, one: Child, other: Child): boolean {
+  const [fathers, mothers] = (["man", "vrouw"] as const).map((gender) =>
+    [one, other]
       .map(({ publicId = "" }) => parentOfGender(records, publicId, gender))
-      .filter((parent) => typeof parent === "number");
-    return new Set(known).size < 2;
-  });
+      .filter((parent) => typeof parent === "number"),
+  );
+  // Without a birth date only its mother tells which child of several wives it is.
+  const isAnyWifes = mothers.length === 1 && fathers.some((id) => partnersOf(records, { id }).length > 1);
+  if (isAnyWifes && !one.birthDate && !other.birthDate) return false;
+  return [fathers, mothers].every((known) => new Set(known).size < 2);
+}
 
 /** A child of one record as another one knows it, also when it was corrected there, or entered by both parents. */
 export function twinIn(records: Records, known: Child[], child: Child, siblings: Child[]): Child | undefined {
@@ -110,7 +114,7 @@ export function twinIn(records: Records, known: Child[], child: Child, siblings:
   return (
     possible.find(({ publicId }) => publicId && publicId === child.publicId) ??
     possible.find(({ id }) => id === child.id) ??
-    possible.find(({ joinedIds }) => joinedIds?.includes(child.id)) ??
+    possible.find(({ id, joinedIds }) => joinedIds?.includes(child.id) || child.joinedIds?.includes(id)) ??
     others.find((other) => idsOf(other).some((id) => idsOf(child).includes(id))) ??
     others.find((other) => isSameChild(other, child))
   );
@@ -163,6 +167,15 @@ export function uniteOrigins(records: Records, kept: string, gone: string) {
   delete origins(records)[gone];
 }
 
+/** Gives what an account entered a code of its own again, and leaves the other parent theirs. */
+export function partOrigins(records: Records, account: Account, child: Child, other: Account) {
+  const code = child.publicId!;
+  origins(records)[code] = { enteredBy: other.id };
+  noteOrigin(records, other, code, childIn(records, other, code) ?? child);
+  child.publicId = nextPublicId(records, child);
+  noteOrigin(records, account, child.publicId, child);
+}
+
 /** The children in an account's record whom another account raises, too. */
 export const sharedChildren = (records: Records, account: Account, other: Account): Child[] =>
   childrenOf(records, account).filter((child) => isRaising(records, other, child));
@@ -187,6 +200,7 @@ export function addLinkedChildren(records: Records, account: Account) {
     if (!child || parentId !== account.id || childIn(records, account, publicId)) continue;
     if (account.removedChildren.some((removed) => isSameChild(removed, child))) continue;
     const own = profile.children.find((other) => isSameChild(other, child));
+    if (own && hasEntered(records, account, own.publicId)) continue;
     if (own) own.publicId = publicId;
     else profile.children = [...profile.children, copyFor(records, account, child, accepter, relationship)];
   }

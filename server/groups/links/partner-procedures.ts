@@ -6,6 +6,7 @@ import { isCouple, isFree, linkBetween, linksOf, mayBe, otherIn, partnersOf } fr
 import { emptyProfile } from "../../profile-data";
 import type { Account, ChatMessage, Gender, Partnership, Records } from "../../records";
 import { signedInProcedure, verifiedProcedure } from "../../trpc";
+import { uniteLinked } from "../children/joining";
 import { addLinkedChildren, childLinks, parentsOf } from "./children";
 import { type CoParent, coParentsOf } from "./co-parents";
 import { refuse } from "./refusals";
@@ -122,7 +123,10 @@ export const partnerProcedures = {
         if (partnership && !isPossible && children.length === 0) throw refuse(account, "oneHasPartner");
 
         const wasWithdrawn = children.some(({ withoutPartnership }) => withoutPartnership);
-        for (const link of children) link.acceptedBy = account.id;
+        for (const link of children) {
+          link.acceptedBy = account.id;
+          uniteLinked(records, sender, account, link.publicId);
+        }
         addLinkedChildren(records, sender);
         if (!partnership) return wasWithdrawn ? { partnershipBlocked: "not_found" } : {};
         if (!isPossible) return { partnershipBlocked: "has_partner" };

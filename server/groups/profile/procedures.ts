@@ -8,7 +8,7 @@ import { profileData } from "../../profile-data";
 import type { Gender, ProfileData } from "../../records";
 import { signedInProcedure } from "../../trpc";
 import { closeAccounts, tieAccounts } from "../childMode/access";
-import { followJoins, uniteEntries } from "../children/joining";
+import { followJoins, partEntries, uniteEntries } from "../children/joining";
 import { endAccount, withoutDeleted } from "../children/removal";
 import { addLinkedChildren, childrenOf, withPublicIds } from "../links/children";
 
@@ -57,6 +57,7 @@ export const procedures = {
         addLinkedChildren(records, account);
         if (!hasTrait(service, "effects")) tieAccounts(records, account);
         followJoins(records, account, before);
+        partEntries(records, account, before);
         uniteEntries(records, account);
         // All data was cleared. Any other save may lack a child for a moment, until another phone brings it back.
         if (!onboardingCompleted && children.length === 0) closeAccounts(records, before);
