@@ -118,6 +118,17 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { children: [{ name: "Adam" }], issues: [] },
   },
+  "a removed child is entered again on the other phone, a day before the first one's session is renewed": {
+    async happens({ first, second, father, clock }) {
+      first.keeper.removeChild("adam");
+      await clock.pass(2 * MINUTE);
+      await second.keeper.resume();
+      await second.change(actions.addChild(aChild("Adam")));
+      await clock.pass(24 * 60 * MINUTE);
+      await first.signIn(father);
+    },
+    server: { children: [{ name: "Adam" }] },
+  },
   "both phones read the server's copy before either has saved": {
     happens: bothRead,
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
