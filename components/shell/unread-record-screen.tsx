@@ -26,7 +26,7 @@ export function UnreadRecordScreen() {
               "تعذّر تحميل بيانات عائلتك. سنواصل المحاولة.",
             )}
           />
-          <Button title={tx("Opnieuw proberen", "Try again", "إعادة المحاولة")} onPress={rehydrateFromServer} />
+          <Button title={tx("Opnieuw proberen", "Try again", "إعادة المحاولة")} onPress={() => rehydrateFromServer()} />
           <Button
             kind="secondary"
             title={tx("Uitloggen", "Sign out", "تسجيل الخروج")}

@@ -118,6 +118,32 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { children: [{ name: "Adam" }], issues: [] },
   },
+  "a removed child is entered again on the other phone, a day before the first one's session is renewed": {
+    async happens({ first, second, father, clock }) {
+      first.keeper.removeChild("adam");
+      await clock.pass(2 * MINUTE);
+      await second.keeper.resume();
+      await second.change(actions.addChild(aChild("Adam")));
+      await clock.pass(24 * 60 * MINUTE);
+      await first.signIn(father);
+    },
+    server: { children: [{ name: "Adam" }] },
+  },
+  "a child is worked on, corrected and removed while the server takes no save": {
+    async happens({ first, server, clock }) {
+      await first.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(2 * MINUTE);
+      server.saves = false;
+      await first.change(actions.updateChild("bilal", { gender: "jongen" }));
+      await first.change(actions.updateChild("bilal", { id: "belal", name: "Belal" }));
+      await clock.pass(MINUTE);
+      first.keeper.removeChild("belal");
+      await clock.pass(MINUTE);
+      server.saves = true;
+      await clock.pass(5 * MINUTE);
+    },
+    server: { children: [{ name: "Adam" }] },
+  },
   "both phones read the server's copy before either has saved": {
     happens: bothRead,
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },

@@ -285,7 +285,7 @@ async function play(seed: number, traits: Trait[]) {
       () => phone.storeWorks && phone.start(),
       () => phone.keeper.resume(),
       // As after a partner sync, which follows the return to the app.
-      () => phone.keeper.resume().then(() => phone.keeper.rehydrateFromServer()),
+      () => phone.keeper.resume().then(() => phone.keeper.rehydrateFromServer({ isAfterPartnerSync: true })),
       signOut,
       () => {
         phone.session = null;

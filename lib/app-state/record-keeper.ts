@@ -186,16 +186,17 @@ export function createRecordKeeper(surroundings: Surroundings) {
     }
   }
 
-  /** Takes the server's copy after a sign-in, and after a partner sync that the user started. */
-  async function rehydrateFromServer() {
+  /**
+   * Takes the server's copy after a sign-in, and after a partner sync that the user started. Only then is what was removed
+   * here, and is back, the partner's: else another phone has entered it again.
+   */
+  async function rehydrateFromServer({ isAfterPartnerSync = false } = {}) {
     console.log("[AppContext] rehydrateFromServer called");
     const endFirstRead = beginFirstRead();
     try {
-      const before = account;
       await enterAccount();
       const mine = account;
-      // After a sign-in, what is back on the server was brought there by a phone that still works on it.
-      const isOnServer = await (mine === before ? mine.exchangeAfterPartnerSync() : mine.exchange());
+      const isOnServer = await (isAfterPartnerSync ? mine.exchangeAfterPartnerSync() : mine.exchange());
       endFirstRead();
       if (isOnServer) console.log("[AppContext] State restored from server after login");
       else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");

@@ -81,7 +81,9 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
   if (differences.size === 0) return notes;
 
   const known = underNewIds(notes.changes, newIds);
-  const changes = [...differences].map(([path, was]) => [path, changed(known[path], was, now)]);
+  // The copy may still know a corrected child by its former id, and as it was before earlier changes.
+  const noted = { ...notes.changes, ...known };
+  const changes = [...differences].map(([path, was]) => [path, changed(noted[path], was, now)]);
   const present = new Set(removableItems(after));
   const joins = joinsIn(after.children);
   const gone = before.children.filter(

@@ -77,11 +77,14 @@ const ownGender = <Person extends { gender: string }>(
 
 const itemsOf = <T extends object>(list: T[]): T[] => list.filter((item) => typeof item === "object");
 
-/** A server may send null for what is absent, but takes no null back. */
+const holdsNull = (value: unknown): boolean =>
+  value === null || (typeof value === "object" && Object.values(value).some(holdsNull));
+
+/** A server may send null for what is absent, but takes no null back. Most of a heavy record holds none, and stays. */
 function withoutNulls<T>(value: T): T {
-  if (typeof value !== "object" || value === null) return value;
+  if (!holdsNull(value)) return value;
   if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls) as T;
-  const present = Object.entries(value).filter(([, member]) => member !== null);
+  const present = Object.entries(value as object).filter(([, member]) => member !== null);
   return Object.fromEntries(present.map(([name, member]) => [name, withoutNulls(member)])) as T;
 }
 

@@ -26,7 +26,7 @@ export function usePartnerSync() {
     if (!(await sendUnsentChanges())) return { state: "refused", text: syncRefusedMessage(language) };
     const answer = await mutateAsync(partnerId === undefined ? undefined : { partnerId });
     if (!answer.success) return { state: "refused", text: syncRefusedMessage(language, answer.message) };
-    await rehydrateFromServer();
+    await rehydrateFromServer({ isAfterPartnerSync: true });
     await addSyncReport(answer.merged);
     return { state: totalOf(answer.merged) > 0 ? "merged" : "unchanged", text: syncedText(answer.merged, language) };
   }
