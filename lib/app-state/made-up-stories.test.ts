@@ -17,10 +17,13 @@ const HOUR = 60 * MINUTE;
 /** Numbers that look random and are the same for the same seed. */
 function createDice(seed: number) {
   let state = seed;
-  return (sides: number) => {
+  const roll = (sides: number) => {
     state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
     return Math.floor((state / 2 ** 32) * sides);
   };
+  // The first number is much the same for a thousand seeds in a row.
+  roll(1);
+  return roll;
 }
 
 type Entry = { account: number; phone: TestPhone; place: string; isOf?: string; at: number };
@@ -65,7 +68,7 @@ async function play(seed: number, traits: Trait[]) {
   const parentProfile = { ...aFamily().parentProfile, firstName: "0", city: "0", country: "Nederland" };
   const first = { ...aFamily(), children, parentProfile };
   for (const account of [father, mother]) server.keep(account, first);
-  server.keep(stranger, aFamily());
+  server.keep(stranger, { ...first, children: [] });
 
   const phones = [father, father, mother].map(() => createTestPhone(clock, server));
   for (const [place, phone] of phones.entries()) {
@@ -77,7 +80,7 @@ async function play(seed: number, traits: Trait[]) {
   const edits: Edit[] = [];
   /** The name under which a child was entered. */
   const firstNames = new Map([["Adam", "Adam"]]);
-  /** When a child, an issue or a plan was last removed, or how long the server didn't know that. */
+  /** When a child, an issue or a plan was last removed from an account, or how long the server didn't know that. */
   const removed = new Map<string, number>();
   let unheard: Pick<Removal, "account" | "phone" | "place" | "at">[] = [];
   const removals: Removal[] = [];
@@ -122,8 +125,10 @@ async function play(seed: number, traits: Trait[]) {
     return !isConfirmed && looks.some((look) => look.at > removedAt && look.at < savedAt + HOUR);
   };
   /** Whether its phone may send it again, because it couldn't note that it has arrived. */
-  const isDoubtful = ({ phone, at }: Pick<Entry, "phone" | "at">, until = Infinity) =>
-    phone.doubts.some((doubt) => doubt >= at && doubt <= until);
+  const isDoubtful = ({ account, phone, at }: Pick<Entry, "account" | "phone" | "at">, until = Infinity) => {
+    const noted = phone.saves.find((save) => save.userId === account && save.since >= at && save.isNoted)?.at ?? until;
+    return phone.doubts.some((doubt) => doubt >= at && doubt <= Math.min(noted, until));
+  };
   /** A phone that does so puts it over what another one has entered since. */
   const isSentAgain = ({ place, over }: Edit) =>
     edits.some(
@@ -134,21 +139,35 @@ async function play(seed: number, traits: Trait[]) {
     edits.some(
       (edit) =>
         isAbout(edit, wordOf(place)) &&
-        (edit.at > at ||
-          (edit.account === account &&
-            edit.phone !== phone &&
-            (!known.includes(`"${edit.value}"`) || isDoubtful(edit, at) || isInsistedOn(edit, at)))),
+        edit.account === account &&
+        edit.phone !== phone &&
+        (edit.at > at || !known.includes(`"${edit.value}"`) || isDoubtful(edit, at) || isInsistedOn(edit, at)),
+    ) ||
+    // Whoever removes an issue has worked on the child, too.
+    removals.some(
+      (other) =>
+        other.account === account &&
+        other.phone !== phone &&
+        other.isOf === wordOf(place) &&
+        known.includes(`"${wordOf(other.place)}"`),
     );
   const enteredThere = ({ account, phone, place }: Edit) =>
     edits
       .filter((edit) => edit.account === account && edit.phone === phone && edit.place === place)
       .map(({ value }) => value);
-  /** What was entered before the server heard that all data was cleared goes with it. */
-  const isCleared = ({ account, at }: Edit) =>
+  /**
+   * What was entered before the server heard that all data was cleared goes with it. So does what is written about
+   * something that the spouse's record brings back right then: to the phone that cleared, it looks saved over.
+   */
+  const isCleared = (edit: Edit) =>
     clearings.some(
       (each) =>
-        each.account === account &&
-        (at <= (server.clearings.get(each.at) ?? Infinity) || (traits.length > 0 && isDoubtful(each))),
+        each.account === edit.account &&
+        (edit.at <= (server.clearings.get(each.at) ?? Infinity) ||
+          (traits.length > 0 && isDoubtful(each)) ||
+          (isCouple &&
+            edit.at < each.at + HOUR &&
+            removals.some((it) => it.at === each.at && isAbout(edit, wordOf(it.place))))),
     );
   const isAbout = ({ isOf, place }: Edit, word: string) => [isOf, ...place.split(" ")].includes(word);
   const wordOf = (place: string) => place.split(" ").at(-1)!;
@@ -180,15 +199,13 @@ async function play(seed: number, traits: Trait[]) {
       });
     }
 
-    const noteRemoval = (...places: string[]) =>
-      removals.push(...places.map((place) => ({ ...about, place, known: JSON.stringify(state) })));
-
     async function clearAll() {
       if (!phone.storeWorks) return;
       await phone.keeper.resetState({ everywhere: true });
       clearings.push(about);
       const places = valuesOf(state, firstNames).map(([place]) => place);
-      noteRemoval(...places.filter((place) => /^(child|issue|plan) /.test(place)));
+      const gone = places.filter((place) => /^(child|issue|plan) /.test(place));
+      removals.push(...gone.map((place) => ({ ...about, place, known: JSON.stringify(state) })));
       phone.keeper.sendUnsentChanges();
     }
 
@@ -204,7 +221,7 @@ async function play(seed: number, traits: Trait[]) {
       const again = others[dice(others.length)];
       // Right after a clearing, the phone that cleared can't tell such a child from one that was saved back.
       const isAfterClearing = clearings.some((each) => each.account === account);
-      if (!again || removed.has(again) || isAfterClearing || isRestoring) return;
+      if (!again || removed.has(`${account} ${again}`) || isAfterClearing || isRestoring) return;
       enteredAgain.add(again);
       enter(actions.addChild(aSon(again)), `child ${again}`, again);
     }
@@ -221,22 +238,25 @@ async function play(seed: number, traits: Trait[]) {
       enter(actions.updateEnvironment({ ...environment, [field]: name }), `${field} of ${childName}`);
     }
 
-    function remove(place: string, removing: Promise<unknown>, isStored = phone.storeWorks) {
-      removed.set(wordOf(place), about.at);
+    function remove(place: string, removing: Promise<unknown>, isOf?: string) {
+      const isStored = phone.storeWorks;
+      removed.set(`${account} ${wordOf(place)}`, about.at);
       unheard.push({ ...about, place });
-      removing.then(() => isStored && noteRemoval(place));
+      removing.then(() => isStored && removals.push({ ...about, place, isOf, known: JSON.stringify(state) }));
+    }
+
+    function issueOwner() {
+      const owner = state.children.find(({ id }) => id === issue.childId);
+      return owner && firstNames.get(owner.name);
     }
 
     const removeChild = () =>
       state.children.length < 2 || remove(`child ${childName}`, phone.keeper.removeChild(child.id));
     const removePlan = () => remove(`plan ${plan.id}`, phone.change(actions.removeActionPlan(plan.id)));
-    const removeIssue = () => remove(`issue ${issue.id}`, phone.change(actions.removeIssue(issue.id)));
+    const removeIssue = () => remove(`issue ${issue.id}`, phone.change(actions.removeIssue(issue.id)), issueOwner());
 
-    function treatIssue() {
-      const owner = state.children.find(({ id }) => id === issue.childId);
-      const ownerName = owner && firstNames.get(owner.name);
-      enter(actions.updateIssue(issue.id, { treatmentPlan: name }), `treatment of ${issue.id}`, name, ownerName);
-    }
+    const treatIssue = () =>
+      enter(actions.updateIssue(issue.id, { treatmentPlan: name }), `treatment of ${issue.id}`, name, issueOwner());
 
     /** What couldn't be sent waits on the phone. */
     async function signOut() {
@@ -323,7 +343,7 @@ async function play(seed: number, traits: Trait[]) {
         !isSettled(removal) ||
         valuesOf(server.holds(removal.account), firstNames).some(([held]) => held === removal.place),
     );
-    for (const { place } of unheard) removed.set(wordOf(place), clock.now().getTime());
+    for (const { account, place } of unheard) removed.set(`${account} ${wordOf(place)}`, clock.now().getTime());
     if (phone.writesLeft <= 0) {
       phone.writesLeft = Number.POSITIVE_INFINITY;
       leaving.delete(phone);
@@ -347,8 +367,8 @@ async function play(seed: number, traits: Trait[]) {
   }
 
   /** What was entered before a removal goes with it. */
-  const isRemoved = ({ place, isOf, at }: Edit) =>
-    [isOf!, ...place.split(" ")].some((word) => at <= (removed.get(word) ?? 0));
+  const isRemoved = ({ account, place, isOf, at }: Edit) =>
+    [isOf!, ...place.split(" ")].some((word) => at <= (removed.get(`${account} ${word}`) ?? 0));
   const faultsOf = (account: number, record: AppState) => {
     const values = valuesOf(record, firstNames);
     const standing = new Map(values.map(([place]) => [place, [] as string[]]));

@@ -227,8 +227,8 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
     session: null as number | null,
     /** When it has read which account's copy, and could keep what it found. */
     looks: [] as { userId: number | null; at: number }[],
-    /** When a save of which account's record was answered. */
-    saves: [] as { userId: number | null; at: number }[],
+    /** When a save of which account's record was begun and answered, and whether the phone could note that. */
+    saves: [] as { userId: number | null; since: number; at: number; isNoted: boolean }[],
     /** When it couldn't note whether the server has got something: no answer came, or its store was full. */
     doubts: [] as number[],
     keeper: null as unknown as ReturnType<typeof createRecordKeeper>,
@@ -262,6 +262,7 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
         remove: (key) => write(() => void items.delete(key)),
         keys: async () => [...items.keys()],
       });
+      const canKeep = () => phone.storeWorks && phone.writesLeft === Number.POSITIVE_INFINITY;
       const seen = server.seenBy(
         () => phone.session,
         () => current !== run,
@@ -274,18 +275,17 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
           async syncFromServer(place) {
             const look = { userId: phone.session, at: clock.now().getTime() };
             const copy = await seen.syncFromServer(place);
-            const canKeep = phone.storeWorks && phone.writesLeft === Number.POSITIVE_INFINITY;
-            if (copy !== "unread" && phone.session === look.userId && canKeep) phone.looks.push(look);
+            if (copy !== "unread" && phone.session === look.userId && canKeep()) phone.looks.push(look);
             return copy;
           },
           async syncToServer(...save) {
             const userId = phone.session;
-            const doubt = clock.now().getTime();
-            phone.doubts.push(doubt);
+            const since = clock.now().getTime();
+            phone.doubts.push(since);
             const isSaved = await seen.syncToServer(...save);
             if (isSaved && phone.session === userId) {
-              phone.doubts.splice(phone.doubts.indexOf(doubt), 1);
-              phone.saves.push({ userId, at: clock.now().getTime() });
+              phone.doubts.splice(phone.doubts.indexOf(since), 1);
+              phone.saves.push({ userId, since, at: clock.now().getTime(), isNoted: canKeep() });
             }
             return isSaved;
           },
