@@ -1,4 +1,4 @@
-import { textWidth } from "@/lib/i18n/text-width";
+import { boldWidth } from "@/lib/i18n/text-width";
 import type { WidgetBox, WidgetElement, WidgetSize, WidgetText } from "@/platform/home-widgets";
 
 /** A box or a text with its place, counted from the widget's upper left corner. */
@@ -185,10 +185,10 @@ export const withSizesOf = <Element extends WidgetElement>({ element, size, chil
     ? { ...element, size: element.lines ? size : element.size }
     : { ...element, children: children.filter((child) => child.element !== GAP).map(withSizesOf) };
 
-const widthOf = (text: string, size: number) => textWidth(text) * size;
+const widthOf = (text: string, size: number) => boldWidth(text) * size;
 
 /** The largest letters in which each of the texts fits on a line of this width. */
-export const sizeForAll = (texts: string[], width: number) => Math.floor(width / Math.max(...texts.map(textWidth)));
+export const sizeForAll = (texts: string[], width: number) => Math.floor(width / Math.max(...texts.map(boldWidth)));
 
 /** Where the phone breaks a text: between words, and within one that is wider than a line. */
 function brokenInto(text: string, size: number, width: number): string[] {

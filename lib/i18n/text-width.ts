@@ -34,5 +34,8 @@ export function textWidth(text: string): number {
   return width;
 }
 
-/** The same of its longest word, also in bold letters: where it is wider than its line, it breaks in two. */
-export const widestWord = (text: string) => BOLD * Math.max(...text.split(/[\s-]+/).map(textWidth));
+/** The same also in bold letters. */
+export const boldWidth = (text: string) => BOLD * textWidth(text);
+
+/** The same of its longest word: where it is wider than its line, it breaks in two. */
+export const widestWord = (text: string) => Math.max(...text.split(/[\s-]+/).map(boldWidth));
