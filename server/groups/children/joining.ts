@@ -11,9 +11,9 @@ import {
   childrenOf,
   hasEntered,
   isParent,
-  partOrigins,
+  partCode,
   twinIn,
-  uniteOrigins,
+  uniteCodes,
 } from "../links/children";
 
 /** What a parent wrote about two entries that they have joined since stands with the one that is left. */
@@ -63,7 +63,7 @@ export function partEntries(records: Records, account: Account, before: Child[])
     const named = otherIn(before.find(({ publicId }) => publicId === code));
     const other = records.accounts.find(({ id }) => id === named && id !== otherIn(child));
     if (!other || !hasEntered(records, other, code)) continue;
-    partOrigins(records, account, child, other);
+    partCode(records, account, child);
     for (const each of childAccounts(records)) {
       if (each.childCode === code && each.madeBy === account.id) each.childCode = child.publicId;
     }
@@ -91,7 +91,7 @@ function unite(records: Records, entry: Child, goneCode: string) {
   }
   for (const account of childAccounts(records)) if (account.childCode === goneCode) account.childCode = code;
   for (const link of childLinks(records)) if (link.publicId === goneCode) link.publicId = code;
-  uniteOrigins(records, code, goneCode);
+  uniteCodes(records, code, goneCode);
 }
 
 /** All that goes by the number of the entry that has gone, in the record of who wrote it, goes by that of the other. */
