@@ -38,9 +38,8 @@ const enteredBy = (records: Records, account: Account) =>
 export function uniteEntries(records: Records, account: Account) {
   const own = enteredBy(records, account);
   for (const child of own) {
-    for (const other of records.accounts.filter(
-      (each) => each !== account && isParent(records, each, child.publicId),
-    )) {
+    for (const other of records.accounts) {
+      if (other === account || !isParent(records, other, child.publicId)) continue;
       const theirs = enteredBy(records, other).filter(({ publicId }) => publicId !== child.publicId);
       const twin = twinIn(records, theirs, child, own);
       if (twin && isParent(records, account, twin.publicId)) unite(records, child, twin.publicId!);
@@ -76,7 +75,7 @@ function unite(records: Records, entry: Child, goneCode: string) {
   for (const holder of records.accounts) {
     const gone = childIn(records, holder, goneCode);
     const others = childrenOf(records, holder).filter((child) => child !== gone);
-    const other = gone && (childIn(records, holder, code) ?? twinIn(records, others, entry, []));
+    const other = gone && twinIn(records, others, entry, []);
     if (other) {
       // Their own entry stays the one that they know.
       const [kept, left] = hasEntered(records, holder, goneCode) ? [gone, other] : [other, gone];

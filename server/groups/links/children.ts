@@ -30,7 +30,7 @@ const numbering = keep("childNumbers", { last: 0 });
 /** Whom somebody names as the parents of a child that they entered. */
 type Entry = Pick<Child, "fatherId" | "motherId" | "externalFatherName">;
 
-/** By the child's code and who entered it: two, when both parents had. What other records say of it makes no parent. */
+/** By the child's code, and by who entered it: both parents may have. No other record makes anybody a parent. */
 const entries = keep<Record<string, Record<number, Entry>>>("childEntries", {});
 
 function noteEntry(records: Records, { id }: Pick<Account, "id">, code: string, child: Child) {
@@ -38,17 +38,9 @@ function noteEntry(records: Records, { id }: Pick<Account, "id">, code: string, 
   entries(records)[code] = { ...entries(records)[code], [id]: { fatherId, motherId, externalFatherName } };
 }
 
-/** A child that none of its parents has any more belongs to whoever still does. */
-function entriesOf(records: Records, code: string): Record<number, Entry> | undefined {
-  const holder =
-    code in entries(records) ? undefined : records.accounts.find((account) => childIn(records, account, code));
-  if (holder) noteEntry(records, holder, code, childIn(records, holder, code)!);
-  return entries(records)[code];
-}
-
 /** Whether an account entered the child itself: nobody else's word takes that away. */
 export const hasEntered = (records: Records, { id }: Pick<Account, "id">, code = ""): boolean =>
-  id in (entriesOf(records, code) ?? {});
+  id in (entries(records)[code] ?? {});
 
 /**
  * Gives every child of a record its public code. Codes, and what else the server says about a child, come from its own
@@ -63,7 +55,7 @@ export function withPublicIds(records: Records, account: Account, children: Chil
     // Another phone's save may have left the child out for a while.
     const isBack = !known && isParent(records, account, child.publicId);
     const { publicId = nextPublicId(records, child), motherName, relationship } = isBack ? child : (known ?? {});
-    const isNew = !entriesOf(records, publicId);
+    const isNew = !(publicId in entries(records));
     if (isNew || hasEntered(records, account, publicId)) noteEntry(records, account, publicId, child);
     return { ...child, publicId, motherName, relationship };
   });
@@ -81,7 +73,7 @@ export const childIn = (records: Records, account: Pick<Account, "id">, code: st
 
 /** The child's parent of this gender: an id, "external" for one without an account, or nobody that is known. */
 function parentOfGender(records: Records, code: string, gender?: Gender) {
-  const known = entriesOf(records, code) ?? {};
+  const known = entries(records)[code] ?? {};
   const entered = records.accounts.find((each) => each.gender === gender && each.id in known);
   const named = Object.values(known).map(({ fatherId, motherId, externalFatherName }) =>
     gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId,
@@ -168,14 +160,20 @@ export function partCode(records: Records, account: Account, child: Child) {
   noteEntry(records, account, child.publicId, child);
 }
 
-/** The children in an account's record whom another account raises, too. */
-export const sharedChildren = (records: Records, account: Account, other: Account): Child[] =>
-  childrenOf(records, account).filter((child) => isRaising(records, other, child));
+/** A child of one record as somebody else's knows it; none when the two don't raise it together. */
+export function twinOf(records: Records, viewer: Account, owner: Account, child: Child): Child | undefined {
+  const own = twinIn(records, childrenOf(records, viewer), child, childrenOf(records, owner));
+  // Each may have entered it: what one of them says of it isn't enough.
+  const isShared = (one: Child) => [viewer, owner].every((account) => isRaising(records, account, one));
+  return own && isShared(child) && isShared(own) ? own : undefined;
+}
 
-/** Forgets whose a child was once no parent has it any more. True when that is so. */
+/** Whether no parent has a child any more. Then it belongs to whoever still does. */
 export function isGivenUp(records: Records, code: string): boolean {
   if (parentsOf(records, code).length > 0) return false;
   delete entries(records)[code];
+  const holder = records.accounts.find((account) => childIn(records, account, code));
+  if (holder) noteEntry(records, holder, code, childIn(records, holder, code)!);
   return true;
 }
 
@@ -190,11 +188,8 @@ export function addLinkedChildren(records: Records, account: Account) {
     const accepter = records.accounts.find(({ id }) => id === acceptedBy);
     const child = accepter && childIn(records, accepter, publicId);
     if (!child || parentId !== account.id || childIn(records, account, publicId)) continue;
-    if (account.removedChildren.some((removed) => isSameChild(removed, child))) continue;
-    const own = profile.children.find((other) => isSameChild(other, child));
-    if (own && hasEntered(records, account, own.publicId)) continue;
-    if (own) own.publicId = publicId;
-    else profile.children = [...profile.children, copyFor(records, account, child, accepter, relationship)];
+    if ([...account.removedChildren, ...profile.children].some((known) => isSameChild(known, child))) continue;
+    profile.children = [...profile.children, copyFor(records, account, child, accepter, relationship)];
   }
 }
 
