@@ -168,6 +168,10 @@ describe("a husband whom nobody named as the father", () => {
     expect(await man.links.coParents.query()).toMatchObject([
       { wasDivorced: true, sharedChildren: [{ name: "Sara" }] },
     ]);
+    // Nor does a name that she corrects part them.
+    const corrected = [{ ...children[0], id: "sarah_20130506", name: "Sarah", formerIds: [child.id] }];
+    await mother.profile.save.mutate({ profileData: { ...profileData, children: corrected } });
+    expect(await man.links.coParents.query()).toMatchObject([{ sharedChildren: [{ name: "Sara" }] }]);
   });
 
   test("can still ask her, by the child's code", async () => {

@@ -30,8 +30,8 @@ export function mergePartnerData(
     );
 
   const before = { ...mine };
-  // A half-brother's id mustn't be that of a removed child, or the phone would take him for that one.
-  const removedIds = account.removedChildren.map(({ name, birthDate }) => childIdFrom(name, birthDate));
+  // With the id of a removed child, the phone would take a half-brother for that one.
+  const removed = account.removedChildren.map(({ name, birthDate }) => ({ id: childIdFrom(name, birthDate) }));
   // The same child may go by another id in each parent's record.
   const ownIds = new Map<string, string>();
   for (const child of ownChildrenForViewer(theirs.children, account.gender ?? "", account.id)) {
@@ -40,7 +40,7 @@ export function mergePartnerData(
     const isNamesake = child.birthDate !== "" && mine.children.some((own) => isSameChild(own, child));
     const added = withMother(child, partner);
     if (!known && (isNamesake || wasRemoved(added))) continue;
-    const id = known?.id ?? freeIdFor(removedIds.includes(child.id) ? `${child.id}_` : child.id, mine.children);
+    const id = known?.id ?? freeIdFor(child.id, [...mine.children, ...removed]);
     if (!known) mine.children = [...mine.children, { ...added, id }];
     ownIds.set(child.id, id);
   }

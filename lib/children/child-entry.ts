@@ -77,9 +77,11 @@ export function freeChildId(child: WithParents, siblings: Child[]): string | nul
   return siblings.some(isThere) ? null : freeIdFor(id, siblings);
 }
 
+type WithId = Pick<Child, "id" | "joinedIds" | "profileNumber">;
+
 /** A brother who was corrected, or joined with another entry, may still go by an id, or by the number made of it. */
-export function freeIdFor(id: string, siblings: Child[]): string {
-  const isTaken = (sibling: Child) =>
+export function freeIdFor(id: string, siblings: WithId[]): string {
+  const isTaken = (sibling: WithId) =>
     sibling.id === id || sibling.joinedIds?.includes(id) || childProfileNumber(sibling) === childProfileNumber({ id });
   return siblings.some(isTaken) ? freeIdFor(`${id}_`, siblings) : id;
 }

@@ -14,14 +14,6 @@ export const childOfNumber = (children: Child[], number: number) =>
 export const othersRaising = (records: Records, account: Account): Account[] =>
   coParentsOf(records, account).flatMap(({ id }) => records.accounts.find((other) => other.id === id) ?? []);
 
-/** A child of one record as somebody else's knows it; none when the two don't raise it together. */
-export function twinOf(records: Records, viewer: Account, owner: Account, child: Child): Child | undefined {
-  const own = twinIn(records, childrenOf(records, viewer), child, childrenOf(records, owner));
-  // Each may have entered it: what one of them says of it isn't enough.
-  const isShared = (one: Child) => [viewer, owner].every((account) => isRaising(records, account, one));
-  return own && isShared(child) && isShared(own) ? own : undefined;
-}
-
 /** The child accounts that nobody has told the child of: a phone may ask for one before it has saved the child. */
 export function tieAccounts(records: Records, parent: Account) {
   for (const account of childAccounts(records)) {
@@ -35,7 +27,7 @@ type Open = {
   childProfileId: number;
   child?: Child;
   /** Only who made it says that the viewer is a parent, too: it stays apart from what the viewer's own entry has. */
-  isApart?: boolean;
+  isApart: boolean;
 };
 
 /** What the account was made under holds for its maker until the record says what the child goes by. */
@@ -49,15 +41,16 @@ const numberIn = (viewer: Account, child: Child, { madeBy, childProfileId }: Chi
 export function accountsFor(records: Records, viewer: Account): Open[] {
   const open = childAccounts(records).flatMap((account): Open[] => {
     const { childCode, childProfileId } = account;
-    if (!childCode) return account.madeBy === viewer.id ? [{ account, childProfileId }] : [];
+    if (!childCode) return account.madeBy === viewer.id ? [{ account, childProfileId, isApart: false }] : [];
     const [parent] = parentsOf(records, childCode);
     const theirs = parent && childIn(records, parent, childCode)!;
     if (!theirs || !isRaising(records, viewer, theirs)) return [];
     const child = twinIn(records, childrenOf(records, viewer), theirs, childrenOf(records, parent));
-    const isApart = child && !isRaising(records, parent, child);
-    return child ? [{ account, childProfileId: numberIn(viewer, child, account), child, isApart }] : [];
+    if (!child) return [];
+    const isApart = !isRaising(records, parent, child);
+    return [{ account, childProfileId: numberIn(viewer, child, account), child, isApart }];
   });
-  return [...open.filter(({ isApart }) => !isApart), ...open.filter(({ isApart }) => isApart)];
+  return open.sort((one, other) => Number(one.isApart) - Number(other.isApart));
 }
 
 /** After children have left a record for good: without a parent who has them, their accounts go. */
@@ -93,8 +86,8 @@ export const describeAccount = ({ account, childProfileId, child }: Open, now: D
 export function storyFor(records: Records, viewer: Account, id: number): ChildAccount {
   const open = accountsFor(records, viewer);
   const asked = openOne(open, id);
-  const isAbout = ({ childProfileId, isApart }: Open) => childProfileId === asked.childProfileId && !isApart;
-  return asked.isApart ? asked.account : joined(open.filter(isAbout).map(({ account }) => account));
+  const isAbout = (each: Open) => each.childProfileId === asked.childProfileId && each.isApart === asked.isApart;
+  return joined(open.filter(isAbout).map(({ account }) => account));
 }
 
 function joined(accounts: ChildAccount[]): ChildAccount {

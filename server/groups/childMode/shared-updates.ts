@@ -2,8 +2,8 @@ import { z } from "zod";
 import { childProfileNumber } from "@/lib/children/child";
 import { type Account, keepPerAccount, type Records } from "../../records";
 import { signedInProcedure } from "../../trpc";
-import { childrenOf } from "../links/children";
-import { childOfNumber, notFound, othersRaising, twinOf } from "./access";
+import { childrenOf, twinOf } from "../links/children";
+import { childOfNumber, notFound, othersRaising } from "./access";
 import { nextNumber } from "./records";
 
 const UPDATE_TYPES = ["daily_report", "achievement", "concern", "wird", "behavior", "health"] as const;

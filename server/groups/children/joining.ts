@@ -11,9 +11,9 @@ import {
   childrenOf,
   hasEntered,
   isParent,
-  partOrigins,
+  partCode,
   twinIn,
-  uniteOrigins,
+  uniteCodes,
 } from "../links/children";
 
 /** What a parent wrote about two entries that they have joined since stands with the one that is left. */
@@ -38,9 +38,8 @@ const enteredBy = (records: Records, account: Account) =>
 export function uniteEntries(records: Records, account: Account) {
   const own = enteredBy(records, account);
   for (const child of own) {
-    for (const other of records.accounts.filter(
-      (each) => each !== account && isParent(records, each, child.publicId),
-    )) {
+    for (const other of records.accounts) {
+      if (other === account || !isParent(records, other, child.publicId)) continue;
       const theirs = enteredBy(records, other).filter(({ publicId }) => publicId !== child.publicId);
       const twin = twinIn(records, theirs, child, own);
       if (twin && isParent(records, account, twin.publicId)) unite(records, child, twin.publicId!);
@@ -63,7 +62,7 @@ export function partEntries(records: Records, account: Account, before: Child[])
     const named = otherIn(before.find(({ publicId }) => publicId === code));
     const other = records.accounts.find(({ id }) => id === named && id !== otherIn(child));
     if (!other || !hasEntered(records, other, code)) continue;
-    partOrigins(records, account, child, other);
+    partCode(records, account, child);
     for (const each of childAccounts(records)) {
       if (each.childCode === code && each.madeBy === account.id) each.childCode = child.publicId;
     }
@@ -76,7 +75,7 @@ function unite(records: Records, entry: Child, goneCode: string) {
   for (const holder of records.accounts) {
     const gone = childIn(records, holder, goneCode);
     const others = childrenOf(records, holder).filter((child) => child !== gone);
-    const other = gone && (childIn(records, holder, code) ?? twinIn(records, others, entry, []));
+    const other = gone && twinIn(records, others, entry, []);
     if (other) {
       // Their own entry stays the one that they know.
       const [kept, left] = hasEntered(records, holder, goneCode) ? [gone, other] : [other, gone];
@@ -91,7 +90,7 @@ function unite(records: Records, entry: Child, goneCode: string) {
   }
   for (const account of childAccounts(records)) if (account.childCode === goneCode) account.childCode = code;
   for (const link of childLinks(records)) if (link.publicId === goneCode) link.publicId = code;
-  uniteOrigins(records, code, goneCode);
+  uniteCodes(records, code, goneCode);
 }
 
 /** All that goes by the number of the entry that has gone, in the record of who wrote it, goes by that of the other. */

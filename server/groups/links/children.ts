@@ -27,35 +27,20 @@ export const childLinks = keep<ChildLink[]>("childLinks", []);
 
 const numbering = keep("childNumbers", { last: 0 });
 
-/** Who entered a child, and the parents whom they name. What other records say of it makes nobody a parent. */
-type Origin = Pick<Child, "fatherId" | "motherId" | "externalFatherName"> & {
-  enteredBy: number;
-  /** The other parent, when both had entered the child. */
-  alsoEnteredBy?: number;
-};
+/** Whom somebody names as the parents of a child that they entered. */
+type Entry = Pick<Child, "fatherId" | "motherId" | "externalFatherName">;
 
-/** By the child's code. */
-const origins = keep<Record<string, Origin>>("childOrigins", {});
+/** By the child's code, and by who entered it: both parents may have. No other record makes anybody a parent. */
+const entries = keep<Record<string, Record<number, Entry>>>("childEntries", {});
 
-function noteOrigin(records: Records, { id }: Pick<Account, "id">, code: string, child: Child) {
+function noteEntry(records: Records, { id }: Pick<Account, "id">, code: string, child: Child) {
   const { fatherId, motherId, externalFatherName } = child;
-  const known = origins(records)[code] ?? { enteredBy: id };
-  origins(records)[code] = { ...known, fatherId, motherId, externalFatherName };
-}
-
-/** A child that none of its parents has any more belongs to whoever still does. */
-function originOf(records: Records, code: string): Origin | undefined {
-  const holder =
-    code in origins(records) ? undefined : records.accounts.find(({ id }) => childIn(records, { id }, code));
-  if (holder) noteOrigin(records, holder, code, childIn(records, holder, code)!);
-  return origins(records)[code];
+  entries(records)[code] = { ...entries(records)[code], [id]: { fatherId, motherId, externalFatherName } };
 }
 
 /** Whether an account entered the child itself: nobody else's word takes that away. */
-export function hasEntered(records: Records, { id }: Pick<Account, "id">, code = ""): boolean {
-  const { enteredBy, alsoEnteredBy } = originOf(records, code) ?? {};
-  return enteredBy === id || alsoEnteredBy === id;
-}
+export const hasEntered = (records: Records, { id }: Pick<Account, "id">, code = ""): boolean =>
+  id in (entries(records)[code] ?? {});
 
 /**
  * Gives every child of a record its public code. Codes, and what else the server says about a child, come from its own
@@ -70,9 +55,8 @@ export function withPublicIds(records: Records, account: Account, children: Chil
     // Another phone's save may have left the child out for a while.
     const isBack = !known && isParent(records, account, child.publicId);
     const { publicId = nextPublicId(records, child), motherName, relationship } = isBack ? child : (known ?? {});
-    if (!originOf(records, publicId) || hasEntered(records, account, publicId)) {
-      noteOrigin(records, account, publicId, child);
-    }
+    const isNew = !(publicId in entries(records));
+    if (isNew || hasEntered(records, account, publicId)) noteEntry(records, account, publicId, child);
     return { ...child, publicId, motherName, relationship };
   });
 }
@@ -89,9 +73,12 @@ export const childIn = (records: Records, account: Pick<Account, "id">, code: st
 
 /** The child's parent of this gender: an id, "external" for one without an account, or nobody that is known. */
 function parentOfGender(records: Records, code: string, gender?: Gender) {
-  const { fatherId, motherId, externalFatherName } = originOf(records, code) ?? {};
-  const entered = records.accounts.find((each) => each.gender === gender && hasEntered(records, each, code));
-  return entered?.id ?? (gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId);
+  const known = entries(records)[code] ?? {};
+  const entered = records.accounts.find((each) => each.gender === gender && each.id in known);
+  const named = Object.values(known).map(({ fatherId, motherId, externalFatherName }) =>
+    gender === "man" ? (externalFatherName ? "external" : fatherId) : motherId,
+  );
+  return entered?.id ?? named.find((parent) => parent != null);
 }
 
 /** Whether two entries can be one child: half-brothers may share a name. */
@@ -160,30 +147,33 @@ export function isRaising(records: Records, account: Account, child: Child): boo
   return knowsChild && isInParentsPlace(records, account, code);
 }
 
-/** Makes one of two entries: whoever entered the other one has entered this one, too. */
-export function uniteOrigins(records: Records, kept: string, gone: string) {
-  const { [kept]: entry, [gone]: other } = origins(records);
-  entry.alsoEnteredBy ??= [other.enteredBy, other.alsoEnteredBy].find((id) => id !== entry.enteredBy);
-  delete origins(records)[gone];
+/** Whoever entered a child under either code has entered the one that is kept. */
+export function uniteCodes(records: Records, kept: string, gone: string) {
+  entries(records)[kept] = { ...entries(records)[gone], ...entries(records)[kept] };
+  delete entries(records)[gone];
 }
 
 /** Gives what an account entered a code of its own again, and leaves the other parent theirs. */
-export function partOrigins(records: Records, account: Account, child: Child, other: Account) {
-  const code = child.publicId!;
-  origins(records)[code] = { enteredBy: other.id };
-  noteOrigin(records, other, code, childIn(records, other, code) ?? child);
+export function partCode(records: Records, account: Account, child: Child) {
+  delete entries(records)[child.publicId!][account.id];
   child.publicId = nextPublicId(records, child);
-  noteOrigin(records, account, child.publicId, child);
+  noteEntry(records, account, child.publicId, child);
 }
 
-/** The children in an account's record whom another account raises, too. */
-export const sharedChildren = (records: Records, account: Account, other: Account): Child[] =>
-  childrenOf(records, account).filter((child) => isRaising(records, other, child));
+/** A child of one record as somebody else's knows it; none when the two don't raise it together. */
+export function twinOf(records: Records, viewer: Account, owner: Account, child: Child): Child | undefined {
+  const own = twinIn(records, childrenOf(records, viewer), child, childrenOf(records, owner));
+  // Each may have entered it: what one of them says of it isn't enough.
+  const isShared = (one: Child) => [viewer, owner].every((account) => isRaising(records, account, one));
+  return own && isShared(child) && isShared(own) ? own : undefined;
+}
 
-/** Forgets whose a child was once no parent has it any more. True when that is so. */
+/** Whether no parent has a child any more. Then it belongs to whoever still does. */
 export function isGivenUp(records: Records, code: string): boolean {
   if (parentsOf(records, code).length > 0) return false;
-  delete origins(records)[code];
+  delete entries(records)[code];
+  const holder = records.accounts.find((account) => childIn(records, account, code));
+  if (holder) noteEntry(records, holder, code, childIn(records, holder, code)!);
   return true;
 }
 
@@ -198,11 +188,8 @@ export function addLinkedChildren(records: Records, account: Account) {
     const accepter = records.accounts.find(({ id }) => id === acceptedBy);
     const child = accepter && childIn(records, accepter, publicId);
     if (!child || parentId !== account.id || childIn(records, account, publicId)) continue;
-    if (account.removedChildren.some((removed) => isSameChild(removed, child))) continue;
-    const own = profile.children.find((other) => isSameChild(other, child));
-    if (own && hasEntered(records, account, own.publicId)) continue;
-    if (own) own.publicId = publicId;
-    else profile.children = [...profile.children, copyFor(records, account, child, accepter, relationship)];
+    if ([...account.removedChildren, ...profile.children].some((known) => isSameChild(known, child))) continue;
+    profile.children = [...profile.children, copyFor(records, account, child, accepter, relationship)];
   }
 }
 

@@ -1,9 +1,7 @@
-import { isSameChild } from "@/lib/app-state/child-ids";
-import type { Child } from "@/lib/app-state/types";
 import { displayName } from "../../accounts";
 import { allLinksOf, otherIn, partnersOf } from "../../partnerships";
 import type { Account, Gender, Records } from "../../records";
-import { type ChildLink, childLinks, sharedChildren } from "./children";
+import { type ChildLink, childLinks, childrenOf, isRaising, twinOf } from "./children";
 
 export type CoParent = {
   id: number;
@@ -27,16 +25,14 @@ export function coParentsOf(records: Records, account: Account): CoParent[] {
     .filter(({ senderId, recipientId }) => senderId === account.id || recipientId === account.id)
     .map((link) => otherIn(link, account));
 
-  // What one record says of a child isn't enough to reach somebody who is no spouse.
-  const isSharedBy = (other: Account, child: Child) =>
-    sharedChildren(records, other, account).some((twin) => isSameChild(twin, child));
-
   const others = new Set([...spouses.map(({ id }) => id), ...former, ...linked]);
   return [...others].flatMap((otherId) => {
     const other = records.accounts.find(({ id }) => id === otherId);
     if (!other) return [];
     const isSpouse = spouses.includes(other);
-    const shared = sharedChildren(records, account, other).filter((child) => isSpouse || isSharedBy(other, child));
+    const shared = childrenOf(records, account).filter((child) =>
+      isSpouse ? isRaising(records, other, child) : twinOf(records, other, account, child),
+    );
     // Without children in common a former marriage leaves nothing to talk about.
     if (!isSpouse && shared.length === 0) return [];
     const gender = other.gender ?? (isSpouse && account.gender ? opposite(account.gender) : undefined);
