@@ -13,8 +13,8 @@ async function documentOf(page: Page, verseKey: string) {
 
 /** A finger that rests on a word and leaves it again. */
 async function hold(page: Page, word: Locator) {
-  // A dialog that has closed is gone.
-  await page.getByRole("button", { name: "Index" }).click({ trial: true });
+  // The dialog before has gone, and the page that was drawn anew has come to rest.
+  await page.waitForTimeout(1000);
   const { x, y, width, height } = (await word.boundingBox())!;
   const touch = await page.context().newCDPSession(page);
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
