@@ -1,7 +1,6 @@
 import type { AlertButton } from "react-native";
 import { isMostlyArabic } from "@/lib/i18n/bidi";
 import { Colors, readableColors } from "@/lib/theme/colors";
-import { shieldAlso } from "./own-taps.web";
 
 export type { AlertButton };
 
@@ -57,5 +56,4 @@ function drawDialog({ title, message = "", buttons }: ShownAlert) {
   dialog.onclose = () => dialog.remove();
   document.body.append(dialog);
   dialog.showModal();
-  shieldAlso(dialog);
 }

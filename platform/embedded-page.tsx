@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { WebView } from "react-native-webview";
+import { ownTaps } from "./own-taps";
 
 export type PageHandle = { run: (script: string) => void };
 
@@ -35,6 +36,8 @@ export function EmbeddedPage({ html, origin, userAgent, background, onMessage, o
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoadEnd={() => onReady?.()}
+      // What a tap on the document opens takes no second one either.
+      onTouchEnd={ownTaps(() => {})}
       // The document knows its own letter sizes; the phone's would burst its lines.
       textZoom={100}
       scrollEnabled={false}

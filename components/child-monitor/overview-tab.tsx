@@ -55,10 +55,11 @@ export function OverviewTab({ childAccountId }: Props) {
   );
 }
 
-function TodayCard({ summary, knownTasks = 0 }: { summary: DaySummary | null; knownTasks?: number }) {
+function TodayCard({ summary, knownTasks }: { summary: DaySummary | null; knownTasks?: number }) {
   const { tx, dig, language } = useTexts();
   const { fraction } = useFigures();
   const mark = (isDone?: boolean) => (isDone ? "✅" : "❌");
+  // Undefined until the tasks are known.
   const total = summary?.customTasksTotal || knownTasks;
   const usage = dig(formatTime(summary?.totalAppUsageSeconds ?? 0, language));
   return (
@@ -77,7 +78,7 @@ function TodayCard({ summary, knownTasks = 0 }: { summary: DaySummary | null; kn
       <Row gap={4} align="stretch">
         <Figure
           sign="📋"
-          value={fraction(summary?.customTasksCompleted ?? 0, total)}
+          value={total === undefined ? "–" : fraction(summary?.customTasksCompleted ?? 0, total)}
           label={tx("Taken voltooid", "Taken voltooid", "مهام منجزة")}
         />
         <Figure

@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Platform, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { ownTaps } from "@/platform/own-taps";
 
 export type TappableProps = Omit<PressableProps, "style" | "className" | "children"> & {
@@ -16,6 +16,7 @@ export function Tappable({ style, disabled, onPress, countsEach, ...control }: T
       disabled={disabled}
       onPress={onPress && ownTaps(onPress, countsEach)}
       style={({ pressed }) => [styles.target, disabled && styles.disabled, style, pressed && styles.pressed]}
+      {...(Platform.OS === "web" && countsEach && { dataSet: { countsEach } })}
       {...control}
     />
   );

@@ -18,6 +18,8 @@ export function WeekProgress({ shown }: { shown: ShownWeek }) {
   const all = week?.goals_count ?? 0;
   const part = all === 0 ? 0 : Math.round((done / all) * 100);
   const isComplete = part === 100;
+  // Until the programme is there, nobody knows its goals.
+  const isKnown = !shown.loading && !shown.failed;
 
   return (
     <Card tone={isComplete ? "success" : undefined}>
@@ -52,11 +54,11 @@ export function WeekProgress({ shown }: { shown: ShownWeek }) {
           <Text strong style={{ flexShrink: 1 }}>
             {`${isComplete ? "✅" : "📊"} ${tx("Weekvoortgang", "Weekly Progress", "تقدم الأسبوع")}`}
           </Text>
-          <Text strong>{percent(part)}</Text>
+          <Text strong>{isKnown ? percent(part) : "–"}</Text>
         </Row>
         <ProgressBar value={part / 100} accessibilityLabel={tx("Weekvoortgang", "Weekly Progress", "تقدم الأسبوع")} />
         <Text size="small" tone="muted">
-          {`${fraction(done, all)} ${tx("doelen behaald", "goals achieved", "أهداف مُنجزة")}`}
+          {`${isKnown ? fraction(done, all) : "–"} ${tx("doelen behaald", "goals achieved", "أهداف مُنجزة")}`}
         </Text>
       </View>
     </Card>

@@ -32,6 +32,7 @@ test("ticked goals stay with their child and week, also without a connection", a
 test("a programme that couldn't be had is asked for again when the parent wants it", async () => {
   const shown = await openScreen(<WeeklyScreen />, { ...phone, language: "nl", offline: true });
   expect(screen.queryByText("Geen weekadvies beschikbaar")).toBeNull();
+  screen.getByText("– doelen behaald");
   shown.offline = false;
   await press("Opnieuw proberen");
   screen.getByRole("button", { name: /^Tazkiyah/ });

@@ -67,9 +67,9 @@ test("the second tap of a finger answers no question that has come under it, and
     return { x: x + width / 2, y: y + height / 2 };
   };
   const tapTwice = async ({ x, y }: { x: number; y: number }) => {
-    await page.mouse.click(x, y);
+    await page.touchscreen.tap(x, y);
     await page.waitForTimeout(120);
-    await page.mouse.click(x, y);
+    await page.touchscreen.tap(x, y);
   };
 
   const clear = page.getByRole("button", { name: "Clear all data" });
@@ -90,4 +90,12 @@ test("the second tap of a finger answers no question that has come under it, and
   await more.scrollIntoViewIfNeeded();
   await tapTwice(await middleOf(more));
   await page.getByText("7 min").first().waitFor();
+
+  // Whoever scrolls on right after a tap isn't held up.
+  const setting = page.getByRole("switch").first();
+  await setting.click();
+  const { y } = await middleOf(setting);
+  await page.mouse.wheel(0, 50);
+  await page.waitForTimeout(300);
+  expect((await middleOf(setting)).y).toBe(y - 50);
 });

@@ -1,5 +1,4 @@
 import type { Locator, Page } from "playwright-core";
-import { SECOND_TAP } from "@/constants/second-tap";
 import { openPhone, startApp } from "./support";
 
 /** The page document that holds a verse; the pages beside it are there too. */
@@ -14,8 +13,8 @@ async function documentOf(page: Page, verseKey: string) {
 
 /** A finger that rests on a word and leaves it again. */
 async function hold(page: Page, word: Locator) {
-  // For a moment after a tap, its place takes no touch.
-  await page.waitForTimeout(2 * SECOND_TAP.ms);
+  // The dialog before has gone, and the page that was drawn anew has come to rest.
+  await page.waitForTimeout(1000);
   const { x, y, width, height } = (await word.boundingBox())!;
   const touch = await page.context().newCDPSession(page);
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
