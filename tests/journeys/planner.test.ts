@@ -23,6 +23,14 @@ async function setTime(phone: Page, field: string, hour: string) {
   await button(phone, "OK").click();
 }
 
+/** Its field is there before the code that hears of it. */
+async function openMap(phone: Page) {
+  await button(phone, "Pick").click();
+  const map = phone.frameLocator("iframe");
+  await map.getByRole("button", { name: "Zoom in" }).waitFor();
+  return map;
+}
+
 test("a mother plans a meeting at a place from the map, and finds it after a restart in every view", async () => {
   const { phone } = await startPlanner("2026-06-10T12:00");
   await button(phone, "Next").click();
@@ -32,8 +40,7 @@ test("a mother plans a meeting at a place from the map, and finds it after a res
   await setTime(phone, "End", "17");
   await phone.getByRole("radio", { name: "30 min" }).click();
 
-  await button(phone, "Pick").click();
-  const map = phone.frameLocator("iframe");
+  const map = await openMap(phone);
   await map.getByPlaceholder("Search a place...").fill("Utrecht");
   await map.getByPlaceholder("Search a place...").press("Enter");
   await map.getByText("Utrecht, Nederland").waitFor();
@@ -53,8 +60,7 @@ test("a mother plans a meeting at a place from the map, and finds it after a res
 test("on the map only what was asked last counts", async () => {
   const { app, phone } = await startPlanner("2026-06-10T12:00");
   await button(phone, "Add appointment").click();
-  await button(phone, "Pick").click();
-  const map = phone.frameLocator("iframe");
+  const map = await openMap(phone);
   const surface = map.locator("#map");
   const address = map.locator("#address");
 
