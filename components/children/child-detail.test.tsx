@@ -105,6 +105,24 @@ test.each([
   },
 );
 
+test("the gender that is corrected as two entries become one counts, whichever of them is kept", async () => {
+  const server = await startLocalServer();
+  const mother = await server.clientFor("mother@veltari.test");
+  const profileData = (await mother.profile.get.query())!;
+  const { firstName: parentId } = profileData.parentProfile;
+  // Her own entry, which stays hers.
+  const own = { ...profileData.children[1], id: "own", birthDate: "", gender: "jongen" as const, parentId };
+  await mother.profile.save.mutate({ profileData: { ...profileData, children: [...profileData.children, own] } });
+  const phone = await open({ server, route: `/child/${own.id}` });
+  await press(/^Geboortedatum/);
+  await choose("Meisje");
+  await press("Opslaan");
+  await answerAlert("Ja, samenvoegen");
+  expect(phone.record().children.filter(({ name }) => name === "Maryam")).toMatchObject([
+    { id: "own", gender: "meisje" },
+  ]);
+});
+
 test("what only the father saved by hand doesn't hide the plans that the mother's advisor made", async () => {
   const plan = { id: "plan_1", childId: MARYAM, content: "Rust voor het slapen", savedAt: "" };
   const fathers = JSON.stringify([{ ...plan, id: "plan_2", content: "Van vader" }]);

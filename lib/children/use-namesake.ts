@@ -18,7 +18,7 @@ export function useNamesake() {
   const { state, joinChildren, updateChild } = useAppState();
   const confirm = useConfirm();
 
-  /** Gives the entry that is kept; false when it is another child, and null without a namesake. */
+  /** Gives the namesake, by whose id the one child is found; false when it is another, and null without any. */
   return async (child: Child, wanted: Correction): Promise<Child | false | null> => {
     const namesake = state.children.find((other) => other.id !== child.id && isSameChild(other, wanted));
     if (!namesake || !wanted.birthDate) return null;
@@ -44,7 +44,7 @@ export function useNamesake() {
       return false;
     }
     if (!(await joinChildren(namesake.id, child.id))) return false;
-    if (gender !== namesake.gender) await updateChild(namesake.id, { gender });
+    await updateChild(namesake.id, { gender });
     return namesake;
   };
 }
