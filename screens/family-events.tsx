@@ -110,7 +110,6 @@ function EventRow({ event }: { event: FamilyEvent }) {
 const TITLE_WIDTH = 130;
 
 const styles = StyleSheet.create({
-  // Two to a row, whatever the width.
   type: { alignItems: "center", paddingVertical: 16 },
   event: { paddingVertical: 8 },
   fill: { flex: 1 },

@@ -1,9 +1,10 @@
 import { router, useLocalSearchParams } from "expo-router";
 import { ActiveIssues } from "@/components/children/active-issues";
 import { IdentityCard } from "@/components/children/identity-card";
+import { MissingChild } from "@/components/children/missing-child";
 import { Surroundings } from "@/components/children/surroundings";
 import { Button } from "@/components/ui/button";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { HeaderLink, ScreenHeader } from "@/components/ui/screen-header";
@@ -31,12 +32,7 @@ export default function ChildProfileScreen() {
       <ScreenScroll centered={!child}>
         {child && <Profile child={child} onEdit={edit} />}
         {!child && loading && <LoadingNotice />}
-        {!child && !loading && (
-          <EmptyNotice
-            icon="child.fill"
-            title={tx("Kind niet gevonden", "Child not found", "لم يتم العثور على الطفل")}
-          />
-        )}
+        {!child && !loading && <MissingChild />}
       </ScreenScroll>
     </ScreenContainer>
   );

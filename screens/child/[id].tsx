@@ -7,12 +7,13 @@ import { ChildIssues } from "@/components/children/child-issues";
 import { ConsultationPanel } from "@/components/children/consultation-panel";
 import { CorrectionForm, useCorrection } from "@/components/children/correction-form";
 import { EnvironmentEntry } from "@/components/children/environment-entry";
+import { MissingChild } from "@/components/children/missing-child";
 import { WeekPlanCard } from "@/components/children/week-plan-card";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ListRow } from "@/components/ui/list-row";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { HeaderLink, ScreenHeader } from "@/components/ui/screen-header";
@@ -32,7 +33,6 @@ import { useArchiveCatchUp, useConsultation } from "@/lib/consultation/use-consu
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export default function ChildDetailScreen() {
-  const { tx } = useTexts();
   const { id } = useLocalSearchParams<{ id: string }>();
   const { state, loading } = useAppState();
   const [openedAs] = useState(id);
@@ -46,16 +46,7 @@ export default function ChildDetailScreen() {
   return (
     <ScreenContainer>
       <ScreenHeader title="" />
-      <ScreenScroll centered>
-        {loading ? (
-          <LoadingNotice />
-        ) : (
-          <EmptyNotice
-            icon="child.fill"
-            title={tx("Kind niet gevonden", "Child not found", "لم يتم العثور على الطفل")}
-          />
-        )}
-      </ScreenScroll>
+      <ScreenScroll centered>{loading ? <LoadingNotice /> : <MissingChild />}</ScreenScroll>
     </ScreenContainer>
   );
 }

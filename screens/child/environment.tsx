@@ -1,10 +1,11 @@
 import { useLocalSearchParams } from "expo-router";
 import { Fragment } from "react";
+import { MissingChild } from "@/components/children/missing-child";
 import { HonestyBanner } from "@/components/form/banners";
 import { QuestionList, QuestionnaireBody } from "@/components/form/questionnaire";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
-import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
+import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { SectionTitle } from "@/components/ui/section-title";
@@ -27,7 +28,6 @@ import { useAnswers } from "@/lib/questionnaire/use-answers";
 import { showAlert } from "@/platform/alert";
 
 export default function EnvironmentScreen() {
-  const { tx } = useTexts();
   const { id } = useLocalSearchParams<{ id?: string }>();
   const { state, loading } = useAppState();
   const child = findChild(state.children, id);
@@ -40,10 +40,7 @@ export default function EnvironmentScreen() {
       ) : (
         <>
           <ScreenHeader title="" />
-          <EmptyNotice
-            icon="child.fill"
-            title={tx("Kind niet gevonden", "Child not found", "لم يتم العثور على الطفل")}
-          />
+          <MissingChild />
         </>
       )}
     </ScreenContainer>
