@@ -23,9 +23,10 @@ async function setTime(phone: Page, field: string, hour: string) {
   await button(phone, "OK").click();
 }
 
-/** Its field is there before the code that hears of it. */
+/** Its field is there before the code that hears of it, and the focus goes to its button once it has slid in. */
 async function openMap(phone: Page) {
   await button(phone, "Pick").click();
+  await phone.locator("[aria-label=Close]:focus").waitFor();
   const map = phone.frameLocator("iframe");
   await map.getByRole("button", { name: "Zoom in" }).waitFor();
   return map;
