@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { HAID_RULINGS } from "@/data/haid-rulings";
 import { shownAlerts } from "@/platform/alert.web";
 import HaidScreen from "@/screens/haid";
-import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
 import { RulingsReference } from "./rulings-reference";
 
 const AT = "2026-03-05T12:00";
@@ -136,6 +136,28 @@ test("a birth that isn't hers is asked about once, and a co-wife's child never",
   await press("No");
   await openScreen(<HaidScreen />, { ...hers, stored: await keptItems() });
   expect(screen.queryByText(/^Did you give birth/)).toBeNull();
+});
+
+test.each([
+  ["still bleeds", "2026-02-20", "Today — Postpartum bleeding (nifaas) (day 14)"],
+  ["is no longer pregnant, after forty days too", "2026-01-20", "Today — Pure — ghusl still due"],
+])("who has given birth and noted nothing since %s", async (_what, dateISO, expected) => {
+  const account = "young.wife@veltari.test";
+  const { server } = await openScreen(null, MOTHER);
+  const woman = await server.clientFor(account);
+  await woman.cycle.saveSettings.mutate({ enabled: true });
+  await woman.cycle.saveSettings.mutate({ pregnantSince: "2025-05-05" });
+  const stored = { "@family_events": JSON.stringify([{ id: "1", type: "birth", dateISO }]) };
+  await openScreen(<HaidScreen />, { ...MOTHER, server, account, stored });
+  await press("Yes");
+  expect(screen.getByText(expected)).toBeTruthy();
+});
+
+test("a tracker that is left open follows today", async () => {
+  const phone = await openScreen(<HaidScreen />, MOTHER);
+  await returnToApp("2026-03-07T12:00");
+  await press("Stopped / dry");
+  expect(sent(phone, "cycle.upsertDay")).toEqual([expect.objectContaining({ date: "2026-03-07" })]);
 });
 
 test("the reminder's question ends her excuse", async () => {
