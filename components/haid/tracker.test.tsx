@@ -108,6 +108,16 @@ test("a length that is none is refused at its field", async () => {
   expect(sent(phone, "cycle.saveSettings")).toEqual([expect.objectContaining({ cycleLength: 29, habitLength: null })]);
 });
 
+test("the form knows how long a pregnancy lasted that ended in a miscarriage", async () => {
+  const { server } = await openScreen(null, MOTHER);
+  const woman = await server.clientFor(MOTHER.account);
+  await woman.cycle.saveSettings.mutate({ pregnantSince: "2025-10-01", miscarriageDate: "2026-03-01" });
+  const phone = await openScreen(<HaidScreen />, { ...MOTHER, server, route: "/haid?settings=1" });
+  await press("Save");
+  expect(sent(phone, "cycle.saveSettings").at(-1)).toMatchObject({ gestationDays: 151 });
+  expect(screen.getByText("Prayer: excused, no make-up")).toBeTruthy();
+});
+
 test("a child that its father has entered tells the tracker of the birth, once she says that it is hers", async () => {
   const account = "new.mother@veltari.test";
   const { server } = await openScreen(null, MOTHER);

@@ -76,8 +76,10 @@ export function effectiveBirth({ birthDate, miscarriageDate, gestationDays }: Ha
   return [birthDate || "", lateMiscarriage || ""].sort()[1] || null;
 }
 
+export type PregnancyDates = Pick<HaidSettings, "pregnantSince" | "birthDate" | "miscarriageDate">;
+
 /** Without a birth in the tracker a pregnancy ends by itself. */
-export function isPregnant({ pregnantSince, birthDate, miscarriageDate }: HaidSettings, date: string): boolean {
+export function isPregnant({ pregnantSince, birthDate, miscarriageDate }: PregnancyDates, date: string): boolean {
   if (!pregnantSince || date < pregnantSince || diffDays(pregnantSince, date) >= LONGEST_PREGNANCY) return false;
   const end = [birthDate ?? "", miscarriageDate ?? ""].sort()[1];
   // An end before this pregnancy began belongs to an earlier one.
