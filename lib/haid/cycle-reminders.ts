@@ -35,9 +35,12 @@ const REMINDER_HOUR = 8;
 
 /** Her tracker is off, maybe since she switched it off on another phone: an excuse that it gave her here ends. */
 export async function endExcuse(userId: number, language: Language) {
-  if (!(await getItem(haidExcusedKey(userId)))) return;
-  await syncHaidNotifications({ userId, days: [], settings: DEFAULT_SETTINGS, language });
+  if (await getItem(haidExcusedKey(userId))) await silenceCycle(userId, language);
 }
+
+/** Once the tracker is off: ends its reminders, and lets the calls to prayer come again. */
+export const silenceCycle = (userId: number, language: Language) =>
+  syncHaidNotifications({ userId, days: [], settings: DEFAULT_SETTINGS, language });
 
 let newest: CycleSync | null = null;
 let running: Promise<ExcusedState> | null = null;

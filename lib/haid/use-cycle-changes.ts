@@ -6,8 +6,8 @@ import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { useOptimisticChange } from "@/lib/server/use-optimistic-change";
 import { showAlert } from "@/platform/alert";
-import { cycleDataOf, DEFAULT_SETTINGS, effectiveBirth, type HaidDay } from "./cycle-data";
-import { syncHaidNotifications } from "./cycle-reminders";
+import { cycleDataOf, effectiveBirth, type HaidDay } from "./cycle-data";
+import { silenceCycle } from "./cycle-reminders";
 import { isBirthOfNow } from "./recent-birth";
 import type { CycleForm } from "./settings-form";
 
@@ -40,9 +40,7 @@ export function useCycleChanges() {
     onError,
     onSuccess() {
       getMine.setData(undefined, { enabled: false });
-      // Silences her reminders, and lets the calls to prayer come again.
-      if (user)
-        syncHaidNotifications({ userId: user.id, days: [], settings: DEFAULT_SETTINGS, language }).catch(() => {});
+      if (user) silenceCycle(user.id, language).catch(() => {});
       return onSuccess();
     },
   });
