@@ -163,11 +163,15 @@ test.each([
   expect(screen.getByText(expected)).toBeTruthy();
 });
 
-test("a tracker that is left open follows today", async () => {
+test("a ghusl on a day of blood ends it, and a tracker that is left open follows today", async () => {
   const phone = await openScreen(<HaidScreen />, MOTHER);
-  await returnToApp("2026-03-07T12:00");
-  await press("Stopped / dry");
-  expect(sent(phone, "cycle.upsertDay")).toEqual([expect.objectContaining({ date: "2026-03-07" })]);
+  await press("Blood");
+  await press("Ghusl done");
+  expect(screen.getByText("Today — Menses (hayd) (day 3)")).toBeTruthy();
+  await returnToApp("2026-03-06T12:00");
+  expect(screen.getByText("Today — Pure")).toBeTruthy();
+  await press("Yellow/brown (safra/kudra)");
+  expect(sent(phone, "cycle.upsertDay").at(-1)).toMatchObject({ date: "2026-03-06" });
 });
 
 test("the reminder's question ends her excuse", async () => {
