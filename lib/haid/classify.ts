@@ -52,8 +52,10 @@ export function classify(
   for (let date = start; date <= to; date = addDays(date, 1)) {
     const verdict = verdicts.get(date);
     const isBleeding = isHaidOrNifas(verdict?.status);
-    const isWashed = records.get(date)?.ghusl;
-    ghuslDue = !isBleeding && !isWashed && (wasBleeding || ghuslDue);
+    const { flow, ghusl } = records.get(date) ?? {};
+    ghuslDue = !isBleeding && (wasBleeding || ghuslDue) && !ghusl;
+    // She became pure that evening. After a dry day that turned out to lie amid the bleeding she has to wash again.
+    const isWashed = ghusl && flow === "blood";
     wasBleeding = isBleeding && !isWashed;
     if (date < from) continue;
     const status = verdict?.status ?? (ghuslDue ? "tuhr_pending_ghusl" : "tuhr");

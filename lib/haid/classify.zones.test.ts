@@ -98,6 +98,8 @@ describe("what a day is", () => {
     const settings = { ...DEFAULT_SETTINGS, habitLength: 2 };
     const due = classify(noted("BBBd.g."), settings, day(3), day(7)).map((each) => each.ghuslDue);
     expect(due).toEqual([true, true, true, false, false]);
+    // She washed on the third day, and then it turned out to lie amid the bleeding.
+    expect(classify(noted("BBgBd"), { ...settings, habitLength: 3 }, day(4), day(4))[0].ghuslDue).toBe(true);
   });
 });
 
