@@ -20,6 +20,6 @@ configure({ asyncUtilTimeout: 60_000 });
 
 // A finished run of tests doesn't wait for what is still planned, such as the end of an answer's patience.
 for (const start of ["setTimeout", "setInterval"] as const) {
-  const plan = globalThis[start];
-  Object.assign(globalThis, { [start]: (...timer: Parameters<typeof plan>) => plan(...timer).unref() });
+  const plan = globalThis[start] as (...timer: unknown[]) => NodeJS.Timeout;
+  Object.assign(globalThis, { [start]: (...timer: unknown[]) => plan(...timer).unref() });
 }
