@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Glyph } from "./glyph";
 import { Row } from "./row";
+import { saidAloud } from "./said-aloud";
 import { Text } from "./text";
 
 const kinds = {
@@ -22,7 +23,7 @@ export function Message({ kind = "error", text, centered = false }: Props) {
     <Row
       gap={10}
       role={kind === "error" ? "alert" : "status"}
-      accessibilityLiveRegion="polite"
+      {...saidAloud}
       style={[styles.message, centered && styles.centered, { backgroundColor: `${color}12` }]}
     >
       <Glyph name={glyph} size={20} color={color} />
