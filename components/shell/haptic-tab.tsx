@@ -3,6 +3,7 @@ import { IconSymbol } from "@/components/ui/icon-symbol";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { openTab } from "@/lib/navigation/open-tab";
 import type { Tab } from "@/lib/navigation/tabs";
+import { pressKeys } from "@/platform/control-keys";
 import { giveHaptic } from "@/platform/haptics";
 import { ownTaps } from "@/platform/own-taps";
 
@@ -28,6 +29,7 @@ export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
         giveHaptic("light");
         openTab(tab.route);
       })}
+      {...pressKeys}
     >
       <View>
         <IconSymbol name={tab.icon} size={24} color={color} />
