@@ -77,6 +77,8 @@ function CountBadge({ taps, count, color, isCounting }: BadgeProps) {
           ? t("child_challenges.complete")
           : tx(`${taps} van ${count}`, `${taps} of ${count}`, `${taps} من ${count}`)
       }
+      // Android would put what it holds beside it, and say both.
+      collapsable={false}
       {...(isCounting && saidAloud)}
       style={[styles.badge, { backgroundColor: isDone ? DONE : color }]}
     >
