@@ -12,6 +12,7 @@ type Props = {
   title: string;
   /** Whom it concerns, for screen readers, where the same stands for several people. */
   about?: string;
+  /** Left out where it does something, and holds nothing. */
   selected?: boolean;
   onPress?: () => void;
   icon?: IconSymbolName;
@@ -34,7 +35,7 @@ type Props = {
 export function Chip({
   title,
   about,
-  selected = false,
+  selected,
   onPress,
   icon,
   glyph,
