@@ -36,6 +36,8 @@ export const STORE_KEYS = {
   "@issue_consultation_{issue}": "account",
   "@weekly_progress_v2": "child",
   "weekplan_{child}_{language}_{week}": "account",
+  "@weekly_child": "visit",
+  // An earlier version left the goals of a week here.
   "@weekly_goals_cache": "visit",
   "@seen_calls_{account}": "account",
   child_activity_log: "child",
