@@ -2,7 +2,7 @@ import { screen, waitFor } from "@testing-library/react-native";
 import { leftToRight } from "@/lib/i18n/bidi";
 import HomeScreen from "@/screens/(tabs)/index";
 import { AMSTERDAM } from "@/tests/entries";
-import { openScreen, press } from "@/tests/screen";
+import { leaveApp, openScreen, press, returnToApp } from "@/tests/screen";
 
 const phone = { language: "en", stored: { "@prayer_location": JSON.stringify(AMSTERDAM) } } as const;
 
@@ -45,4 +45,33 @@ test("the weather comes when the connection does, at the second or third try", a
   expect(weather()).toBeNull();
   shown.offline = false;
   await waitFor(() => expect(weather()).not.toBeNull(), { timeout: 5000 });
+});
+
+test("an app that stays open invites to the night prayer each night, and until that ends", async () => {
+  const invitation = () => screen.queryByText("Night Prayer - Rise and pray!") !== null;
+  const openNext = async (at: string) => {
+    await leaveApp();
+    await returnToApp(at);
+    return invitation();
+  };
+  await openScreen(<HomeScreen />, { ...phone, at: "2026-03-05T03:00" });
+  expect(invitation()).toBe(true);
+  expect(await openNext("2026-03-05T03:30")).toBe(true);
+  expect(await openNext("2026-03-05T12:00")).toBe(false);
+  expect(await openNext("2026-03-06T03:00")).toBe(true);
+});
+
+test("an app that stays open tells the weather of today, and asks for it at most once an hour", async () => {
+  const { server } = await openScreen(<HomeScreen />, { ...phone, at: "2026-03-05T12:00" });
+  const asked = () => server.controls.received.filter(({ name }) => name.includes("forecast")).length;
+  expect(asked()).toBe(1);
+  for (const [at, times] of [
+    ["2026-03-05T12:30", 1],
+    ["2026-03-05T13:30", 2],
+    ["2026-03-06T08:00", 3],
+  ] as const) {
+    await leaveApp();
+    await returnToApp(at);
+    expect(asked()).toBe(times);
+  }
 });
