@@ -1,6 +1,7 @@
-import { screen, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { leftToRight } from "@/lib/i18n/bidi";
 import HomeScreen from "@/screens/(tabs)/index";
+import { startLocalServer } from "@/server/testing";
 import { AMSTERDAM } from "@/tests/entries";
 import { leaveApp, openScreen, press, returnToApp } from "@/tests/screen";
 
@@ -74,4 +75,33 @@ test("an app that stays open tells the weather of today, and asks for it at most
     await returnToApp(at);
     expect(asked()).toBe(times);
   }
+});
+
+test("when a woman's only marriage ends, and when another begins, her marital status is open again", async () => {
+  const server = await startLocalServer({ at: "2026-03-05T12:00" });
+  const account = "second.wife.en@veltari.test";
+  const shown = await openScreen(<HomeScreen />, { ...phone, server, account, at: "2026-03-05T12:00" });
+  const status = () => shown.record().parentProfile.maritalStatus;
+  const comeBack = async () => {
+    await leaveApp();
+    await returnToApp();
+  };
+  expect(status()).toBe("getrouwd");
+
+  const husband = await server.clientFor("husband.en@veltari.test");
+  const wife = await server.clientFor(account);
+  const [{ partnershipId, id: husbandId }] = await wife.links.listPartners.query();
+  await husband.links.dissolvePartner.mutate({ partnershipId });
+  await comeBack();
+  expect(status()).toBe("");
+
+  // What she answers stays, until she marries again.
+  await act(() => shown.actions.updateParentProfile({ maritalStatus: "gescheiden" }));
+  await comeBack();
+  expect(status()).toBe("gescheiden");
+  const { publicId } = await wife.links.getMyId.query();
+  await husband.links.linkPartnerByPublicId.mutate({ partnerPublicId: publicId!, relationship: "partner" });
+  await wife.links.confirmLink.mutate({ senderId: husbandId });
+  await comeBack();
+  expect(status()).toBe("");
 });
