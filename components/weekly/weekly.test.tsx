@@ -71,6 +71,14 @@ test("a child without a birth date begins at the beginning, and its name and id 
   expect(route()).toBe(`/child/${child.id}`);
 });
 
+test("two daughters of one name have their years of birth on their chips", async () => {
+  const { record, actions } = await openScreen(<WeeklyScreen />, phone);
+  const idris = record().children.find(({ name }) => name === "Idris")!;
+  await act(() => actions.updateChild(idris.id, { name: "Yusuf" }));
+  screen.getByRole("radio", { name: "Yusuf (2015)" });
+  screen.getByRole("radio", { name: `Yusuf (${idris.birthDate.slice(0, 4)})` });
+});
+
 test("the tab stays with its child when that moves in the list, and a plan goes by the child's present name", async () => {
   const plan = {
     id: "plan_1",
