@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { PrayerPopupModal } from "@/components/notifications/prayer-popup-modal";
+import { toArabicDigits } from "@/lib/i18n/numerals";
 import { mayShowNotification, routeAlarmTap } from "@/lib/notifier/listeners";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { removeSessionToken } from "@/lib/session/session-store";
@@ -30,7 +31,8 @@ test("a child enters with its code once a parent has typed over the number that 
   await type("Voer de code in", confirmation === "1234" ? "4321" : "1234");
   await press("Bevestigen");
   expect(shownAlerts.at(-1)?.message).toBe("Onjuiste code. Probeer opnieuw.");
-  await type("Voer de code in", confirmation);
+  // The keyboard of many a parent has these figures alone.
+  await type("Voer de code in", toArabicDigits(confirmation));
   await press("Bevestigen");
   expect(phone.route()).toBe("/child-account/home?accountId=1&ageGroup=12-14&gender=female");
 });
