@@ -105,3 +105,16 @@ test("when a woman's only marriage ends, and when another begins, her marital st
   await comeBack();
   expect(status()).toBe("");
 });
+
+test("a child is a year older on its birthday, and the day's review opens, on a tab that stayed open", async () => {
+  const account = "father.en@veltari.test";
+  await openScreen(<HomeScreen />, { ...phone, account, at: "2026-03-11T12:00" });
+  await press(/^Your Children/);
+  screen.getByText("10 years");
+  await press("Personal review");
+  expect(screen.queryByRole("button", { name: "Personal review", expanded: true })).toBeNull();
+  await leaveApp();
+  await returnToApp("2026-03-12T12:00");
+  screen.getByText("11 years");
+  screen.getByRole("button", { name: "Personal review", expanded: true });
+});
