@@ -101,12 +101,12 @@ describe("a sound whose data stops coming breaks off, and one that another app s
     ],
   ] as const)("on the phone, when %s", async (_when, steps, isLost) => {
     let tell = (_status: object) => {};
-    const player = { isLoaded: true, play() {}, pause() {}, remove() {}, release() {} };
     const addListener = (_event: string, listener: typeof tell) => {
       tell = listener;
       return { remove() {} };
     };
-    jest.mocked(createAudioPlayer).mockReturnValue({ ...player, addListener } as never);
+    const player = { isLoaded: true, muted: false, play() {}, pause() {}, remove() {}, release() {}, addListener };
+    jest.mocked(createAudioPlayer).mockReturnValue(player as never);
     const watching = jest.mocked(AppState.addEventListener).mock.calls;
     const before = watching.length;
     const sound = await loadSound("1:2", events);
@@ -126,7 +126,10 @@ describe("a sound whose data stops coming breaks off, and one that another app s
         hear(false);
         turnTo("background");
       },
-      back: () => turnTo("active"),
+      back() {
+        turnTo("active");
+        expect(player.muted).toBe(isLost);
+      },
     };
     await sound.play();
     hear(true);

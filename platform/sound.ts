@@ -81,6 +81,7 @@ export async function loadSound(address: string, { onEnd, onError, onLost }: Sou
       state = "over";
       watch.ends();
       silence.ends();
+      muting.remove();
       stop();
     };
     const sound: LoadedSound = {
@@ -112,6 +113,10 @@ export async function loadSound(address: string, { onEnd, onError, onLost }: Sou
     const silence = createSilenceWatch(() => {
       end();
       onLost();
+    });
+    // At a return the phone lets it go on at once. Nobody hears it before it is clear that they weren't away for long.
+    const muting = AppState.addEventListener("change", (now) => {
+      if (state === "ready") player.muted = now === "background";
     });
     const stop = follow(player, ({ isLoaded, isBuffering, playing, didJustFinish, error }) => {
       if (playing && isBuffering) watch.stalls();
