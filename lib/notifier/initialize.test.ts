@@ -23,6 +23,16 @@ test("plans every kind in the stored language, or in Dutch", async () => {
   for (const { channel } of phone.planned) expect(phone.channels.has(channel)).toBe(true);
 });
 
+test("nothing else sounds within ten seconds of a call to prayer, or the phone would leave out one of them", async () => {
+  await addEvent({ title: "Dentist", dateISO: "2026-01-15", hour: 12, minute: 44, reminderMinutesBefore: 0 });
+  await initializeNotifications();
+  const secondsOf = (isCall: boolean) => {
+    const meant = [...phone.planned, ...alarmClock.planned].filter(({ data }) => (data?.type === "prayer") === isCall);
+    return [...new Set(meant.map(({ at }) => (typeof at === "object" && "date" in at ? at.date.getSeconds() : 0)))];
+  };
+  expect([secondsOf(true), secondsOf(false)]).toEqual([[15], [0]]);
+});
+
 test("a sign-out in the middle leaves nothing behind", async () => {
   const run = initializeNotifications();
   for (let turn = 0; turn < 200; turn++) await null;
