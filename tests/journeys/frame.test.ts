@@ -59,17 +59,23 @@ test("a crash in one screen leaves a way back to the others", async () => {
   await page.getByRole("heading", { name: "Weekly" }).waitFor();
 });
 
-test("the second tap of a finger answers no question that has come under it, and a stepper takes each one", async () => {
+test("a hurried finger answers no question that has come under it, and a stepper takes each tap", async () => {
   const app = await startApp();
   const page = await openPhone(app, "/settings", { language: "en", stored });
   const middleOf = async (control: Locator) => {
     const { x, y, width, height } = (await control.boundingBox())!;
     return { x: x + width / 2, y: y + height / 2 };
   };
-  const tapTwice = async ({ x, y }: { x: number; y: number }) => {
-    await page.touchscreen.tap(x, y);
-    await page.waitForTimeout(120);
-    await page.touchscreen.tap(x, y);
+  const touch = await page.context().newCDPSession(page);
+  /** At the finger's own pace, however busy the machine is. */
+  const tap = async (place: { x: number; y: number }, times: number, pause: number) => {
+    const start = Date.now();
+    for (let time = 0; time < times; time++) {
+      const timestamp = (start + time * pause) / 1000;
+      await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [place], timestamp });
+      await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [], timestamp });
+      await page.waitForTimeout(pause);
+    }
   };
 
   const clear = page.getByRole("button", { name: "Clear all data" });
@@ -81,14 +87,14 @@ test("the second tap of a finger answers no question that has come under it, and
   await page.mouse.move(answer.x, answer.y);
   await page.mouse.wheel(0, (await middleOf(clear)).y - answer.y);
   await page.waitForTimeout(300);
-  await tapTwice(answer);
+  await tap(answer, 3, 260);
   await page.waitForTimeout(500);
   expect(await yes.count()).toBe(1);
 
   await page.goto(`${app.address}/notification-settings`);
   const more = page.getByRole("button", { name: /: more$/ }).first();
   await more.scrollIntoViewIfNeeded();
-  await tapTwice(await middleOf(more));
+  await tap(await middleOf(more), 2, 120);
   await page.getByText("7 min").first().waitFor();
 
   // Whoever scrolls on right after a tap isn't held up.
