@@ -16,6 +16,7 @@ export function useOwnTaps(onPress?: Press | null, countsEach = false) {
 
   if (!onPress) return;
   return (event: GestureResponderEvent) => {
+    // Both the phone's touches and `performance` count from when it was switched on.
     const { pageX: x, pageY: y, timestamp: at } = event.nativeEvent;
     // Keys and screen readers press without a place.
     const isTap = x !== undefined;

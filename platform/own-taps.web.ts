@@ -9,12 +9,13 @@ const arrivals = new WeakMap<Node, number>();
 
 const cameAt = (part: Node | null): number => (part ? Math.max(arrivals.get(part) ?? 0, cameAt(part.parentNode)) : 0);
 
-let fingerCameAt = 0;
+/** Absent where none came, as when a screen reader presses. */
+let fingerCameAt: number | undefined;
 
 const tapOf = (event: MouseEvent) => ({
   control: controlOf(event),
   place: { x: event.clientX, y: event.clientY },
-  at: fingerCameAt,
+  at: fingerCameAt ?? event.timeStamp,
 });
 
 /** A browser knows which clicks of a mouse belong together, but not everywhere which taps do. */
@@ -24,11 +25,12 @@ function isOwn(event: PointerEvent) {
   const control = controlOf(event);
   // Keys press without a place.
   if (!control || event.detail === 0) return true;
+  const tap = tapOf(event);
   const since = cameAt(control);
   // A long touch clicks on what it has opened itself.
-  if (since > fingerCameAt) return false;
-  if (mayBeSecond(event)) return takeTap(tapOf(event), since, control.matches("[data-counts-each]"));
-  noteTap(tapOf(event));
+  if (since > tap.at) return false;
+  if (mayBeSecond(event)) return takeTap(tap, since, control.matches("[data-counts-each]"));
+  noteTap(tap);
   return true;
 }
 
@@ -51,9 +53,11 @@ if (typeof document !== "undefined") {
       event.preventDefault();
   });
   listen("click", (event) => {
-    if (isOwn(event)) return;
-    event.preventDefault();
-    event.stopPropagation();
+    if (!isOwn(event)) {
+      event.preventDefault();
+      event.stopPropagation();
+    }
+    fingerCameAt = undefined;
   });
 }
 

@@ -97,6 +97,27 @@ test("a hurried finger answers no question that has come under it, and a stepper
   await tap(await middleOf(more), 2, 120);
   await page.getByText("7 min").first().waitFor();
 
+  // As on a slow phone, a button comes there long after the tap. It notes the taps that it hears.
+  const place = await middleOf(more);
+  const tapLate = () =>
+    page.evaluate(({ x, y }) => {
+      const late = document.querySelector<HTMLElement>("#late") ?? document.createElement("button");
+      if (!late.isConnected) {
+        late.id = "late";
+        late.onclick = () => late.append("!");
+        document.body.append(late);
+      }
+      const finger = { bubbles: true, detail: 1, pointerType: "touch", clientX: x, clientY: y };
+      return Promise.resolve().then(() => {
+        for (const type of ["pointerdown", "click"]) late.dispatchEvent(new PointerEvent(type, finger));
+        return late.textContent;
+      });
+    }, place);
+  await page.waitForTimeout(600);
+  expect(await tapLate()).toBe("");
+  await page.waitForTimeout(600);
+  expect(await tapLate()).toBe("!");
+
   // Whoever scrolls on right after a tap isn't held up.
   const setting = page.getByRole("switch").first();
   await setting.click();
