@@ -114,6 +114,7 @@ export const STORE_KEYS = {
   "@notifications_asked": "phone",
   "@notifications_planned_on": "phone",
   "@push_address": "phone",
+  "@restarted_for_zone": "phone",
   "@last_night_reminder_date": "phone",
   "@last_opened_at": "phone",
   "@last_goal_completed_at": "phone",

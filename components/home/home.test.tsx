@@ -18,6 +18,11 @@ test.each([
   expect(route()).toBe(`/details/adhkar?type=post-prayer&prayer=${last}`);
 });
 
+test("before the night in which the clocks change, fajr is told by those of the morning", async () => {
+  await openScreen(<HomeScreen />, { ...phone, at: "2026-10-24T23:30" });
+  screen.getByText("06:07");
+});
+
 test("without a place the card leads to the choice of one", async () => {
   const { route } = await openScreen(<HomeScreen />, { language: "en" });
   await press("Set your location for prayer times");

@@ -38,11 +38,11 @@ export const scheduleIslamicReminders = (language: Language) =>
       let count = prefs.istighfar.enabled && (await remindOfIstighfar(prefs, language)) ? 1 : 0;
       const now = new Date();
       for (const day of await loadPrayerDays("islamic")) {
-        for (const { type, minutes, texts, failure } of remindersOf(day, prefs)) {
+        for (const { type, minutes, texts, data, failure } of remindersOf(day, prefs)) {
           const date = day.at(minutes);
           if (date <= now || (day.isExcused && plannedKind(type).callsToPrayer)) continue;
           const [title, body] = texts.map((each) => tx(language, ...each));
-          if (await tryReminder(type, { title, body, at: { date } }, failure)) count++;
+          if (await tryReminder(type, { title, body, data, at: { date } }, failure)) count++;
         }
       }
       return count;
@@ -87,7 +87,7 @@ const NIGHT: [Texts, Texts] = [
   ],
 ];
 
-function remindersOf({ minutes }: PrayerDay, prefs: IslamicRemindersPrefs) {
+function remindersOf({ minutes, at }: PrayerDay, prefs: IslamicRemindersPrefs) {
   const { morningAdhkar, eveningAdhkar, qiyamAlLayl } = prefs;
   return [
     morningAdhkar.enabled && {
@@ -106,6 +106,7 @@ function remindersOf({ minutes }: PrayerDay, prefs: IslamicRemindersPrefs) {
       qiyamAlLayl.useLastThird && {
         type: "qiyam_reminder" as const,
         minutes: lastThirdOf(minutes),
+        data: { until: at(minutes.fajr + DAY_MINUTES).getTime() },
         texts: NIGHT,
         failure: "qiyam reminder",
       },

@@ -19,8 +19,8 @@ export const percentDone = ({ done, all }: GoalCount): number => (all ? Math.rou
 export function currentWeekOf({ id, birthDate }: Born, now = new Date()): ProgrammeWeek & { hasBirthDate: boolean } {
   const place = programmePlace(birthDate, now);
   const year = yearOfKey(place?.yearKey ?? "");
-  if (!place || year === null) return { childId: id, year: 0, week: 1, hasBirthDate: false };
-  return { childId: id, year, week: place.week, hasBirthDate: true };
+  if (!place || year === null) return { childId: id, year: 0, yearOfLife: 0, week: 1, hasBirthDate: false };
+  return { childId: id, year, yearOfLife: place.years, week: place.week, hasBirthDate: true };
 }
 
 export function countGoals(shown: WeeklyWeekView, place: ProgrammeWeek, ticks: string[]): GoalCount {

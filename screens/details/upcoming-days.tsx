@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
+import { CalculatedDate } from "@/components/calendar/calculated-date";
 import { FastingBadge } from "@/components/planner/fasting-badge";
 import { OccasionLines } from "@/components/planner/occasion-lines";
 import { ExpandableSection } from "@/components/ui/expandable-section";
@@ -27,7 +28,7 @@ export default function UpcomingDaysScreen() {
       <ScreenHeader title={tx("Komende 5 dagen", "Next 5 Days", "الأيام الخمسة القادمة")} />
       <ScreenScroll gap={12}>
         {getDetailedDays(today, language, numeralSystem, isExcused).map(
-          ({ relLabel, dayName, hijriDate, events }, index) => (
+          ({ day, relLabel, dayName, hijriDate, events }, index) => (
             <Animated.View key={relLabel} layout={LinearTransition}>
               <ExpandableSection
                 number={index + 1}
@@ -39,6 +40,7 @@ export default function UpcomingDaysScreen() {
                 {events.map((event) => (
                   <Occasion key={event.name} event={event} />
                 ))}
+                <CalculatedDate days={[day]} />
               </ExpandableSection>
             </Animated.View>
           ),
