@@ -22,7 +22,6 @@ import { scheduleAllNotifications } from "@/lib/notifications/prayer-reminders";
 import { enqueue } from "@/lib/notifications/queue";
 import { rescheduleEventReminders } from "@/lib/planner/appointment-alarms";
 import { createSharedState } from "@/lib/store/shared-state";
-import { weeklyGoalOfToday } from "@/lib/weekly/goal-of-today";
 import {
   recordAppOpened,
   scheduleGoalsIncompleteReminder,
@@ -86,7 +85,7 @@ async function planEverything() {
     await planNotifications(language);
   } finally {
     // Also without the right to notify: widgets need none.
-    await startWidgets(language, weeklyGoalOfToday);
+    await startWidgets(language);
   }
 }
 

@@ -55,8 +55,8 @@ export async function countAllWeekGoals(now = new Date()): Promise<GoalCount | n
   return sum.done < sum.all || known.length === counts.length ? sum : null;
 }
 
-/** The goals are the same in every language, so a programme kept in another one will do. */
-async function findKeptWeek({ year, week }: ProgrammeWeek): Promise<WeeklyWeekView | null> {
+/** By what the phone keeps. The goals are the same in every language, so a programme kept in another one will do. */
+export async function findKeptWeek({ year, week }: ProgrammeWeek): Promise<WeeklyWeekView | null> {
   const languages = new Set<Language>([await readStoredLanguage(), "nl", "en", "ar"]);
   for (const language of languages) {
     const keptYear = await readKeptYear(year, language);

@@ -10,6 +10,8 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { noonOf } from "@/lib/calendar/dates";
+import { useToday } from "@/lib/calendar/use-today";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { getDetailedDays, type UpcomingOccasion } from "@/lib/planner/upcoming-days";
@@ -20,7 +22,7 @@ export default function UpcomingDaysScreen() {
   const { tx } = useTexts();
   const { language, numeralSystem } = useI18n();
   const isExcused = useExcusedDays();
-  const [today] = useState(() => new Date());
+  const today = noonOf(useToday());
   const [open, setOpen] = useState<number | null>(0);
 
   return (
