@@ -87,7 +87,8 @@ export function readHistory(days: readonly HaidDay[], settings: HaidSettings, to
     while (!isWashed && end < limit && !records.has(addDays(end, 1))) end = addDays(end, 1);
 
     const run = withDates({ start, end });
-    const isEndNoted = end === noted.end || records.get(addDays(end, 1))?.flow === "dry";
+    const next = records.get(addDays(end, 1))?.flow;
+    const isEndNoted = next === "dry" || (end === noted.end && next !== "spotting");
     const isEachDayNoted = !isSame && noted.dates.length >= FEWEST_NOTED_DAYS;
     runs.push({
       ...run,
