@@ -161,7 +161,7 @@ test("an open run is asked about until three days past the habit", () => {
   expect(openBleedRun(noted("B"), settings, day(10))).toBeNull();
   expect(openBleedRun(noted("B.d"), settings, day(4))).toBeNull();
   expect(openBleedRun(noted("BW"), settings, day(3))).toBeNull();
-  expect(isAssumedBleedDay("haid", day(2), noted("B"))).toBe(true);
+  expect(isAssumedBleedDay("haid", day(2), [...noted("B"), ...noted("B", 30)])).toBe(true);
   expect(isAssumedBleedDay("haid", day(1), noted("B"))).toBe(false);
 });
 
