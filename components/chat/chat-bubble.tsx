@@ -22,15 +22,14 @@ type Props = {
 
 export function ChatBubble({ own = false, wide = false, color, above, text, note, children }: Props) {
   const colors = useColors();
-  const { tx, isRTL } = useTexts();
-  const atRight = own !== isRTL;
+  const { tx } = useTexts();
   const fill = color ?? colors.primary;
   const look = own
     ? { backgroundColor: fill, borderColor: fill }
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (
-    <View style={[styles.bubble, look, atRight ? styles.right : styles.left, wide && styles.wide]}>
+    <View style={[styles.bubble, look, own ? styles.own : styles.others, wide && styles.wide]}>
       {above}
       {text && (
         // Its side alone tells who wrote it, which a screen reader can't see.
@@ -53,8 +52,8 @@ export function ChatBubble({ own = false, wide = false, color, above, text, note
 
 const styles = StyleSheet.create({
   bubble: { maxWidth: "85%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
-  right: { alignSelf: "flex-end", borderBottomRightRadius: 6 },
-  left: { alignSelf: "flex-start", borderBottomLeftRadius: 6 },
+  own: { alignSelf: "flex-end", borderBottomEndRadius: 6 },
+  others: { alignSelf: "flex-start", borderBottomStartRadius: 6 },
   wide: { width: "100%", maxWidth: "100%" },
   faint: { opacity: 0.85 },
 });

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View } fr
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
 import { ownTaps } from "@/platform/own-taps";
+import { DirectedView } from "./directed-view";
 
 type Props = {
   visible: boolean;
@@ -31,25 +32,27 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
       onRequestClose={onBack}
     >
       <ThemeVariables>
-        <KeyboardAvoidingView
-          style={styles.overlay}
-          behavior={Platform.OS === "web" ? undefined : "padding"}
-          // The keyboard covers the lower bar, for which there is room already.
-          keyboardVerticalOffset={-bottom}
-        >
-          <Pressable
-            style={StyleSheet.absoluteFill}
-            onPress={ownTaps(() => onTapOutside?.())}
-            aria-hidden
-            tabIndex={-1}
-          />
-          <View
-            style={[styles[place], { marginTop: top, marginBottom, marginLeft: left, marginRight: right }]}
-            pointerEvents="box-none"
+        <DirectedView>
+          <KeyboardAvoidingView
+            style={styles.overlay}
+            behavior={Platform.OS === "web" ? undefined : "padding"}
+            // The keyboard covers the lower bar, for which there is room already.
+            keyboardVerticalOffset={-bottom}
           >
-            {children}
-          </View>
-        </KeyboardAvoidingView>
+            <Pressable
+              style={StyleSheet.absoluteFill}
+              onPress={ownTaps(() => onTapOutside?.())}
+              aria-hidden
+              tabIndex={-1}
+            />
+            <View
+              style={[styles[place], { marginTop: top, marginBottom, marginLeft: left, marginRight: right }]}
+              pointerEvents="box-none"
+            >
+              {children}
+            </View>
+          </KeyboardAvoidingView>
+        </DirectedView>
       </ThemeVariables>
     </Modal>
   );
