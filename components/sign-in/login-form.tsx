@@ -29,7 +29,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
         onChangeText={login.setPassword}
         {...field(1, login.handleEmailLogin)}
       />
-      <ForgotPasswordLink />
+      <ForgotPasswordLink onPress={login.handleForgotten} />
       <FormMessage text={login.error} />
       <Button title={t("auth.sign_in")} busy={login.busy} onPress={login.handleEmailLogin} />
 
@@ -59,14 +59,10 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
   );
 }
 
-function ForgotPasswordLink() {
+function ForgotPasswordLink({ onPress }: { onPress: () => void }) {
   const { tx } = useTexts();
   return (
-    <Tappable
-      role="link"
-      onPress={() => router.navigate("/forgot-password")}
-      style={{ alignSelf: "flex-end", marginVertical: -12 }}
-    >
+    <Tappable role="link" onPress={onPress} style={{ alignSelf: "flex-end", marginVertical: -12 }}>
       <Text size="small" strong tone="primary">
         {tx("Wachtwoord vergeten?", "Forgot password?", "نسيت كلمة المرور؟")}
       </Text>

@@ -96,12 +96,15 @@ function ButtonBar({ questionnaire }: { questionnaire: ReturnType<typeof useQues
         <Button
           kind="secondary"
           title={tx("Vorige", "Previous", "السابق")}
+          countsEach
           onPress={handlePrevious}
           disabled={busy}
           style={{ flex: 1 }}
         />
       )}
       <Button
+        // Who has answered already goes on quickly. A second tap neither complains of questions that just came, nor ends it.
+        countsEach={!isLast && questionnaire.unanswered().length === 0}
         title={
           isLast
             ? tx("Voltooien en starten", "Complete and start", "إتمام والبدء")
