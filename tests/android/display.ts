@@ -99,6 +99,12 @@ export function readBackwards(node: Drawn, around = "ltr"): string[] {
   return isBackwards ? [wordsOf(node).join(" | "), ...inside] : inside;
 }
 
+/** Android drops a box that only lays out, and nobody hears what should be said aloud in it. */
+export const mutedWords = (node: Drawn): string[] =>
+  node.viewName === "RCTView" && node.props.accessibilityLiveRegion && node.props.collapsable !== false
+    ? wordsOf(node)
+    : node.children.flatMap(mutedWords);
+
 export const wordsOf = (node: Drawn): string[] =>
   node.viewName === WORDS ? [String(node.props.text)] : node.children.flatMap(wordsOf);
 
