@@ -26,9 +26,8 @@ export const SaysArrivals = createContext(false);
 
 export function ChatBubble({ own = false, wide = false, color, above, text, note, children }: Props) {
   const colors = useColors();
-  const { tx, isRTL } = useTexts();
+  const { tx } = useTexts();
   const [isArrival] = useState(use(SaysArrivals) && !own);
-  const atRight = own !== isRTL;
   const fill = color ?? colors.primary;
   const look = own
     ? { backgroundColor: fill, borderColor: fill }
@@ -37,7 +36,7 @@ export function ChatBubble({ own = false, wide = false, color, above, text, note
   return (
     <View
       {...(isArrival && saidAloud)}
-      style={[styles.bubble, look, atRight ? styles.right : styles.left, wide && styles.wide]}
+      style={[styles.bubble, look, own ? styles.own : styles.others, wide && styles.wide]}
     >
       {above}
       {text && (
@@ -61,8 +60,8 @@ export function ChatBubble({ own = false, wide = false, color, above, text, note
 
 const styles = StyleSheet.create({
   bubble: { maxWidth: "85%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
-  right: { alignSelf: "flex-end", borderBottomRightRadius: 6 },
-  left: { alignSelf: "flex-start", borderBottomLeftRadius: 6 },
+  own: { alignSelf: "flex-end", borderBottomEndRadius: 6 },
+  others: { alignSelf: "flex-start", borderBottomStartRadius: 6 },
   wide: { width: "100%", maxWidth: "100%" },
   faint: { opacity: 0.85 },
 });

@@ -37,7 +37,7 @@ const pulse: CSSStyle<ViewStyle> = {
 
 /** Stands in while the stored sign-in is read or the user is on the way to another screen. */
 export function LoadingScreen() {
-  const { t, tx, isRTL } = useTexts();
+  const { t, tx } = useTexts();
   const colors = useColors();
 
   return (
@@ -52,7 +52,7 @@ export function LoadingScreen() {
       </MovingView>
       <Text style={[styles.name, { color: colors.text }]}>Veltari</Text>
       <Text style={[styles.subtitle, { color: colors.muted }]}>{t("app.subtitle")}</Text>
-      <View style={[styles.dots, { flexDirection: isRTL ? "row-reverse" : "row" }]}>
+      <View style={styles.dots}>
         {[0, 200, 400].map((delay) => (
           <PulsingDot key={delay} delay={delay} color={colors.primary} />
         ))}
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   seedling: { fontSize: 52 },
   name: { marginTop: 24, fontSize: 30, fontWeight: "700" },
   subtitle: { marginTop: 4, fontSize: 15 },
-  dots: { gap: 8, marginTop: 32, marginBottom: 12 },
+  dots: { flexDirection: "row", gap: 8, marginTop: 32, marginBottom: 12 },
   dot: { width: 10, height: 10, borderRadius: 5 },
 });
