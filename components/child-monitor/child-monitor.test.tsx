@@ -75,10 +75,20 @@ test("a child's call for help stands in the chat when the parent looks again, an
   await type("Schrijf een bericht...", "Ik kom eraan");
   await press("Versturen");
   expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("Ik kom eraan");
-  server.controls.hold("familyChat.getMessages");
+  await child.familyChat.send.mutate({ childAccountId: 1, senderType: "child", content: "Snel!" });
+  const letGo = server.controls.hold("familyChat.getMessages");
   await press("Versturen");
   expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("");
   expect(screen.getByText("Ik kom eraan")).toBeTruthy();
+
+  letGo();
+  await settle();
+  const isSaidAloud = (text: string) => {
+    let box = screen.getByText(text).parent;
+    while (box && !box.props.accessibilityLiveRegion) box = box.parent;
+    return box !== null;
+  };
+  expect(["Ik kom eraan", "Snel!"].map(isSaidAloud)).toEqual([false, true]);
 });
 
 test("a child's call for help stands where its parents follow it, until each of them has looked", async () => {
