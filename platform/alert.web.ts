@@ -24,6 +24,7 @@ function drawDialog({ title, message = "", buttons }: ShownAlert) {
   const dialog = document.createElement("dialog");
   dialog.setAttribute("role", "alertdialog");
   dialog.setAttribute("aria-label", title);
+  dialog.setAttribute("aria-description", message);
   // Many a title is a sign alone, such as "✓".
   dialog.dir = isMostlyArabic(`${title} ${message}`) ? "rtl" : "ltr";
   // As on the phone, an alert goes only by one of its buttons.
