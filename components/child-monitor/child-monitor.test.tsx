@@ -5,7 +5,17 @@ import { monitorRoute } from "@/lib/children/routes";
 import { shownAlerts } from "@/platform/alert.web";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, choose, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
+import {
+  answerAlert,
+  choose,
+  isSaidAloud,
+  keptItems,
+  openScreen,
+  press,
+  returnToApp,
+  settle,
+  type,
+} from "@/tests/screen";
 
 const father = { account: "husband@veltari.test", language: "nl" } as const;
 
@@ -83,11 +93,6 @@ test("a child's call for help stands in the chat when the parent looks again, an
 
   letGo();
   await settle();
-  const isSaidAloud = (text: string) => {
-    let box = screen.getByText(text).parent;
-    while (box && !box.props.accessibilityLiveRegion) box = box.parent;
-    return box !== null;
-  };
   expect(["Ik kom eraan", "Snel!"].map(isSaidAloud)).toEqual([false, true]);
 });
 
