@@ -47,7 +47,7 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
   );
 }
 
-/** A button for each marriage, to end it. */
+/** A button for each marriage, to end it, and for each request that waits, to take it back. */
 export function EndPartnerships() {
   const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
@@ -96,9 +96,8 @@ export function EndPartnerships() {
   const warning = ending && warningFor(ending);
   return (
     <>
-      {partners
-        .filter(({ confirmed }) => confirmed)
-        .map((partner) => (
+      {partners.map((partner) =>
+        partner.confirmed ? (
           <Button
             key={partner.partnershipId}
             kind="danger"
@@ -110,7 +109,20 @@ export function EndPartnerships() {
             )}
             onPress={() => end(partner)}
           />
-        ))}
+        ) : (
+          <Button
+            key={partner.partnershipId}
+            kind="secondary"
+            disabled={isPending}
+            title={tx(
+              `Koppelverzoek met ${nameOf(partner)} intrekken`,
+              `Withdraw the link request with ${nameOf(partner)}`,
+              `سحب طلب الربط مع ${nameOf(partner)}`,
+            )}
+            onPress={() => mutate({ partnershipId: partner.partnershipId })}
+          />
+        ),
+      )}
       {ending && warning && (
         <Dialog
           visible={visible}
