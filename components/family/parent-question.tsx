@@ -5,17 +5,23 @@ import { Card } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
 import { QuestionCard } from "@/components/ui/question-card";
 import { Text } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { childDisplayName } from "@/lib/children/child";
+import { childIdFrom } from "@/lib/children/child-id";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type ParentQuestions, useParentQuestions } from "@/lib/network/parent-questions";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 
-/** Asks which of the children whom the user entered alone are a spouse's, too: of this one, or of each in turn. */
-export function ParentQuestion({ spouseId }: { spouseId?: number }) {
-  const { questions, answer } = useParentQuestions();
-  const question = questions.find((each) => spouseId === undefined || each.spouseId === spouseId);
+/**
+ * Asks which of the children whom the user entered alone are a spouse's, too: of each in turn, or of the one with whom
+ * the user is ending the marriage.
+ */
+export function ParentQuestion({ endingWith }: { endingWith?: number }) {
+  const { questions, answer } = useParentQuestions(endingWith !== undefined);
+  const question = questions.find(({ spouseId }) => (endingWith ?? spouseId) === spouseId);
   return question ? <QuestionAbout key={question.spouseId} question={question} onAnswer={answer} /> : null;
 }
 
@@ -24,6 +30,7 @@ type Props = { question: ParentQuestions["questions"][number]; onAnswer: ParentQ
 function QuestionAbout({ question, onAnswer }: Props) {
   const { t, tx, language, dig } = useTexts();
   const { primary } = useReadableColors();
+  const { state } = useAppState();
   const { busy, run } = useBusy();
   const [theirs, setTheirs] = useState<string[]>([]);
   const { children } = question;
@@ -31,17 +38,31 @@ function QuestionAbout({ question, onAnswer }: Props) {
   const isAll = theirs.length === ids.length;
   const spouse = question.name || tx("uw partner", "your spouse", "شريك حياتك");
   const answer = (chosen: string[]) => run(() => onAnswer(question, chosen));
-  const hint = tx(
-    "Alleen de ouders van een kind kunnen het altijd volgen en berichten sturen.",
-    "Only a child's parents can always follow it and send it messages.",
-    "لا يستطيع متابعة الطفل ومراسلته دائمًا إلا والداه.",
-  );
+  const hint = question.isFinal
+    ? tx(
+        `Is het antwoord nee, dan kan ${spouse} het kind niet meer volgen, en bereikt het kind u niet vanaf de telefoon van ${spouse}.`,
+        `Where the answer is no, ${spouse} can no longer follow the child, and the child can't reach you from ${spouse}'s phone.`,
+        `إذا كان الجواب لا، تنتهي متابعة ${spouse} للطفل، ولا يمكن للطفل الوصول إليك من هاتف ${spouse}.`,
+      )
+    : tx(
+        "Alleen de ouders van een kind kunnen het altijd volgen en berichten sturen.",
+        "Only a child's parents can always follow it and send it messages.",
+        "لا يستطيع متابعة الطفل ومراسلته دائمًا إلا والداه.",
+      );
 
-  function titleOf({ name, birthDate }: Child) {
-    const shown = childDisplayName(name, language);
-    if (children.filter((other) => other.name === name).length === 1) return shown;
-    const year = dig(birthDate.slice(0, 4));
-    return `${shown} (${year || tx("geen geboortedatum", "no birthdate", "لا يوجد تاريخ ميلاد")})`;
+  /** The other parent may have entered a child of the same name. */
+  function titleOf(child: Child) {
+    const shown = childDisplayName(child.name, language);
+    const isNamesake = ({ id, name }: Child) =>
+      id !== child.id && childIdFrom(name, "") === childIdFrom(child.name, "");
+    const namesakes = state.children.filter(isNamesake);
+    const yearOf = ({ birthDate }: Child) => birthDate.slice(0, 4);
+    if (namesakes.length === 0) return shown;
+    if (!namesakes.some((other) => yearOf(other) === yearOf(child))) {
+      return `${shown} (${dig(yearOf(child)) || tx("geen geboortedatum", "no birthdate", "لا يوجد تاريخ ميلاد")})`;
+    }
+    const own = tx("door u toegevoegd", "added by you", "أضفته أنت");
+    return `${shown} (${child.birthDate ? leftToRight(dig(child.birthDate)) : own})`;
   }
 
   if (children.length === 1) {
@@ -73,11 +94,13 @@ function QuestionAbout({ question, onAnswer }: Props) {
         <Text size="small" tone="muted">
           {hint}
         </Text>
-        <CheckRow
-          title={tx("Allemaal", "All of them", "كلهم")}
-          checked={isAll}
-          onChange={() => setTheirs(isAll ? [] : ids)}
-        />
+        {!question.hasOthers && (
+          <CheckRow
+            title={tx("Allemaal", "All of them", "كلهم")}
+            checked={isAll}
+            onChange={() => setTheirs(isAll ? [] : ids)}
+          />
+        )}
         {children.map((child) => (
           <CheckRow
             key={child.id}

@@ -4,6 +4,7 @@ import { act } from "react";
 import { childProfileNumber } from "@/lib/children/child";
 import { buildChild } from "@/lib/onboarding/children";
 import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
+import { shownAlerts } from "@/platform/alert.web";
 import { getSecret } from "@/platform/secure-store";
 import HomeScreen from "@/screens/(tabs)";
 import FamilyScreen from "@/screens/(tabs)/family";
@@ -185,11 +186,13 @@ test("a stepfather who had listed his wife's daughter, and joins both entries, g
   await life.family("admin", ({ record, actions }) =>
     act(() => actions.updateChild(record().children[0].id, { fatherId: undefined })),
   );
-  // She has answered, and isn't asked again.
+  // She has answered, and is asked again only where it begins to count.
+  await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
   await life.settings("admin", async () => {
     await press(/^End partnership/);
-    expect(screen.queryByText(QUESTION)).toBeNull();
-    await answerAlert("End it");
+    screen.getByText("Is Sara also a child of Bilal Haddad?");
+    await press("No");
+    await press("End it");
   });
 
   expect(await life.letters("code")).toEqual([]);
@@ -224,7 +227,7 @@ test("two wives' sons of one name stay two, each with what was written about him
 
   await life.family("husband", async (phone) => {
     expect(worriesOn(phone)).toEqual([[], ["Worry of first.wife"], ["Worry of second.wife"]]);
-    screen.getByText("Is Muhammad also a child of Nadia Farouki?");
+    screen.getByText("Is Muhammad (added by you) also a child of Nadia Farouki?");
     await press("Yes");
   });
   for (const wife of wives) {
@@ -372,4 +375,59 @@ test("who is left before they have answered is still asked, without a word about
     expect(record().children.map(({ fatherId }) => typeof fatherId)).toEqual(["number", "undefined"]);
   });
   await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
+});
+
+test("who said in passing that a daughter isn't her husband's is asked again when he has left, and he is told before", async () => {
+  const life = await startFamily();
+  await life.enter("admin", SARA, ADAM);
+  const childAccountId = await life.openAccount("admin", "Sara");
+  await life.link("code", "admin");
+  await life.family("admin", () => press("None of them"));
+  await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
+
+  await life.settings("code", async () => {
+    await press(/^End partnership/);
+    expect(shownAlerts.at(-1)?.message).toMatch(/no longer follow Sara, Adam .* unless Hafsa Haddad names you/);
+    await answerAlert("End it");
+  });
+  const girl = await life.clientOf("code");
+  const call = () => girl.familyChat.send.mutate({ childAccountId, senderType: "child", content: "Come and get me" });
+  await expect(call()).rejects.toThrow();
+  await life.family("admin", async () => {
+    screen.getByText(/can't reach you from Bilal Haddad's phone/);
+    await tick("Sara");
+    await press("Save");
+    expect(screen.queryByText(QUESTION)).toBeNull();
+  });
+  await call();
+  expect(await life.letters("admin")).toEqual(["Sara to admin", "Come and get me"]);
+});
+
+test.each([
+  ["of other years", { ...ADAM, birthDate: "2016-03-04" }, ["Adam (2014)", "Adam (2016)"]],
+  [
+    "of one year",
+    { ...ADAM, birthDate: "2014-11-04" },
+    ["Adam (\u20662014-02-03\u2069)", "Adam (\u20662014-11-04\u2069)"],
+  ],
+])("two parents who each brought an Adam %s answer for their own", async (_which, other, [his, hers]) => {
+  const life = await startFamily();
+  await life.enter("code", ADAM);
+  await life.enter("admin", other);
+  for (const parent of ["code", "admin"]) await life.openAccount(parent, "Adam");
+  await life.link("code", "admin");
+  await life.family("code", async () => {
+    screen.getByText(`Is ${his} also a child of Hafsa Haddad?`);
+    await press("No");
+  });
+  await life.family("admin", async () => {
+    screen.getByText(`Is ${hers} also a child of Bilal Haddad?`);
+    await press("No");
+  });
+  await life.settings("admin", async () => {
+    await press(/^End partnership/);
+    await press("No");
+    await press("End it");
+  });
+  for (const parent of ["code", "admin"]) expect(await life.letters(parent)).toEqual([`Adam to ${parent}`]);
 });
