@@ -404,6 +404,27 @@ test("who said in passing that a daughter isn't her husband's is asked again whe
 });
 
 test.each([
+  ["his", undated(NOOR), NOOR],
+  ["hers", NOOR, undated(NOOR)],
+])(
+  "a husband has one daughter again once his wife has joined two entries, of which %s lacked the birth date",
+  async (_whose, his, hers) => {
+    const life = await startFamily();
+    await life.enter("code", his);
+    await life.enter("admin", hers);
+    await life.link("code", "admin");
+    await life.family("code", async ({ record }) => expect(record().children).toHaveLength(2));
+    await life.family("admin", async ({ record, actions }) => {
+      const [dated, other] = [...record().children].sort((one, next) => next.birthDate.localeCompare(one.birthDate));
+      await act(() => actions.joinChildren(dated.id, other.id));
+    });
+    for (const parent of ["code", "admin"]) {
+      await life.family(parent, async ({ record }) => expect(record().children).toMatchObject([NOOR]));
+    }
+  },
+);
+
+test.each([
   ["of other years", { ...ADAM, birthDate: "2016-03-04" }, ["Adam (2014)", "Adam (2016)"]],
   [
     "of one year",
