@@ -4,6 +4,7 @@ import { formatTime, weekColumns } from "@/lib/child-monitor/week";
 import { monitorRoute } from "@/lib/children/routes";
 import { buildChild } from "@/lib/onboarding/children";
 import { shownAlerts } from "@/platform/alert.web";
+import HomeScreen from "@/screens/(tabs)";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import { startLocalServer } from "@/server/testing";
 import { answerAlert, choose, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
@@ -139,9 +140,11 @@ test("a child's call for help stands where its parents follow it, until each of 
   await openScreen(<OwnChildren />, { ...father, server });
   expect(screen.queryByText(/vraagt om hulp/)).toBeNull();
   await call();
-  await openScreen(<OwnChildren />, { ...father, server });
+  for (const page of [<HomeScreen key="home" />, <OwnChildren key="network" />]) {
+    await openScreen(page, { ...father, server });
+    screen.getByText("🆘 Hafsah vraagt om hulp");
+  }
   const route = "/child-account/parent-monitor?childAccountId=1";
-  screen.getByText("🆘 Hafsah vraagt om hulp");
 
   await openScreen(<ParentMonitorScreen />, { ...father, server, route });
   await choose("🆘 Chat");
