@@ -60,13 +60,12 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
       const [entry, tier] = [entryWith(others), tierOf(others)];
       const siblings = state.children.filter(({ id }) => id !== child?.id);
       const problem = findEntryProblem(entry, tier, siblings);
-      const wanted = { ...entry, name: entry.name.trim() };
-      const joined = problem === ALREADY_ADDED && child ? await joinNamesake(child, wanted) : null;
+      const viewer = { isFather, firstName, id: isFirstRun ? null : (user?.id ?? null) };
+      const fields = childFieldsOf(entry, viewer, tier);
+      const joined = problem === ALREADY_ADDED && child ? await joinNamesake(child, fields) : null;
       if (joined) return tellSaved(tx(...CHANGED));
       if (joined === false) return;
       if (problem) return tell(problem);
-      const viewer = { isFather, firstName, id: isFirstRun ? null : (user?.id ?? null) };
-      const fields = childFieldsOf(entry, viewer, tier);
       const parentId = child?.parentId || firstName || "parent";
       if (child) {
         await updateChild(child.id, { ...fields, parentId });

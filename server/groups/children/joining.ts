@@ -27,7 +27,8 @@ export function followJoins(records: Records, account: Account, before: Child[])
     for (const gone of before) {
       const isJoined = kept.joinedIds?.includes(gone.id) && gone.publicId !== kept.publicId;
       if (!isJoined || childIn(records, account, gone.publicId!)) continue;
-      moveNumber(records, account, gone, kept);
+      for (const entry of [gone, ...before.filter(({ id }) => id === kept.id)])
+        moveNumber(records, account, entry, kept);
       if (!hasEntered(records, account, gone.publicId)) continue;
       // What the other parent entered stays theirs, and so does what this one did.
       if (!hasEntered(records, account, kept.publicId)) kept.publicId = gone.publicId;
