@@ -20,18 +20,25 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
   const { tx } = useTexts();
   const { entry, change, coParents, tier } = form;
   const label = tx("Moeder van dit kind", "Mother of this child", "أم هذا الطفل");
-  const chosen = coParents.find(({ id }) => id === entry.motherChoice);
-  const isKnown = child?.motherId != null;
+  const known = child?.motherId ?? null;
+  const isTakenAway = entry.motherChoice === null;
 
-  if (entry.motherChoice !== null && (isKnown || tier === "single")) {
-    const isSpouse = chosen && tier === "single";
-    const unnamed = isSpouse
-      ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة")
-      : child?.motherName || tx("Moeder", "Mother", "الأم");
+  if (known !== null || (tier === "single" && !isTakenAway)) {
+    const nameOf = (id: number | null) => {
+      const spouse = coParents.find((other) => other.id === id);
+      const isSpouse = spouse && tier === "single";
+      return (
+        spouse?.name ||
+        (isSpouse ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة") : child?.motherName || tx("Moeder", "Mother", "الأم"))
+      );
+    };
     return (
       <LabelledField label={label}>
         <Row wrap gap={8}>
-          <StatusBadge tone="primary" title={chosen?.name || unnamed} />
+          <StatusBadge
+            tone="primary"
+            title={isTakenAway ? tx("Iemand anders", "Someone else", "شخص آخر") : nameOf(entry.motherChoice)}
+          />
           {tier !== "single" && (
             <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
               {tx("Moeder vastgelegd", "Mother is fixed", "الأم محدَّدة ولا تتغيّر")}
@@ -40,8 +47,12 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
           {tier === "single" && child && (
             <TextLink
               role="button"
-              title={tx("Iemand anders?", "Someone else?", "شخص آخر؟")}
-              onPress={() => change({ motherChoice: null })}
+              title={
+                isTakenAway
+                  ? tx(`Toch ${nameOf(known)}`, `${nameOf(known)} after all`, `بل ${nameOf(known)}`)
+                  : tx("Iemand anders?", "Someone else?", "شخص آخر؟")
+              }
+              onPress={() => change({ motherChoice: isTakenAway ? known : null })}
               style={{ flexShrink: 1 }}
             />
           )}

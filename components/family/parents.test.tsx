@@ -9,6 +9,7 @@ import { getSecret } from "@/platform/secure-store";
 import HomeScreen from "@/screens/(tabs)";
 import FamilyScreen from "@/screens/(tabs)/family";
 import SettingsScreen from "@/screens/(tabs)/settings";
+import AddChildScreen from "@/screens/add-child";
 import type { Trait } from "@/server/plain-service";
 import { startLocalServer } from "@/server/testing";
 import type { StoredPhone } from "@/tests/entries";
@@ -27,9 +28,14 @@ async function startFamily(traits: Trait[] = []) {
   const server = await startLocalServer({ traits });
   const kept: Record<string, Pick<StoredPhone, "stored" | "secrets">> = {};
 
-  async function use(who: string, shown: ReactElement, task: (phone: Phone) => Promise<unknown> = async () => {}) {
+  async function use(
+    who: string,
+    shown: ReactElement,
+    task: (phone: Phone) => Promise<unknown> = async () => {},
+    route = "/",
+  ) {
     const account = `${who}@veltari.test`;
-    const phone = await openScreen(shown, { server, account, language: "en", ...kept[who] });
+    const phone = await openScreen(shown, { server, account, route, language: "en", ...kept[who] });
     await settle();
     await task(phone);
     await act(() => phone.actions.sendUnsentChanges());
@@ -42,6 +48,8 @@ async function startFamily(traits: Trait[] = []) {
     server,
     clientOf,
     family: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <FamilyScreen />, task),
+    form: (who: string, childId: string, task: (phone: Phone) => Promise<unknown>) =>
+      use(who, <AddChildScreen />, task, `/add-child?childId=${childId}`),
     home: (who: string) => use(who, <HomeScreen />),
     settings: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <SettingsScreen />, task),
 
@@ -451,4 +459,19 @@ test.each([
     await press("End it");
   });
   for (const parent of ["code", "admin"]) expect(await life.letters(parent)).toEqual([`Adam to ${parent}`]);
+});
+
+test("a father who says that his only wife isn't the mother isn't asked for her at once, nor offered her as somebody else", async () => {
+  const life = await startFamily();
+  const [{ id }] = (await (await life.clientOf("father")).profile.get.query())!.children;
+  const form = (task: (phone: Phone) => Promise<unknown>) => life.form("father", id, task);
+  await form(async ({ record }) => {
+    await press("Someone else?");
+    expect(screen.queryByRole("radio", { name: "Samira Haddad" })).toBeNull();
+    await press("Samira Haddad after all");
+    await press("Someone else?");
+    await press("Save changes");
+    expect(record().children[0].motherId).toBeUndefined();
+  });
+  await life.family("father", async () => expect(screen.queryByText(QUESTION)).toBeNull());
 });

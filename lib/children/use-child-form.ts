@@ -4,6 +4,7 @@ import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { noteQuestions } from "@/lib/network/parent-questions";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
@@ -68,6 +69,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
       if (problem) return tell(problem);
       const parentId = child?.parentId || firstName || "parent";
       if (child) {
+        await noteTakenAway(child, entry, others);
         await updateChild(child.id, { ...fields, parentId });
         return tellSaved(tx(...CHANGED));
       }
@@ -76,6 +78,15 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
       const linkProblem = await link();
       tellSaved([tx(...ADDED), linkProblem].filter(Boolean).join("\n\n"));
     });
+
+  /** Whoever takes a parent away isn't asked at once whether that is the parent. */
+  async function noteTakenAway(child: Child, { motherChoice, fatherChoice }: ChildEntry, others: typeof coParents) {
+    const [spouseId, chosen] = isFather ? [child.motherId, motherChoice] : [child.fatherId, fatherChoice];
+    if (spouseId == null || chosen !== null) return;
+    const { name = "", wasDivorced } = others.find(({ id }) => id === spouseId) ?? {};
+    const answer = { spouseId, name, childId: child.id, isAnswered: true, isFinal: wasDivorced };
+    await noteQuestions(user?.id ?? null, [answer]);
+  }
 
   /** Says what went wrong: the child itself has been added by then. */
   async function link(): Promise<string | undefined> {

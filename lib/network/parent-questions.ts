@@ -21,7 +21,8 @@ type Question = {
 
 const parseQuestions = (text: string | null) => parseList<Question>(text);
 
-const note = (accountId: number | null, questions: Question[]) =>
+/** Also for an answer that was given elsewhere. */
+export const noteQuestions = (accountId: number | null, questions: Question[]) =>
   updateOwn(accountId ?? 0, QUESTIONS_KEY, (text) => JSON.stringify([...parseQuestions(text), ...questions]));
 
 const isAbout = ({ spouseId, childId }: Question, spouse: number, child: Child) =>
@@ -63,7 +64,7 @@ export function useParentQuestions(isEnding = false) {
       .map((child): Question => ({ spouseId: id, name, childId: child.id })),
   );
   const noteArising = useEffectEvent(() => {
-    note(userId, arising).catch(() => {});
+    noteQuestions(userId, arising).catch(() => {});
   });
   const count = arising.length;
   useEffect(() => {
@@ -88,7 +89,7 @@ export function useParentQuestions(isEnding = false) {
   /** `theirs` are the ids of the children who are that spouse's. */
   async function answer({ spouseId, name, children: asked, isFinal }: ParentQuestion, theirs: string[]) {
     await Promise.all(theirs.map((id) => updateChild(id, isFather ? { motherId: spouseId } : { fatherId: spouseId })));
-    await note(
+    await noteQuestions(
       userId,
       asked.map(({ id }) => ({ spouseId, name, childId: id, isAnswered: true, isFinal })),
     );
