@@ -269,6 +269,10 @@ test("a stepmother's next husband gets nothing of her former stepchildren", asyn
   expect((await recordOf(wife)).children).toMatchObject([{ name: "Sara" }]);
   const [{ partnershipId }] = await wife.links.listPartners.query();
   await wife.links.dissolvePartner.mutate({ partnershipId });
+  // Not even when their father lets her stay in touch with them.
+  const childPublicId = (await recordOf(father)).children[0].publicId!;
+  await wife.links.linkChildByPublicId.mutate({ childPublicId, relationship: "stepmother" });
+  await accept(father, wife);
   await marry(next);
   expect(JSON.stringify(await recordOf(next))).not.toContain("Sara");
   expect(await next.links.getPartnerProfile.query()).toMatchObject({ access: "full", children: [] });

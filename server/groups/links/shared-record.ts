@@ -1,7 +1,7 @@
 import type { Child } from "@/lib/app-state/types";
 import { linkBetween, partnersOf } from "../../partnerships";
 import type { Account, ProfileData, Records } from "../../records";
-import { isRaising } from "./children";
+import { isParent } from "./children";
 
 export const isHusband = (account: Account, other: Account) => account.gender === "man" && other.gender === "vrouw";
 
@@ -24,8 +24,9 @@ export function sharedRecord(records: Records, reader: Account, owner: Account):
   const concerns = isHusband(reader, owner)
     ? ({ motherId }: Child) => motherId == null || motherId === owner.id
     : ({ motherId }: Child) => (motherId == null ? isOnlyWife : motherId === reader.id);
-  // Those of a former spouse, who stay in the record, are none of the next one's business.
-  const children = record.children.filter((child) => concerns(child) && isRaising(records, owner, child));
+  // A former spouse's children may still be in the record, and are none of the next one's business.
+  const isTheirs = ({ publicId }: Child) => [owner, reader].some((account) => isParent(records, account, publicId));
+  const children = record.children.filter((child) => concerns(child) && isTheirs(child));
   const ids = new Set<string | undefined>(children.map(({ id }) => id));
   const isAboutThem = ({ childId }: { childId?: string }) => ids.has(childId);
   return {
