@@ -21,24 +21,22 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
   const { entry, change, coParents, tier } = form;
   const label = tx("Moeder van dit kind", "Mother of this child", "أم هذا الطفل");
   const known = child?.motherId ?? null;
-  const isTakenAway = entry.motherChoice === null;
+  const isKnown = known !== null || tier === "single";
+  // The only wife isn't offered as somebody else than herself.
+  const isTakenAway = entry.motherChoice === null && coParents.some(({ id }) => id === known);
 
-  if (known !== null || (tier === "single" && !isTakenAway)) {
-    const nameOf = (id: number | null) => {
-      const spouse = coParents.find((other) => other.id === id);
-      const isSpouse = spouse && tier === "single";
-      return (
-        spouse?.name ||
-        (isSpouse ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة") : child?.motherName || tx("Moeder", "Mother", "الأم"))
-      );
-    };
+  if (isTakenAway || (isKnown && entry.motherChoice !== null)) {
+    const shown = isTakenAway ? known : entry.motherChoice;
+    const mother = coParents.find(({ id }) => id === shown);
+    const unnamed =
+      mother && tier === "single"
+        ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة")
+        : child?.motherName || tx("Moeder", "Mother", "الأم");
+    const name = mother?.name || unnamed;
     return (
       <LabelledField label={label}>
         <Row wrap gap={8}>
-          <StatusBadge
-            tone="primary"
-            title={isTakenAway ? tx("Iemand anders", "Someone else", "شخص آخر") : nameOf(entry.motherChoice)}
-          />
+          <StatusBadge tone="primary" title={isTakenAway ? tx("Iemand anders", "Someone else", "شخص آخر") : name} />
           {tier !== "single" && (
             <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
               {tx("Moeder vastgelegd", "Mother is fixed", "الأم محدَّدة ولا تتغيّر")}
@@ -49,7 +47,7 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
               role="button"
               title={
                 isTakenAway
-                  ? tx(`Toch ${nameOf(known)}`, `${nameOf(known)} after all`, `بل ${nameOf(known)}`)
+                  ? tx(`Toch ${name}`, `${name} after all`, `بل ${name}`)
                   : tx("Iemand anders?", "Someone else?", "شخص آخر؟")
               }
               onPress={() => change({ motherChoice: isTakenAway ? known : null })}

@@ -296,6 +296,7 @@ test("whatever a husband says of two wives' sons, neither reads the other's", as
   await life.enter("second.wife", undated(ADAM));
   for (const wife of wives) await life.openAccount(wife, "Adam");
   await life.family("husband", async () => {
+    expect(screen.queryByText("All of them")).toBeNull();
     await tick("Adam (2014)");
     await press("Save");
     await press("Yes");
@@ -395,7 +396,7 @@ test("who said in passing that a daughter isn't her husband's is asked again whe
 
   await life.settings("code", async () => {
     await press(/^End partnership/);
-    expect(shownAlerts.at(-1)?.message).toMatch(/no longer follow Sara, Adam .* unless Hafsa Haddad names you/);
+    expect(shownAlerts.at(-1)?.message).toMatch(/no longer follow Sara and Adam .* unless Hafsa Haddad names you/);
     await answerAlert("End it");
   });
   const girl = await life.clientOf("code");

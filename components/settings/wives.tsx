@@ -77,7 +77,7 @@ export function EndPartnerships() {
   function lossOf(partner: PartnerLink) {
     const lost = lostWithout(partner.id).map(({ name }) => childDisplayName(name, language));
     if (lost.length === 0) return [];
-    const names = lost.join(tx(", ", ", ", "، "));
+    const names = lost.join(tx(" en ", " and ", " و"));
     return [
       tx(
         `Daarna kunt u ${names} niet meer volgen en niet door hen worden bereikt, tenzij ${nameOf(partner)} u eerst als ouder aanwijst.`,
