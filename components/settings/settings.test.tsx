@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { SECOND_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuthContext } from "@/lib/auth/auth-provider";
+import { cycleDataOf } from "@/lib/haid/cycle-data";
+import { syncHaidNotifications } from "@/lib/haid/cycle-reminders";
 import { plannedTimes } from "@/lib/notifications/testing";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
@@ -207,6 +209,21 @@ describe("leaving", () => {
     expect([phone.route(), await kept()]).toEqual(["/onboarding", [31, 1]]);
     await openSettings({ server, account, stored: await keptItems() });
     expect(await kept()).toEqual([0, 0]);
+  });
+
+  test("no reminder of her cycle outlives its days", async () => {
+    const account = "mother@veltari.test";
+    const { server } = await openSettings({ account });
+    const client = await server.clientFor(account);
+    const { id: userId } = (await client.auth.me.query())!;
+    const { days, settings } = cycleDataOf(await client.cycle.getMine.query());
+    await syncHaidNotifications({ userId, days, settings, language: "en" });
+    const planned = () => ["haid_purity_check", "haid_ghusl_reminder"].map((kind) => plannedTimes(kind).length > 0);
+    expect(planned()).toEqual([true, true]);
+    await press("Clear all data");
+    await answerAlert("Delete");
+    await settle();
+    expect(planned()).toEqual([false, false]);
   });
 
   test.each([

@@ -2,6 +2,7 @@ import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { clearEverything } from "@/lib/notifications/clear";
 import { plannedTimes, startPhone } from "@/lib/notifications/testing";
 import { addEvent } from "@/lib/planner/appointments";
+import { writeExcusedState } from "@/lib/prayer/excused-state";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
 import { scheduler } from "@/platform/background-task.web";
@@ -97,6 +98,16 @@ test("who doesn't open the app for weeks is still called to prayer, and asked on
   expect(scheduler.callsDaily).toBe(true);
   expect(plannedTimes("prayer")[0]).toMatch(/^2026-01-28/);
   expect(plannedTimes("inactivity_reminder")).toEqual(["after 86400 s"]);
+});
+
+test("a mother who doesn't open the app is asked each morning whether she is pure, for as long as no prayer is called", async () => {
+  await writeExcusedState(1, { excused: true, until: "2026-02-10" });
+  for (let day = 15; day <= 40; day++) {
+    jest.setSystemTime(new Date(2026, 0, day, 3, 0));
+    await planAhead();
+  }
+  expect(plannedTimes("haid_purity_check")).toEqual(["2026-02-09 08:00", "2026-02-10 08:00"]);
+  expect(plannedTimes("prayer")[0]).toMatch(/^2026-02-11/);
 });
 
 test("appointments follow a traveller's clock without the app being opened", async () => {
