@@ -36,6 +36,8 @@ export const STORE_KEYS = {
   "@issue_consultation_{issue}": "account",
   "@weekly_progress_v2": "child",
   "weekplan_{child}_{language}_{week}": "account",
+  "@weekly_child": "visit",
+  // An earlier version left the goals of a week here.
   "@weekly_goals_cache": "visit",
   "@seen_calls_{account}": "account",
   child_activity_log: "child",
@@ -62,6 +64,7 @@ export const STORE_KEYS = {
   "@network_contacts": "account",
   "@family_events": "account",
   "@parent_questions": "account",
+  "@was_married": "account",
   // An earlier version left the names of spouses here: a cleared or deleted account takes them along.
   "@spouses_{account}": "account",
   "@qasm_state_{account}": "visit",
@@ -114,6 +117,7 @@ export const STORE_KEYS = {
   "@notifications_asked": "phone",
   "@notifications_planned_on": "phone",
   "@push_address": "phone",
+  "@restarted_for_zone": "phone",
   "@last_night_reminder_date": "phone",
   "@last_opened_at": "phone",
   "@last_goal_completed_at": "phone",

@@ -6,11 +6,8 @@ import { CheckRow } from "@/components/ui/check-row";
 import { QuestionCard } from "@/components/ui/question-card";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
-import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
-import { childDisplayName } from "@/lib/children/child";
-import { childIdFrom } from "@/lib/children/child-id";
-import { leftToRight } from "@/lib/i18n/bidi";
+import { useNameAmong } from "@/lib/children/use-name-among";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type ParentQuestions, useParentQuestions } from "@/lib/network/parent-questions";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -28,12 +25,13 @@ export function ParentQuestion({ endingWith }: { endingWith?: number }) {
 type Props = { question: ParentQuestions["questions"][number]; onAnswer: ParentQuestions["answer"] };
 
 function QuestionAbout({ question, onAnswer }: Props) {
-  const { t, tx, language, dig } = useTexts();
+  const { t, tx } = useTexts();
   const { primary } = useReadableColors();
   const { state } = useAppState();
   const { busy, run } = useBusy();
   const [theirs, setTheirs] = useState<string[]>([]);
   const { children } = question;
+  const titleOf = useNameAmong(state.children);
   const ids = children.map(({ id }) => id);
   const isAll = theirs.length === ids.length;
   const spouse = question.name || tx("uw partner", "your spouse", "شريك حياتك");
@@ -49,21 +47,6 @@ function QuestionAbout({ question, onAnswer }: Props) {
         "Only a child's parents can always follow it and send it messages.",
         "لا يستطيع متابعة الطفل ومراسلته دائمًا إلا والداه.",
       );
-
-  /** The other parent may have entered a child of the same name. */
-  function titleOf(child: Child) {
-    const shown = childDisplayName(child.name, language);
-    const isNamesake = ({ id, name }: Child) =>
-      id !== child.id && childIdFrom(name, "") === childIdFrom(child.name, "");
-    const namesakes = state.children.filter(isNamesake);
-    const yearOf = ({ birthDate }: Child) => birthDate.slice(0, 4);
-    if (namesakes.length === 0) return shown;
-    if (!namesakes.some((other) => yearOf(other) === yearOf(child))) {
-      return `${shown} (${dig(yearOf(child)) || tx("geen geboortedatum", "no birthdate", "لا يوجد تاريخ ميلاد")})`;
-    }
-    const own = tx("door u toegevoegd", "added by you", "أضفته أنت");
-    return `${shown} (${child.birthDate ? leftToRight(dig(child.birthDate)) : own})`;
-  }
 
   if (children.length === 1) {
     const child = titleOf(children[0]);

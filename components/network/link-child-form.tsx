@@ -62,8 +62,7 @@ export function LinkChildForm() {
         placeholder="K0001-20180722"
         value={code}
         onChangeText={setCode}
-        autoCapitalize="characters"
-        autoCorrect={false}
+        code
         style={{ fontFamily: MONOSPACE }}
       />
       <Row wrap gap={8} role="radiogroup">

@@ -368,7 +368,7 @@ describe("leaving", () => {
     phone.loses = "changes";
     await press("Delete account");
     await answerAlert("Delete");
-    expect(lastAlert()).toBe("Deletion failed");
+    expect(shownAlerts.at(-1)?.message).toMatch("Please sign in again");
     await openSettings({ server, secrets, stored: await keptItems() });
     expect(await keptItems()).toHaveProperty("@chat_notes");
   });
@@ -504,7 +504,7 @@ test("an hour can be cleared to type another one; what is no hour stores nothing
   expect(screen.getByLabelText("Hour").props.value).toBe("");
   await type("Hour", "24");
   expect(planned()).toEqual(["daily 08:30"]);
-  await type("Hour", "9x");
+  await type("Hour", "٩x");
   await settle();
   expect(planned()).toEqual(["daily 09:30"]);
   act(() => fireEvent(screen.getByLabelText("Hour"), "blur"));

@@ -9,7 +9,7 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
-import { childDisplayName } from "@/lib/children/child";
+import { useNameAmong } from "@/lib/children/use-name-among";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -50,9 +50,10 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
 
 /** A button for each marriage, to end it, and for each request that waits, to take it back. */
 export function EndPartnerships() {
-  const { t, tx, language } = useTexts();
+  const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
-  const { rehydrateFromServer } = useAppState();
+  const { state, rehydrateFromServer } = useAppState();
+  const childName = useNameAmong(state.children);
   const confirm = useConfirm();
   const partners = usePartners() ?? [];
   const { questions, lostWithout } = useParentQuestions(true);
@@ -75,7 +76,7 @@ export function EndPartnerships() {
   const nameOf = ({ name, gender }: PartnerLink) =>
     name || (gender === "man" ? tx("man", "husband", "الزوج") : tx("vrouw", "wife", "الزوجة"));
   function lossOf(partner: PartnerLink) {
-    const lost = lostWithout(partner.id).map(({ name }) => childDisplayName(name, language));
+    const lost = lostWithout(partner.id).map(childName);
     if (lost.length === 0) return [];
     const names = lost.join(tx(" en ", " and ", " و"));
     return [

@@ -1,5 +1,4 @@
 import { diffDays } from "@/lib/calendar/dates";
-import { toWesternDigits } from "@/lib/i18n/numerals";
 import type { Texts } from "@/lib/i18n/tx";
 import { type HaidSettings, isLength, isPregnant, LONGEST_LENGTH, type PregnancyDates } from "./cycle-data";
 
@@ -33,7 +32,7 @@ export const WRONG_LENGTH: Texts = [
 
 /** The typed number of days; null for an empty field, undefined for anything else. */
 export function readLength(text: string): number | null | undefined {
-  const typed = toWesternDigits(text.trim());
+  const typed = text.trim();
   if (!typed) return null;
   const length = /^\d+$/.test(typed) ? Number(typed) : undefined;
   return isLength(length) ? length : undefined;

@@ -24,7 +24,6 @@ test.each([
 test.each([
   ["", null],
   [" 28 ", 28],
-  ["٢٨", 28],
   ["0", undefined],
   ["-3", undefined],
   ["27.5", undefined],

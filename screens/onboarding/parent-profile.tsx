@@ -12,7 +12,6 @@ import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useQuestionnaire } from "@/lib/onboarding/use-questionnaire";
-import { mayHaveHusband } from "@/lib/profile/answers";
 import type { QuestionKey } from "@/lib/profile/phases";
 import { showAlert } from "@/platform/alert";
 
@@ -44,7 +43,7 @@ function Questionnaire() {
       <ProgressBar value={(step + 1) / steps} height={4} accessibilityLabel={tx("Voortgang", "Progress", "التقدّم")} />
       <QuestionnaireBody scroll={scroll} count={count} missing={marked.length} onGoToFirst={handleGoToFirstError}>
         <HonestyBanner />
-        {mayHaveHusband(answers) && <SpouseVisibilityNotice />}
+        {answers.gender === "vrouw" && <SpouseVisibilityNotice />}
         {step === 0 && <TimeNote />}
         <PhaseHeading title={phase.title} subtitle={phase.subtitle} step={step} steps={steps} />
         <QuestionList
@@ -97,12 +96,15 @@ function ButtonBar({ questionnaire }: { questionnaire: ReturnType<typeof useQues
         <Button
           kind="secondary"
           title={tx("Vorige", "Previous", "السابق")}
+          countsEach
           onPress={handlePrevious}
           disabled={busy}
           style={{ flex: 1 }}
         />
       )}
       <Button
+        // Who has answered already goes on quickly. A second tap neither complains of questions that just came, nor ends it.
+        countsEach={!isLast && questionnaire.unanswered().length === 0}
         title={
           isLast
             ? tx("Voltooien en starten", "Complete and start", "إتمام والبدء")
