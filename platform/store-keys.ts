@@ -62,8 +62,6 @@ export const STORE_KEYS = {
   "@network_contacts": "account",
   "@family_events": "account",
   "@parent_questions": "account",
-  // An earlier version left the names of spouses here: a cleared or deleted account takes them along.
-  "@spouses_{account}": "account",
   "@qasm_state_{account}": "visit",
   "@haid_excused_{account}": "visit",
   "@haid_declined_birth": "account",

@@ -173,21 +173,6 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { parentProfile: { firstName: "Yusuf", city: "Gouda" }, children: [{ name: "Adam" }, { name: "Bilal" }] },
   },
-  "the app is updated before the earlier version could tell of a removed child, whom the mother still has": {
-    async happens({ first, hers, server, father, clock }) {
-      await hers.change(actions.addChild(aChild("Bilal")));
-      await clock.pass(2 * MINUTE);
-      server.keep(father, aFamily("Adam", "Bilal"));
-      const syncNotes = {
-        serverCopy: "behind",
-        changedAt: { "children/bilal": 5 },
-        removedChildren: [aChild("Bilal")],
-      };
-      first.items.set(`tovrendel_app_state_${father}`, JSON.stringify({ ...aFamily("Adam"), syncNotes }));
-      await first.start();
-    },
-    server: { children: [{ name: "Adam" }] },
-  },
   "a child that was renamed is removed, and the server never answers to its names": {
     async happens({ first, server, father, clock }) {
       await first.change(actions.addChild(aChild("Bilal")));

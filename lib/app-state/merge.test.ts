@@ -1,6 +1,6 @@
 import * as actions from "./actions";
 import { mergeServerState } from "./merge";
-import { asSaved, asSent, newNotes, notesOfClearing, type SyncNotes, wholeNotes, withChanges } from "./sync-notes";
+import { asSaved, asSent, newNotes, notesOfClearing, type SyncNotes, withChanges } from "./sync-notes";
 import { aChild, aFamily, anIssue } from "./testing";
 import {
   type AppState,
@@ -292,20 +292,6 @@ test("an answer given since a clearing outlives it, but not a later one from ano
         .parentProfile.city,
   );
   expect(cities).toEqual(["Leiden", "Delft"]);
-});
-
-describe("notes that an earlier version left on the phone", () => {
-  const record = aFamily("Adam");
-  const copy = aFamily("Adam", "Bilal");
-  const changedAt = { "children/adam": 5, "children/bilal": 6 };
-  const names = (serverCopy: string) =>
-    mergeServerState(record, copy, wholeNotes({ serverCopy, changedAt }, record), { now }).state.children.map(
-      ({ name }) => name,
-    );
-
-  test("keep a child away whose removal was yet to be sent, and nothing when all was sent", () => {
-    expect([names("behind"), names("settled")]).toEqual([["Adam"], ["Adam", "Bilal"]]);
-  });
 });
 
 test("after a large save, the app doesn't stand still while the phone looks whether it has arrived", () => {

@@ -3,7 +3,7 @@ import { type Contents, openAccountRecord, type Surroundings } from "./account-r
 import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
 import { type LoadOptions, readAppState, type StoredState } from "./device-store";
-import { newNotes, notesOfClearing, wholeNotes } from "./sync-notes";
+import { newNotes, notesOfClearing } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
@@ -130,7 +130,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       // A record without notes, as an earlier version left it, counts as never synced.
       const { syncNotes = newNotes(), ...record } = stored ?? (defaultAppState as StoredState);
       const { state, removedCount } = pruneEmptyPlaceholderChildren(record);
-      return { state, notes: wholeNotes(syncNotes, state), isStored: stored !== null && removedCount === 0 };
+      return { state, notes: syncNotes, isStored: stored !== null && removedCount === 0 };
     } catch (error) {
       console.error("Failed to load app state:", error);
       return unread();

@@ -1,6 +1,6 @@
 import { HOUR_MS, MINUTE_MS } from "@/constants/time";
 import { travelTime } from "@/lib/server/patience";
-import { differencesBetween, digestOf, isItem, removableItems, underNewIds, valuesIn } from "./changes";
+import { differencesBetween, digestOf, removableItems, underNewIds, valuesIn } from "./changes";
 import { correctedIds, type Named, withNewIds } from "./child-ids";
 import { joinsIn } from "./join-children";
 import type { AppState } from "./types";
@@ -44,30 +44,6 @@ export const notesOfClearing = (now: Date): SyncNotes => ({
   changes: { [CLEARING]: { at: now.getTime(), before: [], saves: 0 } },
   clearedAt: now.getTime(),
 });
-
-/** An earlier version noted when each item and field was changed, on whichever phone. */
-type EarlierNotes = { serverCopy: string; changedAt?: Record<string, number>; removedChildren?: Named[] };
-
-/**
- * Notes as an earlier version left them. Where it had something to send, they don't say what: then the copy counts as
- * never read, but for what was removed.
- */
-export function wholeNotes(notes: SyncNotes | EarlierNotes, record: AppState): SyncNotes {
-  if ("changes" in notes) return notes;
-  const { serverCopy, changedAt = {}, removedChildren = [] } = notes;
-  const clearedAt = changedAt["all data"];
-  const formerIds = record.children.flatMap((child) => child.formerIds ?? []);
-  const known = { ...newNotes(), clearedAt, removed: formerIds.map((id) => `children/${id}`) };
-  if (serverCopy === "settled") return { ...known, wasRead: true };
-  const present = valuesIn(record);
-  const removals = Object.entries(changedAt).filter(([path]) => isItem(path) && !present.has(path));
-  return {
-    ...known,
-    changes: Object.fromEntries(removals.map(([path, at]) => [path, { at, before: [], saves: 0 }])),
-    removed: [...known.removed, ...removals.map(([path]) => path)],
-    untold: removedChildren.map(({ name, birthDate }) => ({ name, birthDate })),
-  };
-}
 
 /** The notes after a change. */
 export function withChanges(notes: SyncNotes, before: AppState, after: AppState, now: Date): SyncNotes {
