@@ -294,16 +294,17 @@ test("an answer given since a clearing outlives it, but not a later one from ano
   expect(cities).toEqual(["Leiden", "Delft"]);
 });
 
-test("after a large save, the app doesn't stand still while the phone looks whether it has arrived", () => {
+test("a look at a large save that has arrived writes the record out once, or the app would stand still", () => {
   const names = Array.from({ length: 30 }, (_, place) => `Child ${place}`);
   const issues = names.flatMap((name) =>
-    Array.from({ length: 20 }, (_, place) =>
-      anIssue(`${name} ${place}`, name.toLowerCase(), { treatmentPlan: "Patience. ".repeat(300) }),
-    ),
+    Array.from({ length: 20 }, (_, place) => anIssue(`${name} ${place}`, name.toLowerCase())),
   );
   const record = { ...aFamily(...names), issues };
   const notes = arrived(notesOf(family(), record));
-  const start = performance.now();
-  expect(mergeServerState(record, structuredClone(record), notes, { now }).changed).toBe(false);
-  expect(performance.now() - start).toBeLessThan(1000);
+  const copy = structuredClone(record);
+  const written = jest.spyOn(JSON, "stringify");
+  expect(mergeServerState(record, copy, notes, { now }).changed).toBe(false);
+  const length = written.mock.results.reduce((sum, { value }) => sum + value.length, 0);
+  written.mockRestore();
+  expect(length).toBeLessThan(2 * JSON.stringify(record).length);
 });
