@@ -58,9 +58,9 @@ export function openAccountRecord(
   saves: Map<number | null, Promise<boolean>>,
   onChange: () => void,
 ) {
-  let kept = isStored ? { state, notes } : null;
-  /** Whether the last look at the server's copy found everything in it; unknown before the first. */
-  let isConfirmed: boolean | undefined;
+  let stored = isStored ? { state, notes } : null;
+  /** What the last look at the server's copy found there. Nobody knows before the first one, nor after a save. */
+  let lastLook: "whole" | "lacking" | "unknown" = "unknown";
   /** Changes of a locked record, for when the phone's store can be read after all. */
   const waiting: Action[] = [];
   let closed = false;
@@ -76,14 +76,14 @@ export function openAccountRecord(
     if (!closed) onChange();
   }
 
-  const isKept = () => kept?.state === state && kept.notes === notes;
+  const isKept = () => stored?.state === state && stored.notes === notes;
 
   /** Writes what the phone's store doesn't hold yet, and tries again when it fails. */
   async function keep() {
     if (locked || closed || isKept()) return;
     const now = { state, notes };
     cancelRewrite?.();
-    if (await saveAppState({ ...state, syncNotes: notes }, userId, store)) kept = now;
+    if (await saveAppState({ ...state, syncNotes: notes }, userId, store)) stored = now;
     else if (!closed) cancelRewrite = clock.after(FIRST_RETRY_MS, keep);
   }
 
@@ -130,10 +130,10 @@ export function openAccountRecord(
     const readAt = clock.now();
     if (copy !== "unread" && (await isOurSession())) {
       const merged = mergeServerState(state, copy, notes, { now: readAt, isAfterPartnerSync });
-      isConfirmed = !merged.isServerBehind;
+      lastLook = merged.isServerBehind ? "lacking" : "whole";
       show(merged.state, merged.notes);
       await keep();
-      if (!isConfirmed || notes.untold.length > 0) await send(readAt);
+      if (merged.isServerBehind || notes.untold.length > 0) await send(readAt);
     }
     planNext();
     return copy !== null && copy !== "unread" && copy.onboardingCompleted === true;
@@ -144,7 +144,7 @@ export function openAccountRecord(
   const exchangeAfterPartnerSync = () => inTurn(() => exchangeNow(true));
 
   /** Whether the server has got every change, though another phone may have saved over it since. */
-  const isSent = () => notes.wasRead && isConfirmed !== false && isAllSent(notes);
+  const isSent = () => notes.wasRead && lastLook !== "lacking" && isAllSent(notes);
 
   function planNext() {
     // A change made meanwhile has planned its own.
@@ -175,7 +175,7 @@ export function openAccountRecord(
     });
     saves.set(userId, save);
     if (!(await save)) return;
-    isConfirmed = undefined;
+    lastLook = "unknown";
     show(correction ? applyReconciledGender(state, correction) : state, asSaved(notes, clock.now()));
     await keep();
   }
@@ -198,7 +198,8 @@ export function openAccountRecord(
     state: () => state,
     isKept,
     isUnsettled,
-    isConfirmed: () => isConfirmed === true && isAllSent(notes),
+    /** Whether the server was seen to have every change. */
+    hasArrived: () => lastLook === "whole" && isAllSent(notes),
     isSent,
     wasServerRead: () => notes.wasRead,
     keep,

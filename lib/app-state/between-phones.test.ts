@@ -68,7 +68,7 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await hers.change(actions.addChild(aChild("Adam", { id: "undated", birthDate: "" })));
       await clock.pass(2 * MINUTE);
       await first.keeper.rehydrateFromServer();
-      expect(first.keeper.getKept().state.children).toHaveLength(2);
+      expect(first.keeper.getShown().state.children).toHaveLength(2);
       Object.assign(server, { saves: false });
       await first.change(actions.addIssue(anIssue("Sleeps badly", "undated")));
       await clock.pass(5000);

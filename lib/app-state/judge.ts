@@ -3,7 +3,7 @@ import { CLEARING, type SyncNotes } from "./sync-notes";
 import { type AppState, defaultAppState, type GivenCopy } from "./types";
 
 /** So many saves may put a change over an older value. Then two phones want different things, and the copy is right. */
-const MOST_SAVES = 4;
+const MOST_SAVES = 3;
 
 /** Of fewer things than these, all may have been changed or removed in a day. */
 const TELLING = 3;
@@ -34,11 +34,11 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
   const standard = valuesIn(defaultAppState);
   /** Whether the copy has followed the clearing that this phone knows of. A record that was begun anew knows of none. */
   const isSinceClearing = server.clearedAt !== undefined && server.clearedAt === notes.clearedAt;
-  const isClearing = notes.changes[CLEARING]?.saves === 0 && !isSinceClearing;
-  const isAllNew = !isKnown || isOther();
+  const isClearing = notes.changes[CLEARING]?.wasSent === false && !isSinceClearing;
+  const isAllNew = !isKnown || wasBegunAnew();
 
   /** Whether the copy has nothing that this phone knew: then the server has lost the record, and another was begun. */
-  function isOther() {
+  function wasBegunAnew() {
     if (isSinceClearing) return false;
     const isTelling = (path: string, value: unknown) =>
       isItem(ownerOf(path)) === isItem(path) &&
@@ -79,9 +79,9 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
 
   function isOurs(path: string): boolean {
     const change = notes.changes[path];
-    if (change?.saves === 0 || isClearing) return true;
+    if (change?.wasSent === false || isClearing) return true;
     // What was worked on here, and may never have arrived, isn't given up.
-    if (change?.saves === 1 && isItem(path) && here.has(path) && !there.has(path)) return true;
+    if (change?.saves === 0 && isItem(path) && here.has(path) && !there.has(path)) return true;
     if (change && change.saves <= MOST_SAVES && change.before.includes(digestOf(there.get(path)))) return true;
     if (isAfterPartnerSync && !here.has(path) && notes.removed.includes(path)) return true;
     return isAllNew && isFilled(path) && (isItem(path) || !isNewerThere(path));

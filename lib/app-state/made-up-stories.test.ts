@@ -187,7 +187,7 @@ async function play(seed: number, traits: Trait[]) {
     const name = `${account === stranger ? "s" : "f"}${++count}`;
     const childName = child && firstNames.get(child.name);
     /** Nobody sees a form before the phone knows its record. */
-    const isRestoring = phone.keeper.getKept().restoring;
+    const isRestoring = phone.keeper.getShown().restoring;
     const about = { account, phone, at: clock.now().getTime() };
 
     /** What the phone hasn't stored may be lost: the app may close before that. */

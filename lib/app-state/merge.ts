@@ -111,7 +111,7 @@ function withoutCleared(local: AppState, notes: SyncNotes, clearedAt = 0) {
   const changes = Object.fromEntries(
     left.map(([path, change]) => [
       path,
-      { ...withDigest(change, cleared.get(path)), saves: Math.min(change.saves, 2) },
+      { ...withDigest(change, cleared.get(path)), saves: Math.min(change.saves, 1) },
     ]),
   );
   return {
@@ -126,7 +126,7 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
   const here = valuesIn(merged);
   const isTaken = (path: string) => !isItem(path) && !isSame(here.get(path), judge.here.get(path));
   const isThere = (path: string, { saves } = { saves: 0 }) => {
-    if (path === CLEARING || isLeftOut(path)) return saves > 1;
+    if (path === CLEARING || isLeftOut(path)) return saves > 0;
     return isItem(path) ? here.has(path) === there.has(path) : isSame(here.get(path), there.get(path));
   };
   const isWithItem = (path: string, item = ownerOf(path)) =>

@@ -11,7 +11,7 @@ const MOST_LOOKS = 3;
 /** A phone's store that can't be read is tried again. */
 const REREAD_MS = 5000;
 
-export type KeptState = {
+export type ShownState = {
   state: AppState;
   /** Whose record it is. */
   userId: number | null;
@@ -38,7 +38,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
   let started: Promise<void> | null = null;
   let loading = true;
   let firstRead: { isOver: boolean } | null = null;
-  let kept: KeptState = { state: defaultAppState, userId: null, loading, restoring: false, restoreFailed: false };
+  let shown: ShownState = { state: defaultAppState, userId: null, loading, restoring: false, restoreFailed: false };
 
   function tell() {
     const { userId } = account;
@@ -46,15 +46,15 @@ export function createRecordKeeper(surroundings: Surroundings) {
     const isNobody = userId === null && !account.locked;
     const isKnown = account.wasServerRead() || isOnboardingDone(state) || (isNobody && firstRead?.isOver);
     const restoring = firstRead !== null && !isKnown;
-    const next: KeptState = {
+    const next: ShownState = {
       state,
       userId,
       loading,
       restoring,
       restoreFailed: restoring && firstRead?.isOver === true,
     };
-    if (Object.entries(next).every(([name, value]) => value === kept[name as keyof KeptState])) return;
-    kept = next;
+    if (Object.entries(next).every(([name, value]) => value === shown[name as keyof ShownState])) return;
+    shown = next;
     for (const listener of listeners) listener();
   }
 
@@ -263,7 +263,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
     const look = async () => {
       for (let count = 0; count < MOST_LOOKS; count++) {
         await mine.exchange();
-        if (mine.isConfirmed()) break;
+        if (mine.hasArrived()) break;
       }
       return isSent();
     };
@@ -283,7 +283,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    getKept: () => kept,
+    getShown: () => shown,
     start,
     resume,
     change,

@@ -13,7 +13,9 @@ export type Change = {
   at: number;
   /** Digests of what stood there before. */
   before: string[];
-  /** 0: never sent. 1: sent, but nobody knows whether it arrived. Each save of it that was answered adds one. */
+  /** It may have arrived, even when no save was answered. */
+  wasSent: boolean;
+  /** How many saves of it were answered. */
   saves: number;
   /** When it was last known to have arrived. */
   savedAt?: number;
@@ -41,7 +43,7 @@ export const CLEARING = "clearedAt";
 export const notesOfClearing = (now: Date): SyncNotes => ({
   ...newNotes(),
   wasRead: true,
-  changes: { [CLEARING]: { at: now.getTime(), before: [], saves: 0 } },
+  changes: { [CLEARING]: { at: now.getTime(), before: [], wasSent: false, saves: 0 } },
   clearedAt: now.getTime(),
 });
 
@@ -85,12 +87,13 @@ export const withDigest = (change: Change, was: unknown): Change => ({
 
 /** What is noted of a value that was changed, or is to be sent over what the copy has. */
 export const changed = (known: Change | undefined, was: unknown, now: Date): Change =>
-  withDigest({ at: now.getTime(), before: known?.before ?? [], saves: 0 }, was);
+  withDigest({ at: now.getTime(), before: known?.before ?? [], wasSent: false, saves: 0 }, was);
 
 /** Once the server's copy has it. */
 export const asArrived = (change: Change, now: Date): Change => ({
   ...change,
-  saves: Math.max(change.saves, 2),
+  wasSent: true,
+  saves: Math.max(change.saves, 1),
   savedAt: change.savedAt ?? now.getTime(),
 });
 
@@ -100,15 +103,14 @@ const withEach = (notes: SyncNotes, update: (change: Change) => Change): SyncNot
 });
 
 /** Before a save goes out: its answer may get lost. */
-export const asSent = (notes: SyncNotes): SyncNotes =>
-  withEach(notes, (change) => ({ ...change, saves: Math.max(change.saves, 1) }));
+export const asSent = (notes: SyncNotes): SyncNotes => withEach(notes, (change) => ({ ...change, wasSent: true }));
 
 /** After its answer. What was changed meanwhile wasn't in it, and what had arrived before needed no save. */
 export const asSaved = (notes: SyncNotes, now: Date): SyncNotes =>
   withEach(notes, (change) =>
-    change.saves === 0 || change.savedAt !== undefined
-      ? change
-      : { ...change, saves: change.saves + 1, savedAt: now.getTime() },
+    change.wasSent && change.savedAt === undefined
+      ? { ...change, saves: change.saves + 1, savedAt: now.getTime() }
+      : change,
   );
 
 /**
@@ -125,4 +127,4 @@ export function recentNotes(notes: SyncNotes, now: Date): SyncNotes {
 
 /** Whether the server has got every change. */
 export const isAllSent = ({ changes, untold }: SyncNotes) =>
-  untold.length === 0 && Object.values(changes).every(({ saves }) => saves > 1);
+  untold.length === 0 && Object.values(changes).every(({ saves }) => saves > 0);
