@@ -55,6 +55,7 @@ export function openAppRecord(clock = phoneClock) {
       saveActionPlan: changing(actions.saveActionPlan),
       removeActionPlan: changing(actions.removeActionPlan),
       rehydrateFromServer: keeper.rehydrateFromServer,
+      syncWithPartner: keeper.syncWithPartner,
       sendUnsentChanges: keeper.sendUnsentChanges,
     };
   }

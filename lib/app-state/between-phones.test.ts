@@ -148,6 +148,19 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     happens: bothRead,
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
   },
+  "the first phone sleeps while the server's copy is on its way to it, and the other one saves meanwhile": {
+    async happens({ first, second, clock, server }) {
+      const slow = [0, 3 * MINUTE];
+      server.travel = () => slow.shift() ?? 0;
+      first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      await second.change(actions.updateReminderSettings({ enabled: false }));
+      await clock.pass(2 * MINUTE);
+      second.close();
+      await clock.pass(2 * MINUTE);
+    },
+    server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
+  },
   "and then the first one signs out": {
     async happens(family) {
       await bothRead(family);
@@ -383,6 +396,45 @@ test.each(Object.entries(stories))("%s", async (_story, { happens, server }) => 
     await family.clock.pass(2 * MINUTE);
     expect(phone.state()).toMatchObject(server);
   }
+});
+
+describe("by a service that forgets what was removed", () => {
+  /** The father removes a child that his wife still has. */
+  async function removeBilal() {
+    const family = await createFamily(["effects"]);
+    const { first, second, hers, clock } = family;
+    await first.change(actions.addChild(aChild("Bilal")));
+    await clock.pass(2 * MINUTE);
+    for (const phone of [hers, second]) await phone.start();
+    first.keeper.removeChild("bilal");
+    await clock.pass(2 * MINUTE);
+    await second.keeper.resume();
+    return family;
+  }
+  const namesOf = (phone: TestPhone) => phone.state().children.map(({ name }) => name);
+
+  test("a child stays away when the app is closed before the answer to a partner sync", async () => {
+    const { first, clock, server } = await removeBilal();
+    server.travel = () => (server.requests.at(-1) === "partner sync" ? 1000 : 0);
+    first.start();
+    await clock.pass(1500);
+    expect(server.requests.at(-1)).toBe("partner sync");
+    first.close();
+    await clock.pass(24 * 60 * MINUTE);
+    server.travel = () => 0;
+    await first.start();
+    await clock.pass(2 * MINUTE);
+    expect(namesOf(first)).toEqual(["Adam"]);
+  });
+
+  test("one that was entered again on the other phone stays, also when the first one syncs without having looked", async () => {
+    const { first, second, clock } = await removeBilal();
+    await second.change(actions.addChild(aChild("Bilal")));
+    await clock.pass(2 * MINUTE);
+    await first.keeper.syncWithPartner();
+    await clock.pass(2 * MINUTE);
+    expect([first, second].map(namesOf)).toEqual(Array(2).fill(["Adam", "Bilal"]));
+  });
 });
 
 test("a save costs one read and one write, and a read that brings nothing new writes nothing on the phone", async () => {

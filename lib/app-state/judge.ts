@@ -24,11 +24,10 @@ export type Sides = {
   notes: SyncNotes;
   /** Whether what is missing in the copy was removed there: else nobody knows, and nothing goes. */
   isKnown: boolean;
-  isAfterPartnerSync: boolean;
 };
 
 /** Says who is right where the two differ. */
-export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }: Sides) {
+export function createJudge({ own, server, notes, isKnown }: Sides) {
   const here = valuesIn(own);
   const there = valuesIn(server);
   const standard = valuesIn(defaultAppState);
@@ -83,7 +82,7 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
     // What was worked on here, and may never have arrived, isn't given up.
     if (change?.saves === 0 && isItem(path) && here.has(path) && !there.has(path)) return true;
     if (change && change.saves <= MOST_SAVES && change.before.includes(digestOf(there.get(path)))) return true;
-    if (isAfterPartnerSync && !here.has(path) && notes.removed.includes(path)) return true;
+    if (notes.isAfterPartnerSync && !here.has(path) && notes.removed.includes(path)) return true;
     return isAllNew && isFilled(path) && (isItem(path) || !isNewerThere(path));
   }
 

@@ -304,8 +304,7 @@ async function play(seed: number, traits: Trait[]) {
       () => (dice(3) ? phone.keeper.resume() : clearAll()),
       () => phone.storeWorks && phone.start(),
       () => phone.keeper.resume(),
-      // As after a partner sync, which follows the return to the app.
-      () => phone.keeper.resume().then(() => phone.keeper.rehydrateFromServer({ isAfterPartnerSync: true })),
+      () => phone.keeper.syncWithPartner().catch(() => {}),
       signOut,
       () => {
         phone.session = null;
@@ -431,6 +430,7 @@ const aPlan = (id: string, childId?: string) => ({ id, content: id, savedAt: "",
 test.each<[string, Trait[]]>([
   ["knows all that the app sends", []],
   ["forgets what it doesn't know", ["strip"]],
+  ["doesn't remember removals", ["effects"]],
   ["refuses what it doesn't know", ["refuse"]],
 ])(
   "nothing that parents enter is lost, doubled, undone or with another family, by a service that %s",

@@ -258,7 +258,9 @@ describe("what differs was changed there, unless it was changed here", () => {
     }).notes;
     const settled = { ...notes, changes: {} };
     const names = (isAfterPartnerSync: boolean) =>
-      mergeServerState(without, known, settled, { now, isAfterPartnerSync }).state.children.map(({ name }) => name);
+      mergeServerState(without, known, { ...settled, isAfterPartnerSync }, { now }).state.children.map(
+        ({ name }) => name,
+      );
     expect([names(true), names(false)]).toEqual([[], ["Adam"]]);
   });
 });

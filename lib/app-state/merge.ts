@@ -34,12 +34,6 @@ export type Merged = {
   isServerBehind: boolean;
 };
 
-type Moment = {
-  now?: Date;
-  /** The server may just have added what the partner's record has. */
-  isAfterPartnerSync?: boolean;
-};
-
 /**
  * The phone's record together with the server's copy, or with none. What differs there was changed there, unless this
  * phone has noted a change of its own: the judge knows who is right.
@@ -48,7 +42,7 @@ export function mergeServerState(
   local: AppState,
   given: GivenCopy | null,
   known: SyncNotes = newNotes(),
-  { now = new Date(), isAfterPartnerSync = false }: Moment = {},
+  { now = new Date() } = {},
 ): Merged {
   const whole: GivenCopy = given ?? defaultAppState;
   const { own: left, notes: leftNotes } = withoutCleared(local, recentNotes(known, now), whole.clearedAt);
@@ -68,7 +62,7 @@ export function mergeServerState(
     hasCome: (child) => isGuessing && !changeOf(child),
   });
   const server = withNewIds(copy, ownIds);
-  const judge = createJudge({ own, server, notes, isKnown, isAfterPartnerSync });
+  const judge = createJudge({ own, server, notes, isKnown });
 
   const merged = combine(own, server, judge);
   merged.locationSettings = ownPlace(local.locationSettings, merged.locationSettings);
@@ -148,20 +142,20 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
       lacking.push([path, change ? withDigest(change, there.get(path)) : changed(undefined, there.get(path), now)]);
     }
   }
-  const isServerBehind = lacking.length > 0;
   // Once: it writes out the whole record.
   const settlingMs = settlingTime(merged);
   const isSettled = ({ savedAt }: Change) => savedAt !== undefined && Math.abs(now.getTime() - savedAt) >= settlingMs;
   return {
-    isServerBehind,
+    isServerBehind: lacking.length > 0,
     notes: {
       ...notes,
       wasRead: true,
+      isAfterPartnerSync: false,
       changes: Object.fromEntries([
         ...arrived
           .filter(([, change]) => !isSettled(change))
           // The answer to a save may have got lost, but not the save.
-          .map(([path, change]) => [path, isServerBehind ? change : asArrived(change, now)]),
+          .map(([path, change]) => [path, asArrived(change, now)]),
         ...lacking,
         ...alongside,
       ]),

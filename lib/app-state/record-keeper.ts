@@ -174,10 +174,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       if (!isFinished && isOnServer) console.log("[CloudSync] Restored state from server");
       endFirstRead();
       endLoading();
-      if (isFinished && (await mine.syncWithPartner())) {
-        await mine.exchangeAfterPartnerSync();
-        console.log("[AutoSync] State refreshed after partner sync");
-      }
+      if (isFinished) await trySync(mine);
     } catch (error) {
       console.error("Hydration failed:", error);
     } finally {
@@ -186,26 +183,24 @@ export function createRecordKeeper(surroundings: Surroundings) {
     }
   }
 
-  /**
-   * Takes the server's copy after a sign-in, and after a partner sync that the user started. Only then is what was removed
-   * here, and is back, the partner's: else another phone has entered it again.
-   */
-  async function rehydrateFromServer({ isAfterPartnerSync = false } = {}) {
+  /** Nobody waits for it, or hears that it failed. */
+  const trySync = (mine: typeof account) =>
+    mine.syncWithPartner().catch((error) => console.warn("[AutoSync] Partner sync error (non-blocking):", error));
+
+  /** Takes the server's copy after a sign-in, and once the account has other partners. */
+  async function rehydrateFromServer() {
     console.log("[AppContext] rehydrateFromServer called");
     const endFirstRead = beginFirstRead();
     try {
       await enterAccount();
       const mine = account;
-      const isOnServer = await (isAfterPartnerSync ? mine.exchangeAfterPartnerSync() : mine.exchange());
+      const isOnServer = await mine.exchange();
       endFirstRead();
       if (isOnServer) console.log("[AppContext] State restored from server after login");
       else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");
 
       console.log("[AppContext] Attempting partner sync after login...");
-      if (await mine.syncWithPartner()) {
-        console.log("[AppContext] Partner sync merged data, re-fetching...");
-        await mine.exchangeAfterPartnerSync();
-      }
+      await trySync(mine);
     } catch (error) {
       console.error("[AppContext] rehydrateFromServer failed:", error);
     } finally {
@@ -251,8 +246,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
 
   /**
    * True when the server has got all that was changed on this phone, after trying to send it and looking whether it is
-   * still there. Ask before a sign-out, after which the rest waits for the account's return, and before a partner sync,
-   * which builds on the server's copy.
+   * still there. Ask before a sign-out, after which the rest waits for the account's return.
    */
   async function sendUnsentChanges(): Promise<boolean> {
     const mine = await currentAccount();
@@ -293,6 +287,10 @@ export function createRecordKeeper(surroundings: Surroundings) {
       if (await change(removeChild(id), userId)) await inTime(mine.exchange(), () => false);
     },
     sendUnsentChanges,
+    async syncWithPartner(partnerId?: number) {
+      const mine = await currentAccount();
+      return mine.syncWithPartner(partnerId);
+    },
     rehydrateFromServer,
     putRecordAway,
     resetState,

@@ -3,10 +3,10 @@ import { travelTime } from "@/lib/server/patience";
 import { differencesBetween, digestOf, removableItems, underNewIds, valuesIn } from "./changes";
 import { correctedIds, type Named, withNewIds } from "./child-ids";
 import { joinsIn } from "./join-children";
-import type { AppState } from "./types";
+import type { AppState, GivenCopy } from "./types";
 
 /** So long after a save, another phone may still save what it read before it: a heavy record is on its way for minutes. */
-export const settlingTime = (record: AppState) => MINUTE_MS + travelTime(JSON.stringify(record).length);
+export const settlingTime = (record: GivenCopy | null) => MINUTE_MS + travelTime(JSON.stringify(record).length);
 
 /** A value that was changed here, until the server's copy is sure to keep it. */
 export type Change = {
@@ -29,13 +29,21 @@ export type SyncNotes = {
   changes: Record<string, Change>;
   /** Items that were removed: a partner sync must not bring them back. */
   removed: string[];
+  /** A partner sync was asked for since the copy was last read. At any other time, another phone has entered them again. */
+  isAfterPartnerSync: boolean;
   /** Names of removed children, of which the server is yet to be told. */
   untold: Named[];
   /** When all data was last cleared, on whichever phone. */
   clearedAt?: number;
 };
 
-export const newNotes = (): SyncNotes => ({ wasRead: false, changes: {}, removed: [], untold: [] });
+export const newNotes = (): SyncNotes => ({
+  wasRead: false,
+  changes: {},
+  removed: [],
+  isAfterPartnerSync: false,
+  untold: [],
+});
 
 /** The path under which a clearing is noted until it is sent. */
 export const CLEARING = "clearedAt";

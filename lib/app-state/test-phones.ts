@@ -203,7 +203,7 @@ export function createRecordServer(clock: TestClock, traits: Trait[] = []) {
       return {
         syncFromServer: asPhone(cloudSync.syncFromServer),
         syncToServer: asPhone(cloudSync.syncToServer),
-        autoSyncWithPartner: asPhone(cloudSync.autoSyncWithPartner),
+        syncWithPartner: asPhone(cloudSync.syncWithPartner),
         deleteChildOnServer: asPhone(cloudSync.deleteChildOnServer),
       };
     },
