@@ -136,7 +136,7 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       server.saves = false;
       await first.change(actions.updateChild("bilal", { gender: "jongen" }));
       await first.change(actions.updateChild("bilal", { id: "belal", name: "Belal" }));
-      await clock.pass(MINUTE);
+      await clock.pass(5 * MINUTE);
       first.keeper.removeChild("belal");
       await clock.pass(MINUTE);
       server.saves = true;
@@ -254,6 +254,25 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await first.change(actions.updateReminderSettings({ enabled: false }));
     },
     server: { children: [{ name: "Adam" }] },
+  },
+  "a child whose save got no answer is removed on the other phone, a day after the first one found it there": {
+    async happens({ first, second, server, clock }) {
+      const isAnswerLost = [false, false, false, true];
+      server.loses = () => isAnswerLost.shift() ?? false;
+      await first.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(2000);
+      server.saves = false;
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      first.close();
+      await clock.pass(24 * 60 * MINUTE);
+      server.saves = true;
+      await second.keeper.resume();
+      second.keeper.removeChild("bilal");
+      await clock.pass(2 * MINUTE);
+      await first.start();
+    },
+    server: { children: [{ name: "Adam" }], parentProfile: { firstName: "Yusuf" } },
   },
   "a child is corrected and then removed, whom his wife's record has under its old name": {
     async happens({ first, clock }) {
@@ -422,6 +441,15 @@ describe("by a service that forgets what was removed", () => {
     first.close();
     await clock.pass(24 * 60 * MINUTE);
     server.travel = () => 0;
+    await first.start();
+    await clock.pass(2 * MINUTE);
+    expect(namesOf(first)).toEqual(["Adam"]);
+  });
+
+  test("nor does it come back under the name to which its mother has corrected it", async () => {
+    const { first, hers, clock } = await removeBilal();
+    await hers.change(actions.updateChild("bilal", { id: "belal", name: "Belal" }));
+    await clock.pass(2 * MINUTE);
     await first.start();
     await clock.pass(2 * MINUTE);
     expect(namesOf(first)).toEqual(["Adam"]);

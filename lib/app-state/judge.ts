@@ -1,6 +1,7 @@
-import { digestOf, fieldPath, isItem, isOpen, isSame, ownerOf, partOf, valuesIn } from "./changes";
+import { digestOf, fieldPath, isItem, isOpen, isSame, itemPath, ownerOf, partOf, valuesIn } from "./changes";
+import { idsOf } from "./child-ids";
 import { CLEARING, type SyncNotes } from "./sync-notes";
-import { type AppState, defaultAppState, type GivenCopy } from "./types";
+import { type AppState, type Child, defaultAppState, type GivenCopy } from "./types";
 
 /** So many saves may put a change over an older value. Then two phones want different things, and the copy is right. */
 const MOST_SAVES = 3;
@@ -35,6 +36,12 @@ export function createJudge({ own, server, notes, isKnown }: Sides) {
   const isSinceClearing = server.clearedAt !== undefined && server.clearedAt === notes.clearedAt;
   const isClearing = notes.changes[CLEARING]?.wasSent === false && !isSinceClearing;
   const isAllNew = !isKnown || wasBegunAnew();
+  /** The partner may have corrected the name of a removed child since, which gives it another id. */
+  const wasRemoved = (child: Child) => idsOf(child).some((id) => notes.removed.includes(`children/${id}`));
+  const removed = [
+    ...notes.removed,
+    ...(server.children ?? []).filter(wasRemoved).map((child) => itemPath("children", child)),
+  ];
 
   /** Whether the copy has nothing that this phone knew: then the server has lost the record, and another was begun. */
   function wasBegunAnew() {
@@ -82,7 +89,7 @@ export function createJudge({ own, server, notes, isKnown }: Sides) {
     // What was worked on here, and may never have arrived, isn't given up.
     if (change?.saves === 0 && isItem(path) && here.has(path) && !there.has(path)) return true;
     if (change && change.saves <= MOST_SAVES && change.before.includes(digestOf(there.get(path)))) return true;
-    if (notes.isAfterPartnerSync && !here.has(path) && notes.removed.includes(path)) return true;
+    if (notes.isAfterPartnerSync && !here.has(path) && removed.includes(path)) return true;
     return isAllNew && isFilled(path) && (isItem(path) || !isNewerThere(path));
   }
 
@@ -92,7 +99,7 @@ export function createJudge({ own, server, notes, isKnown }: Sides) {
 
   /** All paths for which this phone may be right. */
   const claims = () => {
-    const all = isAllNew || isClearing ? [...here.keys(), ...there.keys()] : notes.removed;
+    const all = isAllNew || isClearing ? [...here.keys(), ...there.keys()] : removed;
     return new Set([...Object.keys(notes.changes), ...all]);
   };
 

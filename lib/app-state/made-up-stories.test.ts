@@ -62,6 +62,8 @@ async function play(seed: number, traits: Trait[]) {
     await server.addAccount("Sara"),
   ];
   const isCouple = dice(2) > 0;
+  /** It doesn't keep what only this app knows. */
+  const isForgetful = traits.includes("strip") || traits.includes("refuse");
   if (isCouple) server.marry(father, mother);
   const children = [aSon("Adam")];
   // Most of what a family has told never changes.
@@ -85,6 +87,8 @@ async function play(seed: number, traits: Trait[]) {
   let unheard: Pick<Removal, "account" | "phone" | "place" | "at">[] = [];
   const removals: Removal[] = [];
   const clearings: Pick<Entry, "account" | "phone" | "at">[] = [];
+  /** Which children each phone has ever had in an account's record. */
+  const seen = new Map(phones.map((phone) => [phone, new Set<string>()]));
   /** Whichever phone was later is right about these. */
   const enteredAgain = new Set<string>();
   let count = 0;
@@ -96,7 +100,7 @@ async function play(seed: number, traits: Trait[]) {
   let pause = 0;
   /** Without the ids that a child had, nobody can tell for sure that another phone or parent knows it by another name. */
   const mayDouble = (place: string) =>
-    traits.length > 0 && [...firstNames].some(([name, first]) => name !== first && first === wordOf(place));
+    isForgetful && [...firstNames].some(([name, first]) => name !== first && first === wordOf(place));
   /** Whether the phone has seen the account's copy soon enough to know that it was saved over, not changed. */
   const hasLooked = (phone: TestPhone, account: number, since: number) =>
     phone.looks.some(({ userId, at }) => userId === account && at > since && at < since + HOUR - 5 * MINUTE);
@@ -140,7 +144,8 @@ async function play(seed: number, traits: Trait[]) {
       (edit) =>
         isAbout(edit, wordOf(place)) &&
         edit.account === account &&
-        edit.phone !== phone &&
+        // What a phone couldn't store is like another one's: it doesn't know of it any more.
+        (edit.phone !== phone || !edit.isStored) &&
         (edit.at > at || !known.includes(`"${edit.value}"`) || isDoubtful(edit, at) || isInsistedOn(edit, at)),
     ) ||
     // Whoever removes an issue has worked on the child, too.
@@ -150,6 +155,18 @@ async function play(seed: number, traits: Trait[]) {
         other.phone !== phone &&
         other.isOf === wordOf(place) &&
         known.includes(`"${wordOf(other.place)}"`),
+    );
+  /**
+   * Whether a phone has looked since that never had the child. Where the service remembers no removals, it takes what the
+   * spouse's record brings back for a new child.
+   */
+  const isNewsTo = ({ account, place, at }: Removal) =>
+    traits.includes("effects") &&
+    isCouple &&
+    phones.some(
+      (phone) =>
+        phone.looks.some((look) => look.userId === account && look.at > at) &&
+        !seen.get(phone)!.has(`${account} ${wordOf(place)}`),
     );
   const enteredThere = ({ account, phone, place }: Edit) =>
     edits
@@ -164,7 +181,7 @@ async function play(seed: number, traits: Trait[]) {
       (each) =>
         each.account === edit.account &&
         (edit.at <= (server.clearings.get(each.at) ?? Infinity) ||
-          (traits.length > 0 && isDoubtful(each)) ||
+          (isForgetful && isDoubtful(each)) ||
           (isCouple &&
             edit.at < each.at + HOUR &&
             removals.some((it) => it.at === each.at && isAbout(edit, wordOf(it.place))))),
@@ -336,6 +353,9 @@ async function play(seed: number, traits: Trait[]) {
     step(phone);
     await clock.pass(1 + pause + (dice(2) ? dice(10) * dice(10) * 1000 : 0));
     pause = 0;
+    for (const each of phones) {
+      for (const { name } of each.state().children) seen.get(each)!.add(`${each.session} ${firstNames.get(name)}`);
+    }
     // What is written about something that was removed elsewhere goes with it, until the server has heard of that.
     unheard = unheard.filter(
       (removal) =>
@@ -382,14 +402,15 @@ async function play(seed: number, traits: Trait[]) {
     );
     const text = JSON.stringify(record);
     // After a clearing the spouse's record brings all back, and without a word of it the other phone does.
-    const isRestored = (isCouple || traits.length > 0) && clearings.some((each) => each.account === account);
+    const isRestored = (isCouple || isForgetful) && clearings.some((each) => each.account === account);
     const isBack = (removal: Removal) =>
       removal.account === account &&
       !isRestored &&
       standing.has(removal.place) &&
       !isSavedOver(removal, undefined) &&
       !enteredAgain.has(wordOf(removal.place)) &&
-      !isWorkedOn(removal);
+      !isWorkedOn(removal) &&
+      !isNewsTo(removal);
     return [
       ...removals
         // Of a couple, what one of them removes the other one's record may bring back, but for children.
@@ -430,7 +451,7 @@ const aPlan = (id: string, childId?: string) => ({ id, content: id, savedAt: "",
 test.each<[string, Trait[]]>([
   ["knows all that the app sends", []],
   ["forgets what it doesn't know", ["strip"]],
-  ["doesn't remember removals", ["effects"]],
+  ["remembers no removals, and calls an empty list null", ["effects", "bare"]],
   ["refuses what it doesn't know", ["refuse"]],
 ])(
   "nothing that parents enter is lost, doubled, undone or with another family, by a service that %s",

@@ -66,7 +66,7 @@ export function mergeServerState(
 
   const merged = combine(own, server, judge);
   merged.locationSettings = ownPlace(local.locationSettings, merged.locationSettings);
-  const after = notesAfter(merged, own, notes, judge, now);
+  const after = notesAfter(merged, own, notes, judge, ownIds, now);
   const newIds = idsFrom(copy, ownIds, own, merged);
   const named = withNewIds(merged, newIds);
   const children = named.children.map((child, place) => withFormer(merged.children[place], child));
@@ -115,7 +115,14 @@ function withoutCleared(local: AppState, notes: SyncNotes, clearedAt = 0) {
 }
 
 /** What is yet to be sent, or may still be saved over by another phone. */
-function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Judge, now: Date) {
+function notesAfter(
+  merged: AppState,
+  own: AppState,
+  notes: SyncNotes,
+  judge: Judge,
+  ownIds: Record<string, string>,
+  now: Date,
+) {
   const { there, isOurs, isLeftOut } = judge;
   const here = valuesIn(merged);
   const isTaken = (path: string) => !isItem(path) && !isSame(here.get(path), judge.here.get(path));
@@ -125,6 +132,9 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
   };
   const isWithItem = (path: string, item = ownerOf(path)) =>
     path !== item && isItem(item) && here.has(item) !== there.has(item);
+
+  /** Whether the copy still has a child under the id that it had before a correction. */
+  const isFormer = (path: string) => ownerOf(path).replace("children/", "") in ownIds;
 
   /** What the copy has. */
   const arrived: [string, Change][] = [];
@@ -155,7 +165,7 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
         ...arrived
           .filter(([, change]) => !isSettled(change))
           // The answer to a save may have got lost, but not the save.
-          .map(([path, change]) => [path, asArrived(change, now)]),
+          .map(([path, change]) => [path, isFormer(path) ? change : asArrived(change, now)]),
         ...lacking,
         ...alongside,
       ]),
