@@ -465,6 +465,14 @@ describe("by a service that forgets what was removed", () => {
   });
 });
 
+test("the last child that is removed goes on the other phone, too, by a service that answers null for an empty list", async () => {
+  const { first, second, clock } = await createFamily(["bare"]);
+  first.keeper.removeChild("adam");
+  await clock.pass(2 * MINUTE);
+  await second.keeper.resume();
+  expect(second.state().children).toEqual([]);
+});
+
 test("a save costs one read and one write, and a read that brings nothing new writes nothing on the phone", async () => {
   const { first, server, clock } = await createFamily();
   await first.change(answer("Yusuf"));

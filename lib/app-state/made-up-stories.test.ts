@@ -451,7 +451,7 @@ const aPlan = (id: string, childId?: string) => ({ id, content: id, savedAt: "",
 test.each<[string, Trait[]]>([
   ["knows all that the app sends", []],
   ["forgets what it doesn't know", ["strip"]],
-  ["remembers no removals, and calls an empty list null", ["effects", "bare"]],
+  ["remembers no removals", ["effects"]],
   ["refuses what it doesn't know", ["refuse"]],
 ])(
   "nothing that parents enter is lost, doubled, undone or with another family, by a service that %s",

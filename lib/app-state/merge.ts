@@ -133,8 +133,9 @@ function notesAfter(
   const isWithItem = (path: string, item = ownerOf(path)) =>
     path !== item && isItem(item) && here.has(item) !== there.has(item);
 
-  /** Whether the copy still has a child under the id that it had before a correction. */
-  const isFormer = (path: string) => ownerOf(path).replace("children/", "") in ownIds;
+  /** Not where the copy has an item as it was before other changes, or a child under the id that it had then. */
+  const isWhole = (path: string) =>
+    isSame(here.get(path), there.get(path)) && !(ownerOf(path).replace("children/", "") in ownIds);
 
   /** What the copy has. */
   const arrived: [string, Change][] = [];
@@ -165,7 +166,7 @@ function notesAfter(
         ...arrived
           .filter(([, change]) => !isSettled(change))
           // The answer to a save may have got lost, but not the save.
-          .map(([path, change]) => [path, isFormer(path) ? change : asArrived(change, now)]),
+          .map(([path, change]) => [path, isWhole(path) ? asArrived(change, now) : change]),
         ...lacking,
         ...alongside,
       ]),
