@@ -11,7 +11,6 @@ export function defineBackgroundTask(name: string, run: () => Promise<boolean>) 
 }
 
 export async function registerBackgroundTask(name: string, minutes: number) {
-  if (!scheduler.tasks.has(name)) throw new Error(`Task '${name}' is not defined`);
   scheduler.registered.set(name, minutes);
 }
 

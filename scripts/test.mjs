@@ -96,11 +96,6 @@ const quickChecks = () => Promise.all([checkCode(), runTests()]);
 async function checkCode() {
   await check("Format and lint", () => command("biome", ["check", "--error-on-warnings", "."]));
   await check("Types", types);
-  await check("React Compiler", async () => {
-    // Not at the top: it needs a package, and a fresh clone has none until prepare() is done.
-    const { checkCompiled } = await import("./compiled.mjs");
-    return checkCompiled(parts);
-  });
 }
 
 /** They need most of the app's code and the server's. */

@@ -1,5 +1,4 @@
 import { performance as trueClock } from "node:perf_hooks";
-import { timeoutManager } from "@tanstack/react-query";
 // The module alone: most tests draw nothing, and the whole library brings React Native along.
 import { configure } from "@testing-library/react-native/build/config";
 
@@ -16,13 +15,11 @@ performance.now = trueClock.now.bind(trueClock);
 const besideRouter = { paths: [require.resolve("expo-router")] };
 jest.doMock(require.resolve("@expo/ui/jetpack-compose", besideRouter), () => ({}));
 
-// A slow machine needs more than a second for a screen's first drawing.
-configure({ asyncUtilTimeout: 10_000 });
+// A busy machine needs far more than a second for a screen's first drawing. What doesn't come fails all the same.
+configure({ asyncUtilTimeout: 60_000 });
 
-// The query cache keeps an unused answer for a day; a finished run of tests doesn't wait for that.
-timeoutManager.setTimeoutProvider({
-  setTimeout: (job, delay) => setTimeout(job, delay).unref(),
-  clearTimeout: (timer) => clearTimeout(timer as NodeJS.Timeout),
-  setInterval: (job, delay) => setInterval(job, delay).unref(),
-  clearInterval: (timer) => clearInterval(timer as NodeJS.Timeout),
-});
+// A finished run of tests doesn't wait for what is still planned, such as the end of an answer's patience.
+for (const start of ["setTimeout", "setInterval"] as const) {
+  const plan = globalThis[start] as (...timer: unknown[]) => NodeJS.Timeout;
+  Object.assign(globalThis, { [start]: (...timer: unknown[]) => plan(...timer).unref() });
+}

@@ -1,7 +1,8 @@
 import type { ReactElement } from "react";
+import { FailedNotice } from "@/components/ui/notices";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
-import { LoadHint } from "./load-hint";
+import { useBusy } from "@/lib/async/use-jobs";
 
 type Props<T> = {
   /** Where the rows come from, such as `trpc.admin.users.useQuery()`. */
@@ -19,16 +20,18 @@ type Props<T> = {
 
 /** A long list of the console, below what searches it. */
 export function ConsoleList<T>({ query, rows, keyOf, renderRow, header, hint, empty }: Props<T>) {
+  const { busy, run } = useBusy();
+  const retry = () => run(async () => void (await query.refetch()));
   const nothing = rows ? (
     <Text tone="muted" align="center" style={{ paddingVertical: 32 }}>
       {empty}
     </Text>
   ) : (
-    <LoadHint text={hint} />
+    <FailedNotice title={hint} onRetry={retry} />
   );
   return (
     <ScreenList
-      items={rows ?? (query.isLoading ? undefined : [])}
+      items={rows ?? (query.isLoading || busy ? undefined : [])}
       keyExtractor={(row) => String(keyOf(row))}
       renderItem={renderRow}
       header={header}

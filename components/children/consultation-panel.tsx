@@ -8,7 +8,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { adviceLines } from "@/lib/ai/formatted-text";
+import { formatAIResponse } from "@/lib/ai/formatted-text";
 import type { QuestionAndAnswer } from "@/lib/app-state/types";
 import { QUESTION_LIMIT } from "@/lib/consultation/consultation";
 import type { ConsultationOnScreen } from "@/lib/consultation/use-consultation";
@@ -188,7 +188,7 @@ function ResultStage({ consultation: { plan, resetAdvisor } }: Props) {
       </Text>
       {plan && (
         <>
-          <FormattedLines lines={adviceLines(plan)} />
+          <FormattedLines lines={formatAIResponse(plan)} />
           <ReportAiContent content={plan} surface="child-treatment-plan" />
         </>
       )}

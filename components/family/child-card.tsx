@@ -11,7 +11,7 @@ import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { adviceLines } from "@/lib/ai/formatted-text";
+import { formatAIResponse } from "@/lib/ai/formatted-text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
 import { calendarAge } from "@/lib/children/age";
@@ -125,8 +125,8 @@ const SHOWN_ISSUES = 2;
 
 /** A plan without its marks. */
 const inOneLine = (plan: string) =>
-  adviceLines(plan)
-    .flatMap(({ text }) => text || [])
+  formatAIResponse(plan)
+    .map(({ text }) => text)
     .join(" ");
 
 function OpenIssues({ issues }: { issues: ChildIssue[] }) {

@@ -76,18 +76,16 @@ function ChildCard({ child, goals }: { child: Child; goals?: GoalCount }) {
     <Card style={tile}>
       <Tappable role="link" accessibilityLabel={name} onPress={() => router.navigate(childRoutes.detail(child.id))}>
         <View style={styles.about}>
+          <Text strong numberOfLines={2}>
+            {name}
+          </Text>
           <Row gap={8}>
             <IconTile glyph={isGirl ? "face-3" : "face-6"} tint={isGirl ? "#EC4899" : "#3B82F6"} />
-            <View style={styles.words}>
-              <Text strong numberOfLines={1}>
-                {name}
-              </Text>
-              <Text size="small" tone="muted">
-                {birthDate
-                  ? `${calendarAge(birthDate).years} ${t("family.age")}`
-                  : tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف")}
-              </Text>
-            </View>
+            <Text size="small" tone="muted" style={styles.age}>
+              {birthDate
+                ? `${calendarAge(birthDate).years} ${t("family.age")}`
+                : tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف")}
+            </Text>
           </Row>
           <WeekGoalsBar goals={goals} />
           {birthDate && (
@@ -114,6 +112,6 @@ const styles = StyleSheet.create({
   tile: { justifyContent: "space-between", padding: 10 },
   add: { minHeight: 120, alignItems: "center", justifyContent: "center", borderStyle: "dashed" },
   about: { gap: 8 },
-  words: { flex: 1 },
+  age: { flex: 1 },
   tip: { fontSize: 13, lineHeight: 18 },
 });

@@ -44,5 +44,5 @@ test("the weather comes when the connection does, at the second or third try", a
   const weather = () => screen.queryByText(/^-?\d+°$/);
   expect(weather()).toBeNull();
   shown.offline = false;
-  await waitFor(() => expect(weather()).not.toBeNull(), { timeout: 5000 });
+  await waitFor(() => expect(weather()).not.toBeNull());
 });

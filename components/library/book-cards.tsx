@@ -23,7 +23,8 @@ export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
   const { tx, language } = useTexts();
   const chapterCount = useChapterCount();
   const title = bookTitle(book, language);
-  const series = `${tx("Serie:", "Series:", "السلسلة:")} ${seriesTitle(book, language)}`;
+  const series = seriesTitle(book, language);
+  const facts = [chapterCount(book.total_chapters), series && `${tx("Serie:", "Series:", "السلسلة:")} ${series}`];
   return (
     <Card onPress={() => openBook(book.id)} tone="primary">
       <Row gap={16}>
@@ -34,7 +35,7 @@ export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
           </Text>
           <Text size="heading">{title}</Text>
           <Text size="small" tone="muted">
-            {`${chapterCount(book.total_chapters)} • ${series}`}
+            {facts.filter(Boolean).join(" • ")}
           </Text>
         </Words>
       </Row>

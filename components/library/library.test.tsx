@@ -68,7 +68,7 @@ test("the library shows the server's books beside the built-in ones, and a book 
 test("a word typed without vowel marks finds the chapter that has it in a verse", async () => {
   const phone = await openScreen(<LibrarySearchScreen />, { route: "/library/search", language: "en" });
   // All books are read first.
-  await screen.findByText(/^\([\d,]+ words\)$/, undefined, { timeout: 20_000 });
+  await screen.findByText(/^\([\d,]+ words\)$/);
   await type("Search by keyword...", "لتسكنوا");
   expect(screen.getByText(/^\d+ results$/)).toBeOnTheScreen();
   await press(/The Wedding Night/);

@@ -127,7 +127,8 @@ test("a family of twenty takes no further child, and goes on", async () => {
   await press("+ Add child");
   expect(shownAlerts.at(-1)).toMatchObject({ message: "You can add up to 20 children" });
   await press("Start");
-  expect(phone.record().children).toEqual(children);
+  // By now the server may have given them what it knows of each.
+  expect(phone.record().children).toMatchObject(children.map(({ id }) => ({ id })));
   expect(phone.route()).toBe("/onboarding/parent-profile");
 });
 

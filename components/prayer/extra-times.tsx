@@ -3,6 +3,7 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { useTileStyle } from "@/components/ui/use-tile-style";
 import type { DictionaryKey } from "@/lib/i18n/dictionary";
 import { useFigures } from "@/lib/i18n/figures";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -43,7 +44,7 @@ type Props = { sign: string; title: DictionaryKey; hint: DictionaryKey; time: st
 function TimeCard({ sign, title, hint, time }: Props) {
   const { t } = useI18n();
   return (
-    <Card style={styles.card}>
+    <Card style={[styles.card, useTileStyle(TILE_WIDTH)]}>
       <Text aria-hidden style={styles.sign}>
         {sign}
       </Text>
@@ -58,8 +59,10 @@ function TimeCard({ sign, title, hint, time }: Props) {
   );
 }
 
+const TILE_WIDTH = 132;
+
 const styles = StyleSheet.create({
-  card: { flexBasis: "45%", flexGrow: 1, gap: 4, padding: 14 },
+  card: { gap: 4, padding: 14 },
   sign: { fontSize: 22, lineHeight: 30 },
   time: { fontWeight: "700", fontVariant: ["tabular-nums"] },
 });

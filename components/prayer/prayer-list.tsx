@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useSurface } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { Words } from "@/components/ui/words";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { translate } from "@/lib/i18n/translate";
 import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
@@ -28,7 +29,7 @@ function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; 
       <Text aria-hidden style={styles.sign}>
         {PRAYER_SIGNS[prayer]}
       </Text>
-      <View style={{ flex: 1 }}>
+      <Words style={{ flex: 1 }}>
         <Text size="heading" tone={tone} style={isNext && styles.bold}>
           {t(prayerName(prayer))}
         </Text>
@@ -37,7 +38,7 @@ function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; 
             {translate("ar", prayerName(prayer))}
           </Text>
         )}
-      </View>
+      </Words>
       <Text tone={tone} style={[styles.time, isNext && styles.bold]}>
         {dig(time)}
       </Text>

@@ -32,7 +32,7 @@ export function CustomDatePickerModal({ value, onChange, onClose, minDate, maxDa
   const confirm = () => onChange(isoDate(new Date(year, month - 1, Math.min(day, lastDay))));
 
   return (
-    <SheetFrame visible maxHeight="70%">
+    <SheetFrame visible>
       <Row style={{ justifyContent: "space-between" }}>
         <HeaderButton sign="✕" tone="error" label={tx("Sluiten", "Close", "إغلاق")} onPress={onClose} />
         <Text size="title" role="none">

@@ -86,7 +86,7 @@ function TimeSheet({ title, start, onChange, onClose }: SheetProps) {
   const [hour, setHour] = useState(start.hour);
   const [minute, setMinute] = useState(start.minute);
   return (
-    <SheetFrame visible maxHeight="70%" onBack={onClose} onTapOutside={onClose}>
+    <SheetFrame visible onBack={onClose} onTapOutside={onClose}>
       <SheetHeader title={`${title} · ${dig(textOf({ hour, minute }))}`} onClose={onClose} />
       {/* Clocks read from the left in every language. */}
       <View style={{ flexDirection: "row", gap: 8, flexShrink: 1 }}>

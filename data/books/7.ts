@@ -31,7 +31,7 @@ The editors`,
       title_en: "Sabr",
     },
     {
-      title: "الصَّبْرُ",
+      title: "صَفْحَةُ الْعُنْوَانِ",
       sections: [
         {
           title: "",
@@ -78,8 +78,8 @@ The publisher
 The publisher`,
         },
       ],
-      title_nl: "Sabr",
-      title_en: "Sabr",
+      title_nl: "Titelpagina",
+      title_en: "Title page",
     },
     {
       title: "الْمُقَدِّمَةُ",

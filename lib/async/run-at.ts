@@ -5,8 +5,6 @@ const LONGEST_WAIT_MS = 2 ** 31 - 1;
 export function runAt(time: number, run: () => void): () => void {
   const wait = time - Date.now();
   if (wait > LONGEST_WAIT_MS) return () => {};
-  const timer: unknown = setTimeout(run, wait);
-  // A finished run of tests doesn't wait for it.
-  (timer as { unref?: () => void }).unref?.();
-  return () => clearTimeout(timer as number);
+  const timer = setTimeout(run, wait);
+  return () => clearTimeout(timer);
 }

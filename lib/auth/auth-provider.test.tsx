@@ -117,7 +117,7 @@ describe("a start", () => {
     await waitFor(() => expect(auth.current.error?.message).toBe("store is broken"));
     expect([auth.current.isAuthenticated, auth.current.loading]).toEqual([false, true]);
     repair();
-    await waitFor(() => expect(auth.current.isAuthenticated).toBe(true), { timeout: 3000 });
+    await waitFor(() => expect(auth.current.isAuthenticated).toBe(true));
     expect(await onDevice()).toEqual({ token: "fresh.token", user: "Amina", pending: null });
   });
 });

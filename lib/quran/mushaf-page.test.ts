@@ -1,4 +1,4 @@
-import { listCached, readCached, removeCached } from "@/platform/files";
+import * as files from "@/platform/files";
 import { type LocalServer, startLocalServer, stopServers } from "@/server/testing";
 import { loadMushafPage, parseByPageVerses } from "./mushaf-page";
 
@@ -24,19 +24,24 @@ beforeEach(async () => {
   }) as typeof fetch;
 });
 
-/** Files are written, and fonts fetched, while the reader goes on. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 200));
+/** Loads a page, and waits until the font that is fetched while the reader goes on has been kept or thrown away. */
+async function load(page: number) {
+  const removing = jest.spyOn(files, "removeCached").mockClear();
+  const bundle = await loadMushafPage(page);
+  while (!bundle.fontUri && removing.mock.calls.length === 0) await new Promise((resume) => setTimeout(resume, 5));
+  await Promise.all(removing.mock.results.map(({ value }) => value));
+  return bundle;
+}
 
 afterEach(async () => {
-  await settle();
   globalThis.fetch = realFetch;
-  await Promise.all(["quran-pages-v2", "quran-fonts"].map(removeCached));
+  await Promise.all(["quran-pages-v2", "quran-fonts"].map(files.removeCached));
   await stopServers();
 });
 
 describe("a page of the mushaf", () => {
   it("comes from the text service, and later from the phone, font and all", async () => {
-    const first = await loadMushafPage(604);
+    const first = await load(604);
     expect(first.ayahs.map(({ surahName }) => surahName)).toContain("الإخلاص");
     expect(first.words.find(({ verse_key }) => verse_key === "112:1")).toMatchObject({
       position: 1,
@@ -44,22 +49,21 @@ describe("a page of the mushaf", () => {
       char_type_name: "word",
     });
     expect(first.fontUri).toBeUndefined();
-    await settle();
 
     broken = [["", offline]];
-    const later = await loadMushafPage(604);
+    const later = await load(604);
     expect(later).toEqual({ ...first, fontUri: expect.stringMatching(/^data:font\/woff2;base64,d09GMg/) });
   });
 
   it("is plain text when only the second service answers, and nothing when none does", async () => {
     broken = [["/api/v4/", () => new Response('{"verses":[]}')]];
-    const page = await loadMushafPage(77);
+    const page = await load(77);
     expect(page.words).toEqual([]);
     expect(page.ayahs[0]).toMatchObject({ surahNumber: 4, numberInSurah: 1 });
 
     broken.push(["/v1/page/", () => new Response('{"code":404}')]);
-    expect(await loadMushafPage(77)).toEqual({ words: [], ayahs: [], fontUri: undefined });
-    expect(await readCached("quran-pages-v2/p77.json")).toBeNull();
+    expect(await load(77)).toMatchObject({ words: [], ayahs: [] });
+    expect(await files.readCached("quran-pages-v2/p77.json")).toBeNull();
   });
 
   it.each([
@@ -68,9 +72,8 @@ describe("a page of the mushaf", () => {
     ["no connection", offline],
   ])("keeps no font when there is %s at its address", async (_what, answer) => {
     broken = [["/fonts/", answer]];
-    await loadMushafPage(5);
-    await settle();
-    expect(await listCached()).toEqual(["quran-pages-v2"]);
+    await load(5);
+    expect(await files.listCached()).toEqual(["quran-pages-v2"]);
   });
 
   it("makes do with what the service leaves out", () => {

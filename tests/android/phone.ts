@@ -36,7 +36,8 @@ const TURN_MS = 20;
 const QUIET_TURNS = 6;
 /** So many turns without anything new mean that what is waited for won't come. */
 const DEAD_TURNS = 100;
-const LONGEST_MS = 15_000;
+/** For a screen that never rests. Turns, and not the clock: on a busy machine they take longer, as all else does. */
+const MOST_TURNS = 750;
 
 /** An Android phone on which the app's bundle runs as it is shipped, on stand-ins of all that the phone itself does. */
 export function startPhone(
@@ -112,8 +113,8 @@ export function startPhone(
 
   /** Waits until this is so, no request is open, and nothing new has been drawn for some turns. */
   async function settle(isDone = () => true) {
-    const end = Date.now() + LONGEST_MS;
-    for (let quiet = 0, seen = changes; quiet < (isDone() ? QUIET_TURNS : DEAD_TURNS) && Date.now() < end; quiet++) {
+    let seen = changes;
+    for (let turn = 0, quiet = 0; quiet < (isDone() ? QUIET_TURNS : DEAD_TURNS) && turn < MOST_TURNS; turn++, quiet++) {
       await wait(TURN_MS);
       if (openRequests > 0 || seen !== changes) quiet = -1;
       seen = changes;

@@ -29,7 +29,7 @@ test("a mother writes to a supervisor near her, who answers from the dashboard",
   await press(supervisor, /When may I call\?/);
   await write(supervisor, "Tonight after isha");
 
-  await mother.getByText("Tonight after isha").waitFor({ timeout: 20_000 });
+  await mother.getByText("Tonight after isha").waitFor();
   expect([await sideOf(mother, "When may I call?"), await sideOf(mother, "Tonight after isha")]).toEqual([
     "right",
     "left",

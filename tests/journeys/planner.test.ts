@@ -68,8 +68,13 @@ test("on the map only what was asked last counts", async () => {
   const answerSearch = app.controls.hold("/map/geocoder/search");
   await map.getByPlaceholder("Search a place...").fill("Utrecht");
   await map.getByRole("button", { name: "🔍" }).click();
-  await surface.click({ position: { x: 90, y: 120 } });
-  await surface.click({ position: { x: 240, y: 260 } });
+  // Both at once: a busy machine would leave so long between two clicks that each is looked up.
+  await surface.evaluate((shown) => {
+    const { left, top } = shown.getBoundingClientRect();
+    for (const step of [90, 240]) {
+      shown.dispatchEvent(new MouseEvent("click", { clientX: left + step, clientY: top + step, bubbles: true }));
+    }
+  });
   await address.getByText(/^Map Street \d+, /).waitFor();
   const tapped = await address.textContent();
   answerSearch();
