@@ -455,6 +455,19 @@ describe("by a service that forgets what was removed", () => {
     expect(namesOf(first)).toEqual(["Adam"]);
   });
 
+  test("nor under the name that it had before, on a phone that only heard of its removal", async () => {
+    const { first, second, clock } = await createFamily(["effects"]);
+    await first.change(actions.addChild(aChild("Bilal")));
+    await first.change(correctName);
+    await clock.pass(2 * MINUTE);
+    await second.keeper.resume();
+    first.keeper.removeChild("adem");
+    await clock.pass(2 * MINUTE);
+    await second.start();
+    await clock.pass(2 * MINUTE);
+    expect(namesOf(second)).toEqual(["Bilal"]);
+  });
+
   test("one that was entered again on the other phone stays, also when the first one syncs without having looked", async () => {
     const { first, second, clock } = await removeBilal();
     await second.change(actions.addChild(aChild("Bilal")));

@@ -421,6 +421,8 @@ async function play(seed: number, traits: Trait[]) {
       ...mine
         .filter((edit) => standing.get(edit.place)?.every((value) => value === edit.over))
         .filter((edit) => !enteredAgain.has(wordOf(edit.place)))
+        // The spouse's record may bring back what another phone has corrected, beside the child as it is now.
+        .filter(({ place }) => !(isCouple && mayDouble(place)))
         .filter((edit) => !isSentAgain(edit))
         .map(({ place, value, over }) => `${place} is ${over} again, not ${value}`),
       ...values

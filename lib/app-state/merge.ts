@@ -1,13 +1,4 @@
-import {
-  differencesBetween,
-  isItem,
-  isSame,
-  onlyWhere,
-  ownerOf,
-  removableItems,
-  underNewIds,
-  valuesIn,
-} from "./changes";
+import { differencesBetween, isItem, isSame, onlyWhere, ownerOf, underNewIds, valuesIn } from "./changes";
 import { isSameChild, twinsIn, withFormer, withNewIds } from "./child-ids";
 import { combine } from "./combine";
 import { joinsIn, withJoins } from "./join-children";
@@ -19,6 +10,7 @@ import {
   changed,
   newNotes,
   recentNotes,
+  removedFrom,
   type SyncNotes,
   settlingTime,
   withDigest,
@@ -171,7 +163,7 @@ function notesAfter(
         ...alongside,
       ]),
       // What was removed on another phone, the partner's data mustn't bring back on this one either.
-      removed: [...new Set([...notes.removed, ...removableItems(own)])].filter((path) => !here.has(path)),
+      removed: removedFrom(own, notes, (path) => here.has(path)),
     },
   };
 }

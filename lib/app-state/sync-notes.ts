@@ -55,6 +55,13 @@ export const notesOfClearing = (now: Date): SyncNotes => ({
   clearedAt: now.getTime(),
 });
 
+/** What has gone from a record for good: a child also under the ids that it had before, as the partner may know it. */
+export function removedFrom(before: AppState, { removed }: SyncNotes, isPresent: (path: string) => boolean) {
+  const formerIds = before.children.flatMap((child) => child.formerIds ?? []);
+  const known = [...removed, ...removableItems(before), ...formerIds.map((id) => `children/${id}`)];
+  return [...new Set(known)].filter((path) => !isPresent(path));
+}
+
 /** The notes after a change. */
 export function withChanges(notes: SyncNotes, before: AppState, after: AppState, now: Date): SyncNotes {
   const corrected = correctedIds(before.children, after.children);
@@ -79,7 +86,7 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
   return {
     ...notes,
     changes: { ...known, ...Object.fromEntries(changes) },
-    removed: [...new Set([...notes.removed, ...removableItems(before)])].filter((path) => !present.has(path)),
+    removed: removedFrom(before, notes, (path) => present.has(path)),
     untold: [...notes.untold, ...names],
   };
 }
