@@ -1,11 +1,14 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { AppState } from "react-native";
+import { createSilenceWatch } from "./create-silence-watch";
 import { createStallWatch } from "./create-stall-watch";
 
 export type SoundEvents = {
   onEnd: () => void;
   /** It broke off, such as when the connection went. */
   onError: () => void;
+  /** The phone silenced it, as for another app, and it doesn't go on by itself any more. */
+  onLost: () => void;
 };
 
 /** Nothing is heard of it after `stop`. */
@@ -69,7 +72,7 @@ function untilOpen(): Promise<void> {
 }
 
 /** Gets the sound at an address ready to play. Fails when it can't be had. */
-export async function loadSound(address: string, { onEnd, onError }: SoundEvents): Promise<LoadedSound> {
+export async function loadSound(address: string, { onEnd, onError, onLost }: SoundEvents): Promise<LoadedSound> {
   await prepare();
   const player = createAudioPlayer(address);
   return new Promise((resolve, reject) => {
@@ -77,15 +80,20 @@ export async function loadSound(address: string, { onEnd, onError }: SoundEvents
     const end = () => {
       state = "over";
       watch.ends();
+      silence.ends();
+      muting.remove();
       stop();
     };
     const sound: LoadedSound = {
       async play() {
+        silence.wants(true);
+        if (AppState.currentState === "background") silence.hears(false);
         await untilOpen();
         if (state === "over") throw new Error("This sound is over.");
         player.play();
       },
       pause() {
+        silence.wants(false);
         if (state === "ready") player.pause();
       },
       stop: end,
@@ -102,6 +110,14 @@ export async function loadSound(address: string, { onEnd, onError }: SoundEvents
       else reject(new Error(error));
     };
     const watch = createStallWatch(() => breakOff("No more of it came."));
+    const silence = createSilenceWatch(() => {
+      end();
+      onLost();
+    });
+    // At a return the phone lets it go on at once. Nobody hears it before it is clear that they weren't away for long.
+    const muting = AppState.addEventListener("change", (now) => {
+      if (state === "ready") player.muted = now === "background";
+    });
     const stop = follow(player, ({ isLoaded, isBuffering, playing, didJustFinish, error }) => {
       if (playing && isBuffering) watch.stalls();
       else watch.ends();
@@ -109,8 +125,12 @@ export async function loadSound(address: string, { onEnd, onError }: SoundEvents
         breakOff(error);
       } else if (didJustFinish) {
         state = "over";
+        silence.ends();
         onEnd();
-      } else if (isLoaded) becomeReady();
+      } else {
+        if (isLoaded) becomeReady();
+        if (playing || !isBuffering) silence.hears(playing);
+      }
     });
     if (player.isLoaded) becomeReady();
   });

@@ -1,4 +1,5 @@
 import { Asset } from "expo-asset";
+import { createSilenceWatch } from "./create-silence-watch";
 import { createStallWatch } from "./create-stall-watch";
 import type { LoadedSound, SoundEvents } from "./sound";
 
@@ -36,38 +37,49 @@ export async function playSound(source: number, onEnd: () => void): Promise<() =
   return stop;
 }
 
-export async function loadSound(source: string, { onEnd, onError }: SoundEvents): Promise<LoadedSound> {
+export async function loadSound(source: string, { onEnd, onError, onLost }: SoundEvents): Promise<LoadedSound> {
   const audio = openAudio(source);
   if (audio) await becomesPlayable(audio);
 
   const end = () => {
+    silence.ends();
     endSounding(sound);
     onEnd();
   };
   const sound = { source, end };
   const pause = () => {
+    silence.wants(false);
     audio?.pause();
     endSounding(sound);
   };
+  const stop = () => {
+    silence.ends();
+    audio?.removeEventListener("ended", end);
+    audio?.removeEventListener("error", onError);
+    pause();
+  };
+  const silence = createSilenceWatch(() => {
+    stop();
+    onLost();
+  });
   const watch = createStallWatch(() => {
     audio?.pause();
     onError();
   });
   audio?.addEventListener("waiting", watch.stalls);
   for (const event of ["playing", "pause", "ended"]) audio?.addEventListener(event, watch.ends);
+  audio?.addEventListener("playing", () => silence.hears(true));
+  audio?.addEventListener("pause", () => silence.hears(false));
   audio?.addEventListener("ended", end);
   audio?.addEventListener("error", onError);
   return {
     async play() {
+      silence.wants(true);
       startSounding(sound);
       await audio?.play();
     },
     pause,
-    stop() {
-      audio?.removeEventListener("ended", end);
-      audio?.removeEventListener("error", onError);
-      pause();
-    },
+    stop,
   };
 }
 

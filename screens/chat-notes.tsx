@@ -11,6 +11,7 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { type ChatNote, deleteNote, useChatNotes } from "@/lib/children/chat-notes";
+import { useNameAmong } from "@/lib/children/use-name-among";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -25,7 +26,11 @@ export default function ChatNotesScreen() {
   const form = useDialog<ChatNote | null>();
   const confirm = useConfirm();
   const [filter, setFilter] = useState(ALL);
-  const nameOf = (id: string) => state.children.find((child) => child.id === id)?.name ?? tx("Alle", "All", "الكل");
+  const nameAmong = useNameAmong(state.children);
+  const nameOf = (id: string) => {
+    const child = state.children.find((each) => each.id === id);
+    return child ? nameAmong(child) : tx("Alle", "All", "الكل");
+  };
   const shown = filter === ALL ? notes : notes?.filter(({ childId }) => childId === filter);
 
   async function handleDelete(note: ChatNote) {

@@ -128,10 +128,18 @@ export const answerAlert = (button: string) =>
 export const returnToApp = (at?: string) =>
   changing(() => {
     if (at) setMoment(at);
-    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
-      if (event === "change") listener("active");
-    }
+    showApp("active");
   });
+
+/** It stays open behind another app, or on a phone that lies there. */
+export const leaveApp = () => changing(() => showApp("background"));
+
+function showApp(state: "active" | "background") {
+  AppState.currentState = state;
+  for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+    if (event === "change") listener(state);
+  }
+}
 
 /** Ends when all that the change brought about has come. */
 async function changing(change: () => void) {

@@ -4,7 +4,7 @@ import { MONTHS, WEEKDAYS } from "@/lib/calendar/date-lines";
 import { dayOfYear } from "@/lib/calendar/dates";
 import { getCurrentMinutesInTimezone } from "@/lib/calendar/zones";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
-import { minutesLeftUntil, nextPrayerAt, timeWhenNext } from "@/lib/prayer/next-prayer";
+import { minutesLeftUntil, nextPrayerAt, timesToCome } from "@/lib/prayer/next-prayer";
 import { loadPrayerLocation } from "@/lib/prayer/place";
 import type { PrayerKey, PrayerTimes } from "@/lib/prayer/times";
 import { readRecord } from "@/lib/store/records";
@@ -87,10 +87,11 @@ export async function getWidgetPrayerData(): Promise<WidgetPrayerData> {
     const now = new Date();
     const { sunrise: _, ...prayers } = times;
     const next = nextPrayerAt(prayers, getCurrentMinutesInTimezone(now, place?.tz)) as Prayer;
-    const time = times[next] && timeWhenNext(times[next], now, place?.tz);
+    const shownTimes = timesToCome(times, now, place?.tz);
+    const time = shownTimes[next];
     const left = time && minutesLeftUntil(time, now, place?.tz);
     return {
-      ...prayerData({ ...times, [next]: time }, next, language),
+      ...prayerData(shownTimes, next, language),
       ...(left && { nextAt: new Date(Math.floor(now.getTime() / MINUTE_MS + left) * MINUTE_MS) }),
       countdown: left ? countdownText(left, language) : "",
       hijriDate: (await getItem(HIJRI_DATE_KEY)) ?? "",

@@ -6,11 +6,36 @@ import { loadCalcMethod } from "@/lib/prayer/methods";
 import { loadPrayerLocation } from "@/lib/prayer/place";
 import { calculatePrayerTimes } from "@/lib/prayer/times";
 import { writeRecord } from "@/lib/store/records";
-import { getItem, setItem } from "@/platform/store";
-import { HIJRI_DATE_KEY, PRAYER_TIMES_KEY } from "./keys";
+import { weeklyGoalOfToday } from "@/lib/weekly/goal-of-today";
+import { getItem, removeItem, setItem } from "@/platform/store";
+import { HIJRI_DATE_KEY, NO_CATEGORY, PRAYER_TIMES_KEY, WIDGET_GOAL_KEY, WIDGET_GOAL_PROGRESS_KEY } from "./keys";
+import { getWidgetLang } from "./language";
 
-/** Reckons today's prayers and Hijri date at the stored place; without one all stays as it was. */
+/** All that widgets show and that changes with the day. */
 export async function recomputeToday(language: string | null) {
+  await recomputeGoal();
+  await recomputePrayers(language);
+}
+
+/** Today's goal and how far its week has come. Where nobody knows them, yesterday's don't stay. Never fails. */
+export async function recomputeGoal() {
+  try {
+    const goal = await weeklyGoalOfToday(await getWidgetLang());
+    if (!goal) {
+      await removeItem(WIDGET_GOAL_KEY);
+      await removeItem(WIDGET_GOAL_PROGRESS_KEY);
+      return;
+    }
+    const { text, type, count } = goal;
+    await writeRecord(WIDGET_GOAL_KEY, { text, category: type || NO_CATEGORY });
+    await writeRecord(WIDGET_GOAL_PROGRESS_KEY, { completed: count.done, total: count.all });
+  } catch (error) {
+    console.warn("Widget goal cache error:", error);
+  }
+}
+
+/** Today's prayers and Hijri date at the stored place; without one all stays as it was. */
+async function recomputePrayers(language: string | null) {
   const place = await loadPrayerLocation();
   if (!place) return;
   const { lat, lng, tz } = place;

@@ -1,5 +1,6 @@
 import { redrawWidget } from "@/platform/home-widgets";
 import { prepareDrawing, WIDGETS, type WidgetName } from "./draw";
+import { recomputeGoal } from "./recompute";
 
 const NAMES = Object.keys(WIDGETS) as WidgetName[];
 
@@ -15,3 +16,4 @@ async function redraw(...names: WidgetName[]) {
 
 export const refreshAllWidgets = (): Promise<void> => redraw(...NAMES);
 export const refreshPrayerWidget = (): Promise<void> => redraw("PrayerWidget");
+export const refreshGoalWidget = (): Promise<void> => recomputeGoal().then(() => redraw("GoalWidget"));

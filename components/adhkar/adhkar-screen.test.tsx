@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { readRecord, writeRecord } from "@/lib/store/records";
 import AdhkarScreen from "@/screens/details/adhkar";
-import { choose, openScreen, press, settle } from "@/tests/screen";
+import { choose, keptItems, openScreen, press, settle } from "@/tests/screen";
 
 const open = (query: string, more = {}) =>
   openScreen(<AdhkarScreen />, { route: `/details/adhkar${query}`, at: "2026-03-05T12:00", ...more });
@@ -30,6 +30,24 @@ test("the first tap after midnight begins a new day", async () => {
   await press(/mijn lichaam gezond hield/);
   screen.getByText("1 / 5");
   expect(await stored()).toEqual({ day: "2026-03-06", counts: { waking_3: 1 } });
+});
+
+test("what is said before sleep counts for the night, also after midnight, and anew the next evening", async () => {
+  const progress = () => screen.getByText(/^\d+ \/ \d+$/).props.children;
+  const opened = { at: "2026-03-05T23:50", language: "en" };
+  await open("?type=sleep", { ...opened, ...today({ waking_1: 1 }) });
+  const [first, second] = screen.getAllByRole("button", { name: /Once before sleep/ });
+  fireEvent.press(first);
+  jest.setSystemTime(new Date("2026-03-06T00:20"));
+  fireEvent.press(second);
+  await settle();
+  expect(progress()).toMatch(/^2 /);
+
+  const kept = { stored: await keptItems() };
+  await open("?type=sleep", { ...opened, ...kept, at: "2026-03-06T00:30" });
+  expect(progress()).toMatch(/^2 /);
+  await open("?type=sleep", { ...opened, ...kept, at: "2026-03-06T22:30" });
+  expect(progress()).toMatch(/^0 /);
 });
 
 test("what was counted on a screen that a reminder opened on top is still there after the way back", async () => {

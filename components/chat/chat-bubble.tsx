@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { createContext, type ReactNode, use, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -20,9 +21,13 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Whether bubbles that come now are said aloud: not those with which a conversation opens. */
+export const SaysArrivals = createContext(false);
+
 export function ChatBubble({ own = false, wide = false, color, above, text, note, children }: Props) {
   const colors = useColors();
   const { tx, isRTL } = useTexts();
+  const [isArrival] = useState(use(SaysArrivals) && !own);
   const atRight = own !== isRTL;
   const fill = color ?? colors.primary;
   const look = own
@@ -30,7 +35,10 @@ export function ChatBubble({ own = false, wide = false, color, above, text, note
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (
-    <View style={[styles.bubble, look, atRight ? styles.right : styles.left, wide && styles.wide]}>
+    <View
+      {...(isArrival && saidAloud)}
+      style={[styles.bubble, look, atRight ? styles.right : styles.left, wide && styles.wide]}
+    >
       {above}
       {text && (
         // Its side alone tells who wrote it, which a screen reader can't see.

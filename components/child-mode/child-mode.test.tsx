@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { PrayerPopupModal } from "@/components/notifications/prayer-popup-modal";
+import { toArabicDigits } from "@/lib/i18n/numerals";
 import { mayShowNotification, routeAlarmTap } from "@/lib/notifier/listeners";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { removeSessionToken } from "@/lib/session/session-store";
@@ -8,11 +9,12 @@ import { alarmClock, onAlarmTapped, tapAlarm } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
 import { phone as notifications, receiveNotification, showNotificationsIf } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
+import ChildChallengesScreen from "@/screens/child-account/challenges";
 import ChildHomeScreen from "@/screens/child-account/home";
 import ChildLoginScreen from "@/screens/child-account/login";
 import { SAMPLE_ACCESS_CODES } from "@/server/groups/childMode/samples";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, openScreen, press, settle, stopTimers, type } from "@/tests/screen";
+import { answerAlert, openScreen, press, returnToApp, settle, stopTimers, type } from "@/tests/screen";
 
 const account = { account: "husband@veltari.test", language: "nl" } as const;
 const HOME = "/child-account/home?accountId=1&ageGroup=15-17&gender=female";
@@ -29,7 +31,8 @@ test("a child enters with its code once a parent has typed over the number that 
   await type("Voer de code in", confirmation === "1234" ? "4321" : "1234");
   await press("Bevestigen");
   expect(shownAlerts.at(-1)?.message).toBe("Onjuiste code. Probeer opnieuw.");
-  await type("Voer de code in", confirmation);
+  // The keyboard of many a parent has these figures alone.
+  await type("Voer de code in", toArabicDigits(confirmation));
   await press("Bevestigen");
   expect(phone.route()).toBe("/child-account/home?accountId=1&ageGroup=12-14&gender=female");
 });
@@ -125,6 +128,20 @@ test("a mother's appointment rings without saying to her child what it is for, a
   act(() => router.push("/login"));
   await settle();
   expect(phone.route()).toBe("/login");
+});
+
+test("what a child ticked yesterday is open again today, on a screen that stayed open", async () => {
+  const ticked = () => screen.queryAllByRole("checkbox", { checked: true }).length;
+  for (const [element, route] of [
+    [<ChildHomeScreen key="home" />, HOME],
+    [<ChildChallengesScreen key="challenges" />, HOME.replace("home", "challenges")],
+  ] as const) {
+    await openScreen(element, { ...account, route, at: "2026-03-05T20:00" });
+    await press(/Qur'aan/, "checkbox");
+    expect(ticked()).toBe(1);
+    await returnToApp("2026-03-06T07:00");
+    expect(ticked()).toBe(0);
+  }
 });
 
 test("a call for help whose answer was lost isn't sent twice", async () => {

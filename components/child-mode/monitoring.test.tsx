@@ -5,7 +5,7 @@ import { answerPermission } from "@/platform/permissions.web";
 import { usageStats } from "@/platform/usage-stats.web";
 import ChildHomeScreen from "@/screens/child-account/home";
 import { startLocalServer } from "@/server/testing";
-import { keptItems, openScreen, settle } from "@/tests/screen";
+import { keptItems, leaveApp, openScreen, returnToApp, settle } from "@/tests/screen";
 
 jest.mock("@/constants/build", () => ({
   ...jest.requireActual("@/constants/build"),
@@ -13,6 +13,8 @@ jest.mock("@/constants/build", () => ({
 }));
 
 const DATE = "2026-03-05";
+
+const clock = (minute: number) => `${DATE}T12:${String(minute).padStart(2, "0")}`;
 
 const gamePlayed = (minutes: number) => {
   const game = { packageName: "org.example.game", appName: "Game", category: "games", openCount: 1 };
@@ -33,8 +35,13 @@ test("siblings who share a phone each have their own day, and read in their lang
 
   let stored = {};
   /** A child is in the child mode from one minute past noon to another, and then gives the phone back. */
-  async function visit(child: number, language: "nl" | "en" | "ar", from: number, to: number) {
-    const clock = (minute: number) => `${DATE}T12:${String(minute).padStart(2, "0")}`;
+  async function visit(
+    child: number,
+    language: "nl" | "en" | "ar",
+    from: number,
+    to: number,
+    meanwhile = async () => {},
+  ) {
     const route = `/child-account/home?accountId=${child}&ageGroup=12-14&gender=male`;
     const options = {
       account: "husband@veltari.test",
@@ -45,6 +52,7 @@ test("siblings who share a phone each have their own day, and read in their lang
     };
     await openScreen(<ChildHomeScreen />, options);
     const notices = notifications.shown.map(({ title }) => title);
+    await meanwhile();
     jest.setSystemTime(new Date(clock(to)));
     screen.unmount();
     await settle();
@@ -65,7 +73,14 @@ test("siblings who share a phone each have their own day, and read in their lang
   expect(await visit(brother, "nl", 20, 23)).toEqual(["Veltari — je app-gebruik wordt gedeeld"]);
   gamePlayed(34);
   await visit(sister, "en", 30, 31);
-  await visit(brother, "nl", 40, 41);
   expect(await dayOf(sister)).toEqual(["Game 14", "Veltari - child-home 5"]);
   expect(await dayOf(brother)).toEqual(["Veltari - child-home 3", "Game 20"]);
+
+  // He plays another game and comes back to the app, which nobody left meanwhile.
+  await visit(brother, "nl", 40, 58, async () => {
+    await leaveApp();
+    gamePlayed(49);
+    await returnToApp(clock(55));
+    expect(await dayOf(brother)).toContain("Game 35");
+  });
 });

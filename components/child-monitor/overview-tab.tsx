@@ -7,6 +7,7 @@ import { Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
 import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useNow } from "@/lib/calendar/use-now";
 import { useUtcToday } from "@/lib/calendar/use-today";
 import { type DaySummary, formatTime, weekColumns } from "@/lib/child-monitor/week";
 import { useFigures } from "@/lib/i18n/figures";
@@ -21,9 +22,8 @@ type Props = { childAccountId: number };
 
 export function OverviewTab({ childAccountId }: Props) {
   const live = useLive();
-  // Drawn anew when the day of UTC changes.
   const endDate = useUtcToday();
-  const [{ dayKey: startDate }] = weekColumns(new Date(), []);
+  const [{ dayKey: startDate }] = weekColumns(useNow(), []);
   const ofAccount = { childAccountId };
   const today = trpc.childSummary.getDaily.useQuery({ childAccountId, date: endDate }, live);
   const week = trpc.childSummary.getWeekly.useQuery({ childAccountId, startDate, endDate }, live);

@@ -4,6 +4,7 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
+import { useNow } from "@/lib/calendar/use-now";
 import { adhkarOf, type DaySummary, minutesOf, type WeekColumn, weekColumns } from "@/lib/child-monitor/week";
 import { useFigures } from "@/lib/i18n/figures";
 import type { Texts } from "@/lib/i18n/tx";
@@ -28,7 +29,7 @@ const sum = (values: number[]) => values.reduce((total, value) => total + value,
 /** The last seven days, a column each. */
 export function WeekCard({ summaries }: { summaries: DaySummary[] }) {
   const { tx } = useTexts();
-  const columns = weekColumns(new Date(), summaries);
+  const columns = weekColumns(useNow(), summaries);
   return (
     <Card>
       <Text size="heading">{tx("Weekstatistieken", "Weekly Statistics", "إحصائيات الأسبوع")}</Text>

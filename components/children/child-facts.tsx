@@ -6,8 +6,9 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import type { Child } from "@/lib/app-state/types";
-import { calendarAge, programmePlace, yearKeyText } from "@/lib/children/age";
+import { yearKeyText } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
+import { useCalendarAge, useProgrammePlace } from "@/lib/children/use-age";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ChildPicture } from "./child-picture";
@@ -20,8 +21,8 @@ export function ChildFacts({ child }: { child: Child }) {
 function FullFacts({ child }: { child: Child }) {
   const { tx, dig, language } = useTexts();
   const { birthDate, publicId, gender } = child;
-  const { years, months } = calendarAge(birthDate);
-  const place = programmePlace(birthDate);
+  const { years, months } = useCalendarAge(birthDate);
+  const place = useProgrammePlace(birthDate);
   const genders = { jongen: tx("Jongen", "Boy", "ذكر"), meisje: tx("Meisje", "Girl", "أنثى") };
 
   return (
@@ -69,8 +70,8 @@ function FullFacts({ child }: { child: Child }) {
 
 function FirstFacts({ child: { birthDate, publicId } }: { child: Child }) {
   const { tx, dig } = useTexts();
-  const place = programmePlace(birthDate);
-  const { years, months } = calendarAge(birthDate);
+  const place = useProgrammePlace(birthDate);
+  const { years, months } = useCalendarAge(birthDate);
   if (!publicId && !place) return null;
   return (
     <Card>

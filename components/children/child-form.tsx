@@ -83,8 +83,7 @@ function PublicIdField({ value, onChange }: FieldProps) {
         "When BSN is entered, the child will be automatically linked to your network",
         "عند إدخال رقم الهوية سيتم ربط الطفل تلقائياً بشبكتك",
       )}
-      autoCapitalize="characters"
-      autoCorrect={false}
+      code
       value={value}
       onChangeText={onChange}
     />

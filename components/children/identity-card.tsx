@@ -5,8 +5,8 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import type { Child } from "@/lib/app-state/types";
-import { calendarAge } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
+import { useCalendarAge } from "@/lib/children/use-age";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ChildPicture } from "./child-picture";
@@ -15,7 +15,7 @@ import { ChildPicture } from "./child-picture";
 export function IdentityCard({ child, hasEnvironment }: { child: Child; hasEnvironment: boolean }) {
   const { t, tx, dig, language } = useTexts();
   const { birthDate, gender, profileCompleted } = child;
-  const { years, months } = calendarAge(birthDate);
+  const { years, months } = useCalendarAge(birthDate);
   const completed = tx("Voltooid ✓", "Completed ✓", "مكتمل ✓");
   const genders = { jongen: tx("Jongen", "Boy", "ولد"), meisje: tx("Meisje", "Girl", "بنت") };
   const age = birthDate

@@ -8,6 +8,7 @@ import { Row } from "@/components/ui/row";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
 import { type ChatNote, NOTE_CATEGORIES, type NoteEntry, saveNote } from "@/lib/children/chat-notes";
+import { useNameAmong } from "@/lib/children/use-name-among";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { showAlert } from "@/platform/alert";
 import { giveHaptic } from "@/platform/haptics";
@@ -43,6 +44,7 @@ export function NoteForm({ visible, note, onClose }: Props) {
 function Fields({ note, onClose }: Omit<Props, "visible">) {
   const { t, tx } = useTexts();
   const { state } = useAppState();
+  const nameOf = useNameAmong(state.children);
   const { busy, run } = useBusy();
   const categories = useNoteCategories();
   const [entry, setEntry] = useState<Omit<NoteEntry, "childName">>(
@@ -88,13 +90,13 @@ function Fields({ note, onClose }: Omit<Props, "visible">) {
         }
       >
         <Row wrap gap={8} role="radiogroup" aria-label={labels.child}>
-          {state.children.map(({ id, name }) => (
+          {state.children.map((child) => (
             <Chip
-              key={id}
+              key={child.id}
               role="radio"
-              title={name}
-              selected={id === entry.childId}
-              onPress={() => change({ childId: id })}
+              title={nameOf(child)}
+              selected={child.id === entry.childId}
+              onPress={() => change({ childId: child.id })}
             />
           ))}
         </Row>

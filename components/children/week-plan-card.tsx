@@ -5,14 +5,15 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import type { Child } from "@/lib/app-state/types";
-import { programmePlace, yearKeyText } from "@/lib/children/age";
+import { yearKeyText } from "@/lib/children/age";
 import { childRoutes } from "@/lib/children/routes";
+import { useProgrammePlace } from "@/lib/children/use-age";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** What the child's week plan is, and the way to it. */
 export function WeekPlanCard({ child }: { child: Child }) {
   const { tx, dig, language } = useTexts();
-  const place = programmePlace(child.birthDate);
+  const place = useProgrammePlace(child.birthDate);
   const year = place ? yearKeyText(place.yearKey, language) : tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف");
   const phases = [
     [tx("Tasfiyah", "Tasfiyah", "التصفية"), tx("verstand vormen", "forming the mind", "تصفية العقل")],

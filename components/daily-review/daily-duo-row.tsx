@@ -14,7 +14,10 @@ import { DailyDiagnosticCard } from "./daily-diagnostic-card";
 
 type Panel = "review" | "deeds";
 
-/** The day's review and deeds, one open at a time. The review opens by itself as long as it waits for answers. */
+/**
+ * The day's review and deeds, one open at a time. The review opens by itself as long as it waits for answers; each day
+ * gets a row of its own.
+ */
 export function DailyDuoRow() {
   const { tx } = useTexts();
   const { isSettled, isAnswered } = useReviewDay();

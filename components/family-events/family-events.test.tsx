@@ -17,6 +17,14 @@ test("an event is noted, and leads to its questions", async () => {
   ]);
 });
 
+test("a woman whose husband has no account is asked for her marital status again once she notes a divorce", async () => {
+  const { record } = await openScreen(<FamilyEventsScreen />, { ...mother, account: "lone.mother.en@veltari.test" });
+  expect(record().parentProfile.maritalStatus).toBe("getrouwd");
+  await press("Divorce");
+  await press("Save & continue");
+  expect(record().parentProfile.maritalStatus).toBe("");
+});
+
 test("a few questions lead to advice with its source, and on to the form for the child", async () => {
   const { route } = await openScreen(<FamilyEventAdviceScreen />, {
     ...mother,

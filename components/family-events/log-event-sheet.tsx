@@ -10,6 +10,7 @@ import { isoToday } from "@/lib/calendar/dates";
 import type { useDialog } from "@/lib/dialogs/use-dialog";
 import { addFamilyEvent, EVENT_LOOKS } from "@/lib/family-events/events";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useNotedMarriage } from "@/lib/network/marital-status";
 import { showAlert } from "@/platform/alert";
 
 const LONGEST_NOTE = 120;
@@ -44,6 +45,7 @@ function Form({ type, onSaved }: { type: FamilyEventType; onSaved: () => void })
   const { busy, run } = useBusy();
   const [dateISO, setDate] = useState(isoToday);
   const [note, setNote] = useState("");
+  const noteMarriage = useNotedMarriage();
 
   const save = () =>
     run(async () => {
@@ -58,6 +60,7 @@ function Form({ type, onSaved }: { type: FamilyEventType; onSaved: () => void })
         );
         return;
       }
+      await noteMarriage(type, dateISO);
       onSaved();
     });
 

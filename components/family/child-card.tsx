@@ -14,11 +14,11 @@ import { Text } from "@/components/ui/text";
 import { formatAIResponse } from "@/lib/ai/formatted-text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
-import { calendarAge } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
 import { findEnvironment } from "@/lib/children/environment";
 import { getChildNasabLabel } from "@/lib/children/parents";
 import { childRoutes, monitorRoute } from "@/lib/children/routes";
+import { useCalendarAge } from "@/lib/children/use-age";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { childCode } from "@/lib/network/child-codes";
 import type { CoParent } from "@/lib/network/types";
@@ -84,7 +84,7 @@ function AboutChild({ child: { gender, birthDate } }: { child: Child }) {
     meisje: tx("Meisje", "Girl", "بنت"),
     "": tx("Onbekend", "Unknown", "الجنس غير معروف"),
   };
-  const { years, months } = calendarAge(birthDate);
+  const { years, months } = useCalendarAge(birthDate);
   const age = `${dig(years)}${tx("j", "y", "س")} ${dig(months)}${tx("m", "m", "ش")}`;
   return `${genders[gender] ?? genders[""]} — ${
     birthDate ? age : tx("geen geboortedatum", "no birthdate", "لا يوجد تاريخ ميلاد")
@@ -101,8 +101,16 @@ function Ways({ child, name, code, onShowQr }: WaysProps) {
   return (
     <Row gap={4} wrap>
       <Row gap={4}>
-        <Chip title={tx("Profiel", "Profile", "ملف")} onPress={() => router.navigate(childRoutes.profile(child.id))} />
-        <Chip title={t("settings.edit_btn")} onPress={() => router.navigate(childRoutes.detail(child.id))} />
+        <Chip
+          title={tx("Profiel", "Profile", "ملف")}
+          about={name}
+          onPress={() => router.navigate(childRoutes.profile(child.id))}
+        />
+        <Chip
+          title={t("settings.edit_btn")}
+          about={name}
+          onPress={() => router.navigate(childRoutes.detail(child.id))}
+        />
       </Row>
       {/* Together on a line of their own where there is no room. */}
       <Row gap={0}>

@@ -6,7 +6,8 @@ import { WeekGoalsBar } from "@/components/weekly/week-goals-bar";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
-import { calculateAgeInWeeks, getWeekInYear, getYearKey } from "@/lib/children/age";
+import { getWeekInYear, getYearKey } from "@/lib/children/age";
+import { useAgeInWeeks } from "@/lib/children/use-age";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { otherParentOf, useTellParent } from "@/lib/network/tell-parent";
 import type { CoParent } from "@/lib/network/types";
@@ -20,7 +21,7 @@ type Props = { child: Child; goals?: GoalCount; coParents: CoParent[] };
 /** Where a child stands in the weekly programme, and a way to tell the other parent. */
 export function ChildWeek({ child, goals, coParents }: Props) {
   const { tx, dig } = useTexts();
-  const { years, totalWeeks } = calculateAgeInWeeks(child.birthDate);
+  const { years, totalWeeks } = useAgeInWeeks(child.birthDate);
   const week = getWeekInYear(totalWeeks, years);
   const yearKey = `Jaar ${years}`;
   // The programme has no weeks for who has outgrown it.

@@ -118,6 +118,12 @@ test("advice stays without a connection, and isn't there for another account", a
   screen.getByText("Tap Refresh for advice.");
 });
 
+test("on the last day of the calculated Ramadan, which may be the feast, it says whose date counts", async () => {
+  await openScreen(<FamilyScreen />, { ...father, at: "2027-03-09T09:00" });
+  screen.getByText("Fasting obligatory");
+  expect(screen.getAllByText(/the announcement where you live counts/)).toHaveLength(2);
+});
+
 test("a husband of several wives finds his children under their mothers", async () => {
   const shown = await openScreen(<FamilyScreen />, husband);
   const names = (await wivesOf(shown)).map(({ name }) => name);

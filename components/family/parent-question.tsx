@@ -5,9 +5,8 @@ import { Card } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
 import { QuestionCard } from "@/components/ui/question-card";
 import { Text } from "@/components/ui/text";
-import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
-import { childDisplayName } from "@/lib/children/child";
+import { useNameAmong } from "@/lib/children/use-name-among";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type ParentQuestions, useParentQuestions } from "@/lib/network/parent-questions";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -22,11 +21,12 @@ export function ParentQuestion({ spouseId }: { spouseId?: number }) {
 type Props = { question: ParentQuestions["questions"][number]; onAnswer: ParentQuestions["answer"] };
 
 function QuestionAbout({ question, onAnswer }: Props) {
-  const { t, tx, language, dig } = useTexts();
+  const { t, tx } = useTexts();
   const { primary } = useReadableColors();
   const { busy, run } = useBusy();
   const [theirs, setTheirs] = useState<string[]>([]);
   const { children } = question;
+  const titleOf = useNameAmong(children);
   const ids = children.map(({ id }) => id);
   const isAll = theirs.length === ids.length;
   const spouse = question.name || tx("uw partner", "your spouse", "شريك حياتك");
@@ -36,13 +36,6 @@ function QuestionAbout({ question, onAnswer }: Props) {
     "Only a child's parents can always follow it and send it messages.",
     "لا يستطيع متابعة الطفل ومراسلته دائمًا إلا والداه.",
   );
-
-  function titleOf({ name, birthDate }: Child) {
-    const shown = childDisplayName(name, language);
-    if (children.filter((other) => other.name === name).length === 1) return shown;
-    const year = dig(birthDate.slice(0, 4));
-    return `${shown} (${year || tx("geen geboortedatum", "no birthdate", "لا يوجد تاريخ ميلاد")})`;
-  }
 
   if (children.length === 1) {
     const child = titleOf(children[0]);

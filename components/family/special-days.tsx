@@ -1,10 +1,11 @@
 import { StyleSheet, View } from "react-native";
+import { CalculatedDate } from "@/components/calendar/calculated-date";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
-import { noonOf } from "@/lib/calendar/dates";
+import { addDays, noonOf } from "@/lib/calendar/dates";
 import { gregorianToHijri } from "@/lib/calendar/hijri";
 import { useToday } from "@/lib/calendar/use-today";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -35,6 +36,7 @@ export function TodayForParents() {
       {days.map((info) => (
         <DayDetailCard key={info.name} info={info} />
       ))}
+      <CalculatedDate days={[date]} />
     </>
   );
 }
@@ -77,7 +79,8 @@ function Fact({ label, text, italic = false }: { label: string; text: string; it
 export function ComingDays() {
   const { tx, language } = useTexts();
   const { numeralSystem } = useI18n();
-  const events = getUpcomingEvents(noonOf(useToday()), language, numeralSystem, useExcusedDays());
+  const today = useToday();
+  const events = getUpcomingEvents(noonOf(today), language, numeralSystem, useExcusedDays());
   if (events.length === 0) return null;
   const count = events.length;
   return (
@@ -89,6 +92,7 @@ export function ComingDays() {
       {events.map((event) => (
         <EventRow key={`${event.daysUntil} ${event.name}`} event={event} />
       ))}
+      <CalculatedDate days={events.map(({ daysUntil }) => addDays(today, daysUntil))} />
     </ExpandableSection>
   );
 }

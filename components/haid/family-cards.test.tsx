@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import type { HaidDay } from "@/lib/haid/cycle-data";
 import { readExcusedState } from "@/lib/prayer/excused-state";
 import { answerAlert, openScreen, press, returnToApp } from "@/tests/screen";
 import { HaidFamilyCard } from "./haid-family-card";
@@ -77,19 +78,36 @@ test("a husband reads his wife's state, and that nothing is shared once she has 
   expect(screen.getByText("No cycle info shared yet.")).toBeTruthy();
 });
 
-test("of a period that is late he reads no date that has passed", async () => {
+/** Opens her husband's card, once she has noted these days. */
+async function openHisCard(noted: Pick<HaidDay, "date" | "flow">[]) {
   const husband = { ...MOTHER, account: "fair.husband@veltari.test" };
   const { server } = await openScreen(null, husband);
   const wife = await server.clientFor("young.wife@veltari.test");
   await wife.cycle.saveSettings.mutate({ enabled: true });
-  await wife.cycle.upsertDay.mutate({ date: "2026-01-30", flow: "blood" });
-  await wife.cycle.upsertDay.mutate({ date: "2026-01-31", flow: "dry", ghusl: true });
+  for (const day of noted) await wife.cycle.upsertDay.mutate({ ...day, ghusl: day.flow === "dry" });
   const { id } = (await wife.auth.me.query())!;
   await openScreen(<WifeCardActions cp={{ id }} partners={[{ id, confirmed: true }]} viewerGender="man" />, {
     ...husband,
     server,
   });
   await press("Menses");
+}
+
+test("of her second month he reads what the first one told", async () => {
+  await openHisCard([
+    { date: "2026-02-03", flow: "blood" },
+    { date: "2026-02-09", flow: "dry" },
+    { date: "2026-03-03", flow: "blood" },
+  ]);
+  expect(screen.getByText("Her state today: Menses (hayd)")).toBeTruthy();
+  expect(screen.getByText(/^Expected purity: 2026.*03.*09$/)).toBeTruthy();
+});
+
+test("of a period that is late he reads no date that has passed", async () => {
+  await openHisCard([
+    { date: "2026-01-30", flow: "blood" },
+    { date: "2026-01-31", flow: "dry" },
+  ]);
   expect(screen.getByText("Her state today: Pure")).toBeTruthy();
   expect(screen.queryByText(/Next period|Fertile days/)).toBeNull();
 });

@@ -15,7 +15,7 @@ import {
   type HaidSettings,
   MISCARRIAGE_NIFAS_MIN_GESTATION,
 } from "@/lib/haid/cycle-data";
-import { type CycleForm, readLength, WRONG_LENGTH } from "@/lib/haid/settings-form";
+import { type CycleForm, gestationOf, readLength, WRONG_LENGTH } from "@/lib/haid/settings-form";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 type Props = {
@@ -36,7 +36,7 @@ export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }:
   const [lengths, setLengths] = useState<Record<Length, string>>({
     habitLength: String(settings.habitLength ?? ""),
     cycleLength: String(settings.cycleLength ?? ""),
-    gestationDays: String(settings.gestationDays ?? ""),
+    gestationDays: String(settings.gestationDays ?? gestationOf(settings) ?? ""),
   });
   const [dates, setDates] = useState<Record<EventDate, string>>({
     pregnantSince: settings.pregnantSince ?? "",
@@ -62,8 +62,15 @@ export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }:
     />
   );
   const dateField = (name: EventDate, label: string) => (
-    <ClearableDate label={label} value={dates[name]} onChange={(date) => setDates({ ...dates, [name]: date })} />
+    <ClearableDate label={label} value={dates[name]} onChange={(date) => changeDate(name, date)} />
   );
+
+  function changeDate(name: EventDate, date: string) {
+    const changed = { ...dates, [name]: date };
+    setDates(changed);
+    const gestation = gestationOf(changed);
+    if (gestation) setLengths({ ...lengths, gestationDays: String(gestation) });
+  }
 
   /** The button stands a screen below the field that it refuses. */
   function showWrong() {

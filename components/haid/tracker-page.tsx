@@ -35,8 +35,10 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
   const changes = useCycleChanges();
   const { ref, place, to: scrollTo } = useScrollTo<"day">();
   const today = useToday();
-  const [selected, setSelected] = useState(today);
-  const [month, setMonth] = useState(monthOf(today));
+  // Until another day is chosen both follow today, also on a page that stays open past midnight.
+  const [selected = today, setSelected] = useState<string>();
+  const [month = monthOf(today), setMonth] = useState<string>();
+  const select = (date: string) => setSelected(date === today ? undefined : date);
   const texts = haidText(language);
   const tracker = readTracker(days, settings, today);
 
@@ -73,7 +75,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         <InSight scroll={ref}>
           <PurityQuestion
             onPure={() => {
-              setSelected(today);
+              select(today);
               changes.noteDay({ date: today, flow: "dry" });
             }}
           />
@@ -87,7 +89,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
           tracker={tracker}
           texts={texts}
           onPick={(date) => {
-            setSelected(date);
+            select(date);
             setMonth(monthOf(date));
           }}
           onNote={changes.noteDay}
@@ -103,7 +105,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         texts={texts}
         onMonth={setMonth}
         onSelect={(date) => {
-          setSelected(date);
+          select(date);
           // The day itself stands above the month.
           scrollTo("day");
         }}

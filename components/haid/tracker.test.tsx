@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { HAID_RULINGS } from "@/data/haid-rulings";
 import { shownAlerts } from "@/platform/alert.web";
 import HaidScreen from "@/screens/haid";
-import { answerAlert, keptItems, openScreen, press, settle, type } from "@/tests/screen";
+import { answerAlert, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
 import { RulingsReference } from "./rulings-reference";
 
 const AT = "2026-03-05T12:00";
@@ -108,6 +108,16 @@ test("a length that is none is refused at its field", async () => {
   expect(sent(phone, "cycle.saveSettings")).toEqual([expect.objectContaining({ cycleLength: 29, habitLength: null })]);
 });
 
+test("the form knows how long a pregnancy lasted that ended in a miscarriage", async () => {
+  const { server } = await openScreen(null, MOTHER);
+  const woman = await server.clientFor(MOTHER.account);
+  await woman.cycle.saveSettings.mutate({ pregnantSince: "2025-10-01", miscarriageDate: "2026-03-01" });
+  const phone = await openScreen(<HaidScreen />, { ...MOTHER, server, route: "/haid?settings=1" });
+  await press("Save");
+  expect(sent(phone, "cycle.saveSettings").at(-1)).toMatchObject({ gestationDays: 151 });
+  expect(screen.getByText("Prayer: excused, no make-up")).toBeTruthy();
+});
+
 test("a child that its father has entered tells the tracker of the birth, once she says that it is hers", async () => {
   const account = "new.mother@veltari.test";
   const { server } = await openScreen(null, MOTHER);
@@ -136,6 +146,32 @@ test("a birth that isn't hers is asked about once, and a co-wife's child never",
   await press("No");
   await openScreen(<HaidScreen />, { ...hers, stored: await keptItems() });
   expect(screen.queryByText(/^Did you give birth/)).toBeNull();
+});
+
+test.each([
+  ["still bleeds", "2026-02-20", "Today — Postpartum bleeding (nifaas) (day 14)"],
+  ["is no longer pregnant, after forty days too", "2026-01-20", "Today — Pure — ghusl still due"],
+])("who has given birth and noted nothing since %s", async (_what, dateISO, expected) => {
+  const account = "young.wife@veltari.test";
+  const { server } = await openScreen(null, MOTHER);
+  const woman = await server.clientFor(account);
+  await woman.cycle.saveSettings.mutate({ enabled: true });
+  await woman.cycle.saveSettings.mutate({ pregnantSince: "2025-05-05" });
+  const stored = { "@family_events": JSON.stringify([{ id: "1", type: "birth", dateISO }]) };
+  await openScreen(<HaidScreen />, { ...MOTHER, server, account, stored });
+  await press("Yes");
+  expect(screen.getByText(expected)).toBeTruthy();
+});
+
+test("a ghusl on a day of blood ends it, and a tracker that is left open follows today", async () => {
+  const phone = await openScreen(<HaidScreen />, MOTHER);
+  await press("Blood");
+  await press("Ghusl done");
+  expect(screen.getByText("Today — Menses (hayd) (day 3)")).toBeTruthy();
+  await returnToApp("2026-03-06T12:00");
+  expect(screen.getByText("Today — Pure")).toBeTruthy();
+  await press("Yellow/brown (safra/kudra)");
+  expect(sent(phone, "cycle.upsertDay").at(-1)).toMatchObject({ date: "2026-03-06" });
 });
 
 test("the reminder's question ends her excuse", async () => {

@@ -12,11 +12,11 @@ import { useTileStyle } from "@/components/ui/use-tile-style";
 import { WeekGoalsBar } from "@/components/weekly/week-goals-bar";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
-import { calculateAgeInWeeks, calendarAge } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
 import { oldestFirst } from "@/lib/children/order";
 import { childRoutes } from "@/lib/children/routes";
 import { tipForAge } from "@/lib/children/tips-by-age";
+import { useAgeInWeeks, useCalendarAge } from "@/lib/children/use-age";
 import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openTab } from "@/lib/navigation/open-tab";
@@ -69,6 +69,8 @@ function ChildCard({ child, goals }: { child: Child; goals?: GoalCount }) {
   const { muted } = useReadableColors();
   const tile = [styles.tile, useTileStyle(TILE_WIDTH)];
   const { birthDate } = child;
+  const age = useCalendarAge(birthDate);
+  const { years } = useAgeInWeeks(birthDate);
   const isGirl = child.gender === "meisje";
   const name = childDisplayName(child.name, language, { anyCase: true });
 
@@ -83,7 +85,7 @@ function ChildCard({ child, goals }: { child: Child; goals?: GoalCount }) {
             <IconTile glyph={isGirl ? "face-3" : "face-6"} tint={isGirl ? "#EC4899" : "#3B82F6"} />
             <Text size="small" tone="muted" style={styles.age}>
               {birthDate
-                ? `${calendarAge(birthDate).years} ${t("family.age")}`
+                ? `${age.years} ${t("family.age")}`
                 : tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف")}
             </Text>
           </Row>
@@ -91,8 +93,7 @@ function ChildCard({ child, goals }: { child: Child; goals?: GoalCount }) {
           {birthDate && (
             <Text tone="muted" numberOfLines={2} style={styles.tip}>
               {isRTL && RIGHT_TO_LEFT_MARK}
-              <Glyph name="tips-and-updates" size={14} color={muted} />{" "}
-              {tx(...tipForAge(calculateAgeInWeeks(birthDate).years))}
+              <Glyph name="tips-and-updates" size={14} color={muted} /> {tx(...tipForAge(years))}
             </Text>
           )}
         </View>

@@ -3,6 +3,7 @@ import { ExpandableSection } from "@/components/ui/expandable-section";
 import { spouseSectionTitle } from "@/data/parent-profile/labels";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useMarriageNews } from "@/lib/network/marital-status";
 import { useParentQuestions } from "@/lib/network/parent-questions";
 import { useCoParents } from "@/lib/network/use-co-parents";
 import { usePartners } from "@/lib/network/use-partners";
@@ -15,6 +16,7 @@ export function CoParents() {
   const { data: coParents } = useCoParents();
   // A spouse may leave again before the tab that asks was ever opened.
   useParentQuestions();
+  useMarriageNews();
   if (!coParents?.length) return null;
 
   const confirmed = partners.filter((partner) => partner.confirmed).length;

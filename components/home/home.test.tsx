@@ -1,8 +1,9 @@
-import { screen, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { leftToRight } from "@/lib/i18n/bidi";
 import HomeScreen from "@/screens/(tabs)/index";
+import { startLocalServer } from "@/server/testing";
 import { AMSTERDAM } from "@/tests/entries";
-import { openScreen, press } from "@/tests/screen";
+import { leaveApp, openScreen, press, returnToApp } from "@/tests/screen";
 
 const phone = { language: "en", stored: { "@prayer_location": JSON.stringify(AMSTERDAM) } } as const;
 
@@ -16,6 +17,11 @@ test.each([
   screen.getByText(next);
   await press("Remember post-prayer adhkaar", "link");
   expect(route()).toBe(`/details/adhkar?type=post-prayer&prayer=${last}`);
+});
+
+test("before the night in which the clocks change, fajr is told by those of the morning", async () => {
+  await openScreen(<HomeScreen />, { ...phone, at: "2026-10-24T23:30" });
+  screen.getByText("06:07");
 });
 
 test("without a place the card leads to the choice of one", async () => {
@@ -45,4 +51,75 @@ test("the weather comes when the connection does, at the second or third try", a
   expect(weather()).toBeNull();
   shown.offline = false;
   await waitFor(() => expect(weather()).not.toBeNull());
+});
+
+test("an app that stays open invites to the night prayer each night, and until that ends", async () => {
+  const invitation = () => screen.queryByText("Night Prayer - Rise and pray!") !== null;
+  const openNext = async (at: string) => {
+    await leaveApp();
+    await returnToApp(at);
+    return invitation();
+  };
+  await openScreen(<HomeScreen />, { ...phone, at: "2026-03-05T03:00" });
+  expect(invitation()).toBe(true);
+  expect(await openNext("2026-03-05T03:30")).toBe(true);
+  expect(await openNext("2026-03-05T12:00")).toBe(false);
+  expect(await openNext("2026-03-06T03:00")).toBe(true);
+});
+
+test("an app that stays open tells the weather of today, and asks for it at most once an hour", async () => {
+  const { server } = await openScreen(<HomeScreen />, { ...phone, at: "2026-03-05T12:00" });
+  const asked = () => server.controls.received.filter(({ name }) => name.includes("forecast")).length;
+  expect(asked()).toBe(1);
+  for (const [at, times] of [
+    ["2026-03-05T12:30", 1],
+    ["2026-03-05T13:30", 2],
+    ["2026-03-06T08:00", 3],
+  ] as const) {
+    await leaveApp();
+    await returnToApp(at);
+    expect(asked()).toBe(times);
+  }
+});
+
+test("when a woman's only marriage ends, and when another begins, her marital status is open again", async () => {
+  const server = await startLocalServer({ at: "2026-03-05T12:00" });
+  const account = "second.wife.en@veltari.test";
+  const shown = await openScreen(<HomeScreen />, { ...phone, server, account, at: "2026-03-05T12:00" });
+  const status = () => shown.record().parentProfile.maritalStatus;
+  const comeBack = async () => {
+    await leaveApp();
+    await returnToApp();
+  };
+  expect(status()).toBe("getrouwd");
+
+  const husband = await server.clientFor("husband.en@veltari.test");
+  const wife = await server.clientFor(account);
+  const [{ partnershipId, id: husbandId }] = await wife.links.listPartners.query();
+  await husband.links.dissolvePartner.mutate({ partnershipId });
+  await comeBack();
+  expect(status()).toBe("");
+
+  // What she answers stays, until she marries again.
+  await act(() => shown.actions.updateParentProfile({ maritalStatus: "gescheiden" }));
+  await comeBack();
+  expect(status()).toBe("gescheiden");
+  const { publicId } = await wife.links.getMyId.query();
+  await husband.links.linkPartnerByPublicId.mutate({ partnerPublicId: publicId!, relationship: "partner" });
+  await wife.links.confirmLink.mutate({ senderId: husbandId });
+  await comeBack();
+  expect(status()).toBe("");
+});
+
+test("a child is a year older on its birthday, and the day's review opens, on a tab that stayed open", async () => {
+  const account = "father.en@veltari.test";
+  await openScreen(<HomeScreen />, { ...phone, account, at: "2026-03-11T12:00" });
+  await press(/^Your Children/);
+  screen.getByText("10 years");
+  await press("Personal review");
+  expect(screen.queryByRole("button", { name: "Personal review", expanded: true })).toBeNull();
+  await leaveApp();
+  await returnToApp("2026-03-12T12:00");
+  screen.getByText("11 years");
+  screen.getByRole("button", { name: "Personal review", expanded: true });
 });

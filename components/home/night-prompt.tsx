@@ -1,5 +1,5 @@
 import { router } from "expo-router";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Glyph } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
@@ -7,6 +7,8 @@ import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useDirection } from "@/components/ui/use-direction";
+import { useForeground } from "@/lib/async/use-foreground";
+import { useClock } from "@/lib/calendar/use-now";
 import { useToday } from "@/lib/calendar/use-today";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { checkNightAppOpen } from "@/lib/notifications/islamic-reminders";
@@ -14,24 +16,24 @@ import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 
 const GOLD = "#E3C77A";
 
-/** Invites whoever opens the app at night to pray, once a night. */
+/** Invites whoever opens the app at night or comes back to it to pray, once a night and until that ends. */
 export function NightPrompt() {
   const { tx, language } = useTexts();
   const { isRTL, start } = useDirection();
-  const [isShown, setShown] = useState(false);
+  const [until, setUntil] = useState<Date | null>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asking marks the night, so it is done once
-  useEffect(() => {
+  useForeground(() => {
     checkNightAppOpen(language).then(
-      (prompt) => setShown(prompt?.shouldShow ?? false),
+      (prompt) => prompt && setUntil(prompt.until),
       () => {},
     );
-  }, []);
+  });
+  const isNight = useClock((now) => until !== null && now < until);
   const isExcused = useExcusedDays()(useToday());
-  if (!isShown || isExcused) return null;
+  if (!isNight || isExcused) return null;
 
   function open() {
-    setShown(false);
+    setUntil(null);
     router.navigate("/qiyam");
   }
 
@@ -62,7 +64,7 @@ export function NightPrompt() {
         glyph="close"
         size={18}
         tone="onPrimary"
-        onPress={() => setShown(false)}
+        onPress={() => setUntil(null)}
         style={[styles.cross, { [start]: 0 }]}
       />
     </View>

@@ -15,7 +15,7 @@ import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openPlaceSettings, openTab } from "@/lib/navigation/open-tab";
 import { lastPrayerAt, minutesUntil } from "@/lib/prayer/next-prayer";
-import type { PrayerKey, PrayerTimes } from "@/lib/prayer/times";
+import type { PrayerKey } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { MosqueSvg } from "./mosque-svg";
@@ -24,18 +24,18 @@ const AFTERNOON = 15;
 
 /** The next prayer, and the adhkar that belong to this moment. Without a place, the way to choose one. */
 export function PrayerCard() {
-  const { loaded, times, next, nowMinutes, minutesLeft } = usePrayerDay();
-  if (!times || !next) return loaded ? <ChoosePlaceCard /> : null;
+  const { loaded, times, shownTimes, next, nowMinutes, minutesLeft } = usePrayerDay();
+  if (!times || !shownTimes || !next) return loaded ? <ChoosePlaceCard /> : null;
   return (
     <Card>
       {/* After isha the countdown runs to the fajr of the next day. */}
-      <NextPrayer next={next} times={times} wait={minutesLeft ?? minutesUntil(times[next], nowMinutes)} />
+      <NextPrayer next={next} time={shownTimes[next]} wait={minutesLeft ?? minutesUntil(times[next], nowMinutes)} />
       <AdhkarPrompts lastPrayer={lastPrayerAt(times, nowMinutes)} />
     </Card>
   );
 }
 
-function NextPrayer({ next, times, wait }: { next: PrayerKey; times: PrayerTimes; wait: number }) {
+function NextPrayer({ next, time, wait }: { next: PrayerKey; time: string; wait: number }) {
   const { tx, dig } = useTexts();
   const { t } = useI18n();
   const left = `${twoDigits(Math.floor(wait / 60))}:${twoDigits(wait % 60)}`;
@@ -54,7 +54,7 @@ function NextPrayer({ next, times, wait }: { next: PrayerKey; times: PrayerTimes
               {t(prayerName(next))}
             </Text>
             <Text size="display" role="none" align="center" style={styles.figures}>
-              {dig(times[next])}
+              {dig(time)}
             </Text>
           </View>
           <View style={styles.side}>

@@ -42,8 +42,8 @@ export function ContactSearch({ form, category, unnamed }: Props) {
         value={form.code}
         onChangeText={form.setCode}
         onSubmitEditing={form.search}
+        code
         autoCapitalize="none"
-        autoCorrect={false}
         returnKeyType="search"
         style={{ fontFamily: MONOSPACE }}
       />

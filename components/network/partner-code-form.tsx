@@ -18,8 +18,7 @@ export function PartnerCodeForm({ linking, placeholder }: { linking: PartnerLink
         value={linking.code}
         onChangeText={linking.setCode}
         onSubmitEditing={linking.link}
-        autoCapitalize="characters"
-        autoCorrect={false}
+        code
         returnKeyType="done"
         style={{ fontFamily: MONOSPACE }}
       />

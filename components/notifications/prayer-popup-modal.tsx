@@ -9,6 +9,7 @@ import { Overlay } from "@/components/ui/overlay";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { CONFIRMED_SUNNAH, isRuling, RULING_BG_COLORS, RULING_COLORS, rulingLabel } from "@/data/rulings";
+import { useClock } from "@/lib/calendar/use-now";
 import { useToday } from "@/lib/calendar/use-today";
 import { isChildsPath } from "@/lib/child-mode/childs-screen";
 import { useGateOpen } from "@/lib/gate/use-gate";
@@ -32,7 +33,9 @@ import { giveHaptic } from "@/platform/haptics";
 export function PrayerPopupModal() {
   const current = useSharedState(currentPopup);
   const isChilds = isChildsPath(usePathname());
-  const rests = useExcusedDays()(useToday()) && current?.notification.callsToPrayer === true;
+  const isExcused = useExcusedDays()(useToday());
+  const isOver = useClock((now) => current !== null && current.notification.until <= now.getTime());
+  const rests = isOver || (isExcused && current?.notification.callsToPrayer === true);
   // Nobody sees the app yet while its splash or the gate covers it, and a child has nothing to do with a parent's cards.
   const popup = useGateOpen() && !isChilds && !rests ? current : null;
   useEffect(() => {

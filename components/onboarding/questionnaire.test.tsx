@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
-import { defaultParentProfile, type ParentProfile } from "@/lib/app-state/types";
+import { type Child, defaultParentProfile, type ParentProfile } from "@/lib/app-state/types";
 import { shownAlerts } from "@/platform/alert.web";
 import ParentProfileScreen from "@/screens/onboarding/parent-profile";
 import { openScreen, press, settle } from "@/tests/screen";
@@ -17,12 +17,12 @@ const HALFWAY: Partial<ParentProfile> = {
   hijab: "nee",
 };
 
-const open = (answers: Partial<ParentProfile>) =>
+const open = (answers: Partial<ParentProfile>, children: Child[] = []) =>
   openScreen(<ParentProfileScreen />, {
     route: "/onboarding/parent-profile",
     account: "new@veltari.test",
     language: "en",
-    record: { parentProfile: { ...defaultParentProfile, ...answers }, onboardingCompleted: true },
+    record: { parentProfile: { ...defaultParentProfile, ...answers }, onboardingCompleted: true, children },
   });
 /** What is answered is passed again, step by step, until this comes into sight. */
 async function passUntil(text: string) {
@@ -54,10 +54,10 @@ test("open questions hold the parent, are counted, and are let go as they are an
 });
 
 test("an answer that hides open questions takes them out of the count", async () => {
-  const { hasNoChildren: _, ...mother } = HALFWAY;
   const SINCE = { knowledgeSource: ["boeken"], obligatoryKnowledge: "nee", knowledgeWithScholars: "nee" };
   const TREATED = { familyScience: "nee", psychologist: "nee", psychologistChildren: "nee", knowledgeMedia: "None" };
-  await open({ ...mother, ...SINCE, ...TREATED });
+  const child = { id: "sara_20190403", name: "Sara", birthDate: "2019-04-03" } as Child;
+  await open({ ...HALFWAY, ...SINCE, ...TREATED }, [child]);
   await passUntil("Children's education");
   await press("Next step");
   screen.getByText("4 questions not answered");

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { CalculatedDate } from "@/components/calendar/calculated-date";
 import { Card } from "@/components/ui/card";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
@@ -24,6 +25,7 @@ export function DayDetail({ planner }: { planner: Planner }) {
       <DayTitle day={planner.selectedDate} />
       <PrayerTimesCard times={planner.times} />
       <Occasions day={planner.selectedDate} isExcused={planner.isExcused(planner.selectedDate)} />
+      <CalculatedDate days={[planner.selectedDate]} />
       <SectionTitle
         title={tx("Mijn afspraken", "My appointments", "مواعيدي")}
         action={

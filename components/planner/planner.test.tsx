@@ -1,5 +1,4 @@
 import { fireEvent, screen, within } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { loadEvents } from "@/lib/planner/appointments";
 import { loadProgramItems } from "@/lib/planner/programme";
 import { alarmClock, cancelAlarms } from "@/platform/alarms.web";
@@ -8,7 +7,7 @@ import { answerPermission } from "@/platform/permissions.web";
 import * as store from "@/platform/store";
 import RoznamaScreen from "@/screens/roznama";
 import { AMSTERDAM } from "@/tests/entries";
-import { answerAlert, choose, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
+import { answerAlert, choose, keptItems, leaveApp, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
 
 const STORED = { "@prayer_location": JSON.stringify(AMSTERDAM) };
 
@@ -145,9 +144,7 @@ test.each([
 
 test("an open planner knows a new today when its user returns, and stays on the day that was chosen", async () => {
   await open("/roznama?view=day", "2026-03-05T12:00");
-  AppState.currentState = "background";
-  await returnToApp();
-  AppState.currentState = "active";
+  await leaveApp();
   await returnToApp("2026-03-07T12:00");
   expect(screen.getAllByText("5 March 2026").length).toBeGreaterThan(0);
   await press("Today");

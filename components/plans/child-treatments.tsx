@@ -9,9 +9,9 @@ import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
 import { useDateWords } from "@/lib/calendar/use-date-words";
-import { calendarAge } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
 import { childRoutes } from "@/lib/children/routes";
+import { useCalendarAge } from "@/lib/children/use-age";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { TreatmentPlanRenderer } from "./treatment-plan-renderer";
@@ -22,7 +22,8 @@ export function ChildTreatments({ child, issues }: { child: Child; issues: Child
   const { tx, dig, language } = useTexts();
   const { id, birthDate } = child;
   const name = childDisplayName(child.name, language, { anyCase: true });
-  const age = birthDate && ` (${dig(calendarAge(birthDate).years)} ${t("family.age")})`;
+  const { years } = useCalendarAge(birthDate);
+  const age = birthDate && ` (${dig(years)} ${t("family.age")})`;
   const openChild = () => router.navigate(childRoutes.detail(id));
 
   return (

@@ -7,15 +7,14 @@ import { useTileStyle } from "@/components/ui/use-tile-style";
 import type { DictionaryKey } from "@/lib/i18n/dictionary";
 import { useFigures } from "@/lib/i18n/figures";
 import { useI18n } from "@/lib/i18n/i18n-provider";
-import { nightOf } from "@/lib/prayer/day-parts";
+import type { nightOf } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
 
 /** The times of the adhkar and of the parts of the night. */
-export function ExtraTimes({ times }: { times: PrayerTimes }) {
+export function ExtraTimes({ times, night }: { times: PrayerTimes; night: ReturnType<typeof nightOf> }) {
   const { t, dig } = useI18n();
   const { range } = useFigures();
   const { fajr, sunrise, asr, maghrib } = times;
-  const { middle, lastThird } = nightOf(times);
   return (
     <>
       <SectionTitle title={t("prayer.additional_times")} />
@@ -32,8 +31,8 @@ export function ExtraTimes({ times }: { times: PrayerTimes }) {
           hint="prayer.from_asr_to_maghrib"
           time={range(asr, maghrib, " - ")}
         />
-        <TimeCard sign="🌙" title="prayer.half_night" hint="prayer.between_maghrib_fajr" time={dig(middle)} />
-        <TimeCard sign="🤲" title="prayer.last_third_night" hint="prayer.last_third_desc" time={dig(lastThird)} />
+        <TimeCard sign="🌙" title="prayer.half_night" hint="prayer.between_maghrib_fajr" time={dig(night.middle)} />
+        <TimeCard sign="🤲" title="prayer.last_third_night" hint="prayer.last_third_desc" time={dig(night.lastThird)} />
       </Row>
     </>
   );

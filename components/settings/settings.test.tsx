@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { SECOND_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuthContext } from "@/lib/auth/auth-provider";
+import { cycleDataOf } from "@/lib/haid/cycle-data";
+import { syncHaidNotifications } from "@/lib/haid/cycle-reminders";
 import { plannedTimes } from "@/lib/notifications/testing";
 import { NotificationLifecycle } from "@/lib/notifier/notification-lifecycle";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
@@ -209,6 +211,21 @@ describe("leaving", () => {
     expect(await kept()).toEqual([0, 0]);
   });
 
+  test("no reminder of her cycle outlives its days", async () => {
+    const account = "mother@veltari.test";
+    const { server } = await openSettings({ account });
+    const client = await server.clientFor(account);
+    const { id: userId } = (await client.auth.me.query())!;
+    const { days, settings } = cycleDataOf(await client.cycle.getMine.query());
+    await syncHaidNotifications({ userId, days, settings, language: "en" });
+    const planned = () => ["haid_purity_check", "haid_ghusl_reminder"].map((kind) => plannedTimes(kind).length > 0);
+    expect(planned()).toEqual([true, true]);
+    await press("Clear all data");
+    await answerAlert("Delete");
+    await settle();
+    expect(planned()).toEqual([false, false]);
+  });
+
   test.each([
     ["Clear all data", "@calendar_events"],
     ["Clear all data", "tovrendel_app_state_1"],
@@ -351,7 +368,7 @@ describe("leaving", () => {
     phone.loses = "changes";
     await press("Delete account");
     await answerAlert("Delete");
-    expect(lastAlert()).toBe("Deletion failed");
+    expect(shownAlerts.at(-1)?.message).toMatch("Please sign in again");
     await openSettings({ server, secrets, stored: await keptItems() });
     expect(await keptItems()).toHaveProperty("@chat_notes");
   });
@@ -487,7 +504,7 @@ test("an hour can be cleared to type another one; what is no hour stores nothing
   expect(screen.getByLabelText("Hour").props.value).toBe("");
   await type("Hour", "24");
   expect(planned()).toEqual(["daily 08:30"]);
-  await type("Hour", "9x");
+  await type("Hour", "٩x");
   await settle();
   expect(planned()).toEqual(["daily 09:30"]);
   act(() => fireEvent(screen.getByLabelText("Hour"), "blur"));

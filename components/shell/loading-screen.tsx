@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { swing } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -40,7 +41,7 @@ export function LoadingScreen() {
   const colors = useColors();
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.background }]} accessibilityLiveRegion="polite">
+    <View style={[styles.screen, { backgroundColor: colors.background }]} {...saidAloud}>
       <View style={[styles.circle, styles.upperRight, { backgroundColor: `${colors.primary}0A` }]} />
       <View style={[styles.circle, styles.lowerLeft, { backgroundColor: `${colors.primary}0A` }]} />
 

@@ -30,7 +30,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
         onChangeText={login.setPassword}
         {...field(1, login.handleEmailLogin)}
       />
-      <ForgotPasswordLink />
+      <ForgotPasswordLink onPress={login.handleForgotten} />
       <FormMessage text={login.error} />
       <Button title={t("auth.sign_in")} busy={login.busy} onPress={login.handleEmailLogin} />
 
@@ -60,13 +60,13 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
   );
 }
 
-function ForgotPasswordLink() {
+function ForgotPasswordLink({ onPress }: { onPress: () => void }) {
   const { tx } = useTexts();
   const { isRTL } = useDirection();
   return (
     <Tappable
       role="link"
-      onPress={() => router.navigate("/forgot-password")}
+      onPress={onPress}
       style={{ alignSelf: isRTL ? "flex-start" : "flex-end", marginVertical: -12 }}
     >
       <Text size="small" strong tone="primary">

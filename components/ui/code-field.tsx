@@ -1,12 +1,8 @@
-import { toWesternDigits } from "@/lib/i18n/numerals";
 import { useColors } from "@/lib/theme/theme-provider";
 import { InputBox, type InputProps } from "./input-box";
 
-/**
- * One-time codes: large and spaced, written left to right in every language. The phone may fill it in by itself, and
- * figures typed on an Arabic keyboard become those that the server reads.
- */
-export function CodeField({ style, onChangeText, ...input }: InputProps & { error?: boolean }) {
+/** One-time codes: large and spaced, written left to right in every language. The phone may fill it in by itself. */
+export function CodeField({ style, ...input }: InputProps & { error?: boolean }) {
   const { muted } = useColors();
   return (
     <InputBox
@@ -14,12 +10,10 @@ export function CodeField({ style, onChangeText, ...input }: InputProps & { erro
       placeholderTextColor={`${muted}66`}
       autoComplete="one-time-code"
       textContentType="oneTimeCode"
-      autoCapitalize="characters"
-      autoCorrect={false}
+      code
       maxFontSizeMultiplier={1.4}
       autoFocus
       {...input}
-      onChangeText={(text) => onChangeText?.(toWesternDigits(text))}
       style={[{ fontSize: 28, fontWeight: "700", letterSpacing: 8, textAlign: "center", minHeight: 64 }, style]}
     />
   );

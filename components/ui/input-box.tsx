@@ -1,12 +1,17 @@
 import { type ReactNode, type Ref, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { rightToLeft } from "@/lib/i18n/bidi";
+import { toWesternDigits } from "@/lib/i18n/numerals";
 import { textWidth } from "@/lib/i18n/text-width";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
 import { useDirection } from "./use-direction";
 
-export type InputProps = Omit<TextInputProps, "className"> & { ref?: Ref<TextInput> };
+export type InputProps = Omit<TextInputProps, "className"> & {
+  ref?: Ref<TextInput>;
+  /** For a code that somebody gave the user. */
+  code?: boolean;
+};
 
 type Props = InputProps & {
   error?: boolean;
@@ -16,17 +21,25 @@ type Props = InputProps & {
   borderColor?: string;
 };
 
-/** The box that text is typed in, without a label. More than one line starts the text at the top. */
+const holdsNumber = ({ keyboardType = "default", inputMode }: InputProps) =>
+  /pad|numeric/.test(keyboardType) || inputMode === "numeric";
+
+/**
+ * The box that text is typed in, without a label. More than one line starts the text at the top. Numbers and codes are
+ * handed on in the figures that a computer reads, whatever the keyboard.
+ */
 export function InputBox({
   error = false,
   lines = 1,
   leading,
   trailing,
   borderColor,
+  code = false,
   style,
   onFocus,
   onBlur,
   onLayout,
+  onChangeText,
   ...input
 }: Props) {
   const colors = useColors();
@@ -49,6 +62,7 @@ export function InputBox({
         placeholderTextColor={colors.muted}
         selectionColor={accent}
         textAlignVertical={lines > 1 ? "top" : "center"}
+        onChangeText={code || holdsNumber(input) ? (text) => onChangeText?.(toWesternDigits(text)) : onChangeText}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);
@@ -68,6 +82,7 @@ export function InputBox({
           style,
           hint && width > 0 ? hintStyle(hint, room, fontScale) : null,
         ]}
+        {...(code && { autoCapitalize: "characters", autoCorrect: false })}
         {...input}
         placeholder={isRTL && input.placeholder ? rightToLeft(input.placeholder) : input.placeholder}
       />

@@ -4,6 +4,7 @@ import { easeOut } from "@/constants/motion";
 import type { ToastKind } from "@/lib/dialogs/toast";
 import { type CSSStyle, MovingView } from "@/platform/moving-view";
 import { Glyph, type GlyphName } from "./glyph";
+import { saidAloud } from "./said-aloud";
 import { Text } from "./text";
 import { useDirection } from "./use-direction";
 
@@ -44,7 +45,7 @@ export function SyncToast({ visible, message, type = "success", onHide, duration
   return (
     <MovingView
       role="status"
-      accessibilityLiveRegion="polite"
+      {...saidAloud}
       style={[styles.toast, { flexDirection: row, backgroundColor: color }, leaving ? slideOut : slideIn]}
     >
       <Glyph name={glyph} size={22} color="#FFFFFF" />

@@ -1,9 +1,11 @@
 import { act, screen } from "@testing-library/react-native";
+import { getCurrentGoalText } from "@/lib/weekly/goal-of-today";
 import { getItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
 import WeeklyScreen from "@/screens/(tabs)/weekly";
 import WeekPlanScreen from "@/screens/child/weekplan";
 import { choose, keptItems, openScreen, press } from "@/tests/screen";
+import { recomputeToday } from "@/widgets/recompute";
 
 const phone = { language: "en", account: "father.en@veltari.test", at: "2026-03-05T12:00" } as const;
 
@@ -18,7 +20,6 @@ test("ticked goals stay with their child and week, also without a connection", a
   screen.getByText("1/4 goals achieved");
   expect(await record("@weekly_progress_v2")).toEqual(["yusuf_20150312_y11_w2_g2"]);
   expect(await record("@widget_goal_progress")).toEqual({ completed: 1, total: 4 });
-  expect((await record("@weekly_goals_cache"))[0].title).toMatch(/^[A-Z]/);
 
   await press("Next week");
   screen.getByText("0/4 goals achieved");
@@ -27,6 +28,27 @@ test("ticked goals stay with their child and week, also without a connection", a
 
   await openScreen(<WeeklyScreen />, { ...phone, stored: await keptItems(), offline: true });
   screen.getByText("1/4 goals achieved");
+});
+
+test("reminders and the widget go on to the child's next week, whatever week the tab showed", async () => {
+  await openScreen(<WeeklyScreen />, phone);
+  await choose("Idris");
+  const goalNow = async () => [await getCurrentGoalText("en"), await record("@widget_daily_goal")];
+  const [goal] = await goalNow();
+  await press("Next week");
+  expect(await goalNow()).toEqual([goal, expect.objectContaining({ text: goal })]);
+
+  jest.setSystemTime(new Date("2026-03-12T12:00"));
+  await recomputeToday("en");
+  const [later, shown] = await goalNow();
+  expect(later).not.toBe(goal);
+  expect(shown.text).toBe(later);
+  expect((await record("@widget_goal_progress")).completed).toBe(0);
+
+  // No year of the programme that this child has reached by now is on the phone.
+  jest.setSystemTime(new Date("2028-03-12T12:00"));
+  await recomputeToday("en");
+  expect(await goalNow()).toEqual([null, null]);
 });
 
 test("a programme that couldn't be had is asked for again when the parent wants it", async () => {
@@ -47,6 +69,14 @@ test("a child without a birth date begins at the beginning, and its name and id 
   screen.getByText("Week 1/52");
   await press("Fill in birthdate for accurate advice", "link");
   expect(route()).toBe(`/child/${child.id}`);
+});
+
+test("two daughters of one name have their years of birth on their chips", async () => {
+  const { record, actions } = await openScreen(<WeeklyScreen />, phone);
+  const idris = record().children.find(({ name }) => name === "Idris")!;
+  await act(() => actions.updateChild(idris.id, { name: "Yusuf" }));
+  screen.getByRole("radio", { name: "Yusuf (2015)" });
+  screen.getByRole("radio", { name: `Yusuf (${idris.birthDate.slice(0, 4)})` });
 });
 
 test("the tab stays with its child when that moves in the list, and a plan goes by the child's present name", async () => {

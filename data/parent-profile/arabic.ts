@@ -60,7 +60,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
         questions: {
           // Only a mother sees the first question, only a father the second.
           hijab: { label: "هل ترتدين الحجاب؟", options: asShownElsewhere },
-          hijabPartner: { label: "هل ترتدي زوجتك الحجاب؟", options: asShownElsewhere },
+          hijabPartner: { label: "هل ترتدي زوجتك الحجاب؟", options: { ...asShownElsewhere, nee: "لا، أو لست متزوجًا" } },
         },
       },
       kennis: {
@@ -237,7 +237,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutParenting: {
-            label: "ما شعورك في تربية الأطفال؟",
+            label: "ما شعورك عند تربية الأطفال أو التفكير فيها؟",
             options: {
               voldoening: "الرضا",
               overweldigd: "الأمر يفوق طاقتي أحيانًا",
@@ -247,7 +247,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingChallenges: {
-            label: "ما شعورك في لحظات التربية الصعبة؟",
+            label: "ما شعورك في اللحظات الصعبة مع الأطفال؟",
             options: {
               boosheid: "الغضب",
               machteloosheid: "العجز",
@@ -357,7 +357,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           doingWhenProblem: {
-            label: "ما تصرفك عند حدوث مشكلة في التربية؟",
+            label: "ما تصرفك عند حدوث مشكلة مع طفل؟",
             options: {
               praten_uitleggen: "الحوار والشرح",
               straffen: "العقاب",
@@ -403,7 +403,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentStrengths: {
-            label: "ما أبرز نقاط قوتك في التربية؟",
+            label: "ما أبرز نقاط قوتك في التعامل مع الأطفال؟",
             options: {
               geduld: "الصبر",
               consequent: "الثبات على المواقف",
@@ -413,7 +413,7 @@ export function arabicTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentWeaknesses: {
-            label: "ما أبرز نقاط ضعفك في التربية؟",
+            label: "ما أبرز نقاط ضعفك في التعامل مع الأطفال؟",
             options: {
               snel_boos: byGender("أنا سريع الغضب", "أنا سريعة الغضب"),
               inconsequent: byGender("لست ثابتًا على مواقفي", "لست ثابتة على مواقفي"),

@@ -54,7 +54,10 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "Over de hijaab in uw gezin.",
         questions: {
           hijab: { label: "Draagt u de hijaab?", options: asShownElsewhere },
-          hijabPartner: { label: "Draagt uw vrouw de hijaab?", options: asShownElsewhere },
+          hijabPartner: {
+            label: "Draagt uw vrouw de hijaab?",
+            options: { ...asShownElsewhere, nee: "Nee, of ik ben niet getrouwd" },
+          },
         },
       },
       kennis: {
@@ -227,7 +230,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutParenting: {
-            label: "Wat voelt u bij het opvoeden?",
+            label: "Wat voelt u als u kinderen opvoedt, of eraan denkt?",
             options: {
               voldoening: "Voldoening",
               overweldigd: "Het wordt me soms te veel",
@@ -237,7 +240,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingChallenges: {
-            label: "Wat voelt u op moeilijke momenten in de opvoeding?",
+            label: "Wat voelt u op moeilijke momenten met kinderen?",
             options: {
               boosheid: "Boosheid",
               machteloosheid: "Machteloosheid",
@@ -339,7 +342,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           doingWhenProblem: {
-            label: "Wat doet u bij een probleem in de opvoeding?",
+            label: "Wat doet u als er een probleem is met een kind?",
             options: {
               praten_uitleggen: "Praten en uitleggen",
               straffen: "Straffen",
@@ -385,7 +388,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentStrengths: {
-            label: "Wat is uw sterkste punt in de opvoeding?",
+            label: "Wat is uw sterkste punt in de omgang met kinderen?",
             options: {
               geduld: "Geduld",
               consequent: "Consequent zijn",
@@ -395,7 +398,7 @@ export function dutchTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentWeaknesses: {
-            label: "Wat is uw zwakste punt in de opvoeding?",
+            label: "Wat is uw zwakste punt in de omgang met kinderen?",
             options: {
               snel_boos: "Ik word snel boos",
               inconsequent: "Ik ben niet consequent",

@@ -54,7 +54,10 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
         subtitle: "About the hijab in your family.",
         questions: {
           hijab: { label: "Do you wear the hijab?", options: asShownElsewhere },
-          hijabPartner: { label: "Does your wife wear the hijab?", options: asShownElsewhere },
+          hijabPartner: {
+            label: "Does your wife wear the hijab?",
+            options: { ...asShownElsewhere, nee: "No, or I am not married" },
+          },
         },
       },
       kennis: {
@@ -227,7 +230,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingAboutParenting: {
-            label: "How does raising children make you feel?",
+            label: "What do you feel when you raise children, or think of it?",
             options: {
               voldoening: "Fulfillment",
               overweldigd: "It gets too much for me at times",
@@ -237,7 +240,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           feelingChallenges: {
-            label: "What do you feel in difficult parenting moments?",
+            label: "What do you feel in difficult moments with children?",
             options: {
               boosheid: "Anger",
               machteloosheid: "Powerlessness",
@@ -339,7 +342,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           doingWhenProblem: {
-            label: "What do you do when there is a parenting problem?",
+            label: "What do you do when there is a problem with a child?",
             options: {
               praten_uitleggen: "Talk and explain",
               straffen: "Punish",
@@ -385,7 +388,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentStrengths: {
-            label: "What is your greatest strength as a parent?",
+            label: "What is your greatest strength with children?",
             options: {
               geduld: "Patience",
               consequent: "Being consistent",
@@ -395,7 +398,7 @@ export function englishTexts(byGender: ByGender): QuestionnaireTexts {
             },
           },
           parentWeaknesses: {
-            label: "What is your greatest weakness as a parent?",
+            label: "What is your greatest weakness with children?",
             options: {
               snel_boos: "I get angry quickly",
               inconsequent: "I am not consistent",

@@ -131,18 +131,6 @@ export const OCCASION_CONTENT = {
       "Ghusl; best clothes; takbeer; 'Eid prayer; sacrifice",
       "الغسل؛ أحسن الثياب؛ التكبير؛ صلاة العيد؛ الأضحية",
     ],
-    whenExcused: {
-      parentAction: [
-        "Betrek de kinderen bij het offer",
-        "Let the children take part in the sacrifice",
-        "أشرك الأبناء في الأضحية",
-      ],
-      preparation: [
-        "Mooiste kleren; takbier; offer",
-        "Best clothes; takbeer; sacrifice",
-        "أحسن الثياب؛ التكبير؛ الأضحية",
-      ],
-    },
   },
   tashreeq: {
     detail: [

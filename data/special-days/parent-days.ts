@@ -7,6 +7,8 @@ export type DayContent = {
   evidence: { quote: string; transliteration: string; source: Texts };
   parentAction?: Texts;
   preparation?: Texts;
+  /** What a woman reads instead while she is excused from prayer and fasting. */
+  whenExcused?: { parentAction?: Texts; preparation?: Texts };
 };
 
 const BUKHARI: Texts = ["Sahih al-Bukhari", "Sahih al-Bukhari", "صحيح البخاري"];
@@ -113,6 +115,13 @@ export const PARENT_DAYS = {
       "Tell the story of Moosaa and the sea, and let whoever wants to fast along.",
       "احكِ لهم قصة موسى والبحر، ومن أراد منهم الصيام فليصم معك.",
     ],
+    whenExcused: {
+      parentAction: [
+        "Vertel het verhaal van Moesaa en de zee.",
+        "Tell the story of Moosaa and the sea.",
+        "احكِ لهم قصة موسى والبحر.",
+      ],
+    },
   },
   tasua: {
     reward: ["De dag vóór 'Aashoeraa", "The day before 'Aashoeraa", "اليوم الذي قبل عاشوراء"],
@@ -149,6 +158,13 @@ export const PARENT_DAYS = {
       "Choose a day of this month with the family to fast together.",
       "اختاروا يومًا من هذا الشهر تصومونه معًا.",
     ],
+    whenExcused: {
+      parentAction: [
+        "Leer uw kinderen welke maanden heilig zijn.",
+        "Teach your children which months are sacred.",
+        "علّم أبناءك الأشهر الحرم.",
+      ],
+    },
   },
   shaban: {
     reward: [
@@ -316,6 +332,13 @@ export const PARENT_DAYS = {
       "Say the takbeer together after each prayer, and visit relatives.",
       "كبّروا معًا بعد كل صلاة، وزوروا الأقارب.",
     ],
+    whenExcused: {
+      parentAction: [
+        "Zeg veel samen takbier en bezoek familie.",
+        "Say the takbeer together often, and visit relatives.",
+        "أكثروا من التكبير معًا، وزوروا الأقارب.",
+      ],
+    },
   },
   rajab: {
     reward: ["Een heilige maand", "A sacred month", "شهر حرام"],
@@ -428,6 +451,13 @@ export const PARENT_DAYS = {
       "Make up missed fasts; do the shopping; adjust bedtimes; make a plan for the Quran",
       "قضاء ما فات من الصيام؛ شراء الحاجات؛ تعديل أوقات النوم؛ وضع خطة للقرآن",
     ],
+    whenExcused: {
+      preparation: [
+        "Boodschappen doen; slaaptijden aanpassen; een plan voor de Qur'aan maken",
+        "Do the shopping; adjust bedtimes; make a plan for the Quran",
+        "شراء الحاجات؛ تعديل أوقات النوم؛ وضع خطة للقرآن",
+      ],
+    },
   },
   overlap: {
     reward: [

@@ -1,25 +1,45 @@
+import { HOUR_MS } from "@/constants/time";
 import type { AdhkarItem } from "@/data/adhkar/types";
-import { isoToday } from "@/lib/calendar/dates";
+import { isoDate } from "@/lib/calendar/dates";
 import { isRecord, readRecord, writeRecord } from "@/lib/store/records";
 
 const PROGRESS_KEY = "@adhkar_progress";
 
-/** How often each item was said today, by its id. */
+/** How often each item was said, by its id. */
 export type AdhkarCounts = Record<string, number>;
 
-/** Today's counts; none on a new day, or when they can't be read. */
+/** The night lasts from noon to noon, and has the date of the day on which it begins. */
+export type AdhkarTime = { day: string; night: string };
+export type AdhkarProgress = AdhkarTime & { counts: AdhkarCounts };
+
+export const nightOf = (now: Date) => isoDate(new Date(now.getTime() - 12 * HOUR_MS));
+export const timeOf = (now: Date): AdhkarTime => ({ day: isoDate(now), night: nightOf(now) });
+
+/** Said before sleep, by their place in this category: those belong to the night, also after midnight. */
+const BEFORE_SLEEP = /^sleep_\d+$/;
+
+/** What still counts at a later time. */
+export function countsAt({ day, night }: AdhkarTime, { counts, ...since }: AdhkarProgress): AdhkarCounts {
+  const holds = (id: string) => (BEFORE_SLEEP.test(id) ? since.night === night : since.day === day);
+  return Object.fromEntries(Object.entries(counts).filter(([id]) => holds(id)));
+}
+
+/** What was kept and counts now; nothing when it can't be read. */
 export async function loadAdhkarProgress(): Promise<AdhkarCounts> {
-  const stored = await readRecord<{ day: string; counts: AdhkarCounts }>(PROGRESS_KEY).catch(() => null);
-  return isRecord(stored) && stored.day === isoToday() && isRecord(stored.counts) ? stored.counts : {};
+  const stored = await readRecord<Partial<AdhkarProgress>>(PROGRESS_KEY).catch(() => null);
+  if (!isRecord(stored) || !isRecord(stored.counts)) return {};
+  const { day = "", night = day, counts } = stored;
+  return countsAt(timeOf(new Date()), { day, night, counts });
 }
 
 /** By their place in this category: those are said anew after each prayer. */
 const AFTER_PRAYER = /^after_every_prayer_/;
 
-/** Keeps the counts for today, except those after the prayer. */
-export function saveAdhkarProgress(counts: AdhkarCounts): Promise<void> {
+/** Keeps the counts, except those after the prayer. */
+export function saveAdhkarProgress({ day, night, counts }: AdhkarProgress): Promise<void> {
   const kept = Object.entries(counts).filter(([id]) => !AFTER_PRAYER.test(id));
-  return writeRecord(PROGRESS_KEY, { day: isoToday(), counts: Object.fromEntries(kept) });
+  const hasNight = kept.some(([id]) => BEFORE_SLEEP.test(id));
+  return writeRecord(PROGRESS_KEY, { day, counts: Object.fromEntries(kept), ...(hasNight && { night }) });
 }
 
 export const isComplete = (item: AdhkarItem, counts: AdhkarCounts) => (counts[item.id] ?? 0) >= item.count;

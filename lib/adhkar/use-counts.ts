@@ -1,20 +1,35 @@
 import { useIsFocused } from "expo-router";
-import { type RefObject, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { AdhkarItem } from "@/data/adhkar/types";
-import { isoToday } from "@/lib/calendar/dates";
-import { type AdhkarCounts, countOnce, loadAdhkarProgress, saveAdhkarProgress } from "./progress";
+import { useClock } from "@/lib/calendar/use-now";
+import { useToday } from "@/lib/calendar/use-today";
+import {
+  type AdhkarCounts,
+  type AdhkarProgress,
+  countOnce,
+  countsAt,
+  loadAdhkarProgress,
+  nightOf,
+  saveAdhkarProgress,
+  timeOf,
+} from "./progress";
 
 type Options = {
   /** Goes on where the user was today; otherwise the counts last as long as the screen. */
   kept: boolean;
 };
 
-/** Counts adhkar by taps. The first tap after midnight begins a new day. */
+const changedNow = (change: (counts: AdhkarCounts) => AdhkarCounts) => (latest: AdhkarProgress) => {
+  const now = timeOf(new Date());
+  return { ...now, counts: change(countsAt(now, latest)) };
+};
+
+/** Counts adhkar by taps, anew each day; those before sleep each night. */
 export function useAdhkarCounts({ kept }: Options) {
-  const [counts, setCounts] = useState<AdhkarCounts>({});
+  const [progress, setProgress] = useState<AdhkarProgress>({ day: "", night: "", counts: {} });
   const isReady = useRef(!kept);
-  const lastDay = useRef(isoToday());
   const isFocused = useIsFocused();
+  const now = { day: useToday(), night: useClock(nightOf) };
 
   // Read again on every return: a reminder opens a second such screen on top, and what was counted there has to stay.
   useEffect(() => {
@@ -22,9 +37,8 @@ export function useAdhkarCounts({ kept }: Options) {
     let isOpen = true;
     loadAdhkarProgress().then((stored) => {
       if (!isOpen) return;
-      const isNewDay = beginsDay(lastDay);
       isReady.current = true;
-      setCounts((latest) => (isNewDay ? stored : { ...latest, ...stored }));
+      setProgress(changedNow((counts) => ({ ...counts, ...stored })));
     });
     return () => {
       isOpen = false;
@@ -32,21 +46,13 @@ export function useAdhkarCounts({ kept }: Options) {
   }, [kept, isFocused]);
 
   useEffect(() => {
-    if (kept && isReady.current) saveAdhkarProgress(counts).catch(() => {});
-  }, [kept, counts]);
+    if (kept && isReady.current) saveAdhkarProgress(progress).catch(() => {});
+  }, [kept, progress]);
 
   function count(item: AdhkarItem) {
-    const isNewDay = beginsDay(lastDay);
     // Until today's counts are there, a tap would be lost or wipe them out.
-    if (isReady.current) setCounts((latest) => countOnce(isNewDay ? {} : latest, item));
+    if (isReady.current) setProgress(changedNow((counts) => countOnce(counts, item)));
   }
 
-  return { counts, count };
-}
-
-/** Whether a new day has come since the last time that this was asked. */
-function beginsDay(lastDay: RefObject<string>): boolean {
-  const before = lastDay.current;
-  lastDay.current = isoToday();
-  return before !== lastDay.current;
+  return { counts: countsAt(now, progress), count };
 }

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { useBusy } from "@/lib/async/use-jobs";
-import { toWesternDigits } from "@/lib/i18n/numerals";
 import { useAgeGate } from "./age-gate-provider";
 import { type BirthDate, classifyBirthDate } from "./age-status";
 
@@ -33,8 +32,7 @@ export function useAgeCheck() {
 
   return {
     texts,
-    type: (field: keyof BirthDate, text: string) =>
-      setTexts({ ...texts, [field]: toWesternDigits(text).replace(/[^0-9]/g, "") }),
+    type: (field: keyof BirthDate, text: string) => setTexts({ ...texts, [field]: text.replace(/[^0-9]/g, "") }),
     busy,
     problem,
     isMinor: status === "minor" && !correcting,

@@ -5,6 +5,8 @@ import { findOwnRows } from "@/lib/advisor/talks";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { untilDone } from "@/lib/async/until-done";
 import { isoDate } from "@/lib/calendar/dates";
+import { silenceCycle } from "@/lib/haid/cycle-reminders";
+import { readStoredLanguage } from "@/lib/i18n/choices";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { getDeviceId } from "@/lib/server/device-id";
 import { isStillSignedIn } from "@/lib/session/session-store";
@@ -116,7 +118,9 @@ async function clearServer(accountId: number, { at, talks }: Clearing) {
   const { output: tracker } = await ask(() => queryProcedure("cycle.getMine"));
   const days = tracker?.days ?? [];
   const cleared = days.filter(({ date }) => date <= isoDate(new Date(at)));
-  if (tracker?.enabled && cleared.length === days.length) await ask(() => callProcedure("cycle.disable"));
-  else for (const { date } of cleared) await ask(() => callProcedure("cycle.deleteDay", { date }));
+  if (tracker?.enabled && cleared.length === days.length) {
+    await ask(() => callProcedure("cycle.disable"));
+    await silenceCycle(accountId, await readStoredLanguage());
+  } else for (const { date } of cleared) await ask(() => callProcedure("cycle.deleteDay", { date }));
   await removeItem(clearingKey(accountId));
 }

@@ -97,3 +97,13 @@ export function formatHijriDate(hijri: HijriDate, language: string, numeralSyste
 /** The two feasts and the three days after the second one. */
 export const isFastingProhibited = (month: number, day: number): boolean =>
   (month === 10 && day === 1) || (month === 12 && day >= 10 && day <= 13);
+
+/**
+ * The first and last days of Ramadan, both feasts, 'Arafah and 'Aashoeraa: who fasts or celebrates then goes by the
+ * announcement, from which the calculated date can differ by a day.
+ */
+export const awaitsAnnouncement = ({ month, day }: HijriDate): boolean =>
+  (month === 9 && (day === 1 || day >= 29)) ||
+  (month === 10 && day === 1) ||
+  (month === 12 && (day === 9 || day === 10)) ||
+  (month === 1 && day === 10);

@@ -63,6 +63,22 @@ test("a day that couldn't be reported goes out later for its own child, and a re
   expect((await log()).map(({ childAccountId }) => childAccountId)).toEqual([BROTHER, BROTHER, SISTER, SISTER]);
 });
 
+test("a finished day of which the server has everything isn't sent again", async () => {
+  await play(SISTER, 60);
+  await play(BROTHER, 60);
+  answers(false);
+  await play(BROTHER, 30);
+  jest.setSystemTime(new Date("2026-03-06T12:00:00Z"));
+  answers(true);
+  report.mockClear();
+  await play(SISTER, 30);
+  expect(reported()).toMatchObject([
+    { childAccountId: BROTHER, date: "2026-03-05", totalScreenTime: 90 },
+    { childAccountId: SISTER, date: "2026-03-06" },
+  ]);
+  expect((await log()).map(({ childAccountId }) => childAccountId)).toEqual([SISTER, SISTER]);
+});
+
 test("days of which an earlier version didn't note the child are nobody's, and go", async () => {
   const events = ["2026-03-04T12:00:00.000Z", "2026-03-05T11:00:00.000Z"].map((timestamp) => ({
     type: "app_close",

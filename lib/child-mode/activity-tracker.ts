@@ -16,6 +16,8 @@ export type ActivityEvent = {
   timestamp: string;
   /** Absent in records from before siblings were told apart. */
   childAccountId?: number;
+  /** A report that held it was accepted. */
+  isReported?: true;
 };
 
 /** A child's day in the child mode so far. */
@@ -32,6 +34,7 @@ export type DailyActivitySummary = {
 };
 
 const dayOf = ({ timestamp }: ActivityEvent) => timestamp.slice(0, 10);
+const hasArrived = ({ isReported }: ActivityEvent) => isReported === true;
 
 export function summarizeDay(childAccountId: number, date: string, events: ActivityEvent[]): DailyActivitySummary {
   const count = (type: string) => events.filter((event) => event.type === type).length;
@@ -61,8 +64,8 @@ export async function childBefore(moment: Date): Promise<number | undefined> {
 type Day = { childAccountId: number; date: string; events: ActivityEvent[] };
 
 /**
- * What is due now: today of this child, and every earlier day of each child that was on this phone. Earlier days that
- * nobody owns were reported by the version that wrote them, and may be a sibling's.
+ * What is due now: today of this child, and every earlier day of each child that was on this phone, unless the server has
+ * all of it. Earlier days that nobody owns were reported by the version that wrote them, and may be a sibling's.
  */
 export function daysToReport(log: ActivityEvent[], childAccountId: number, today: string): Day[] {
   const days = new Map<string, Day>();
@@ -74,7 +77,7 @@ export function daysToReport(log: ActivityEvent[], childAccountId: number, today
     const day = days.get(key) ?? { childAccountId: owner, date, events: [] };
     days.set(key, { ...day, events: [...day.events, event] });
   }
-  return [...days.values()];
+  return [...days.values()].filter(({ date, events }) => date === today || !events.every(hasArrived));
 }
 
 /** Logs a child's sessions in the child mode on the phone, and reports each day to the server. */
@@ -123,17 +126,20 @@ export class ActivityTracker {
     try {
       const today = utcDate(new Date());
       const log = await readList<ActivityEvent>(ACTIVITY_LOG_KEY);
-      const accepted = log.filter((event) => event.childAccountId === undefined && dayOf(event) !== today);
+      const arrived: ActivityEvent[] = [];
       for (const { childAccountId, date, events } of daysToReport(log, this.childAccountId, today)) {
         const summary = summarizeDay(childAccountId, date, events);
         const answer = await callProcedure("childActivity.syncDailySummary", summary).catch(() => null);
         // A refused day doesn't hold up the others; without an answer they would wait in vain, too.
         if (!answer) break;
-        if (answer.ok && date !== today) accepted.push(...events);
+        if (answer.ok) arrived.push(...events);
       }
-      if (accepted.length === 0) return;
+      const noted = log.map((event) => (arrived.includes(event) ? { ...event, isReported: true as const } : event));
+      const due = daysToReport(noted, this.childAccountId, today).flatMap(({ events }) => events);
       // Whoever logs waits for this report, so the log is still as it was read.
-      await updateList<ActivityEvent>(ACTIVITY_LOG_KEY, () => log.filter((event) => !accepted.includes(event)));
+      await updateList<ActivityEvent>(ACTIVITY_LOG_KEY, () =>
+        noted.filter((event) => dayOf(event) === today || due.includes(event)),
+      );
     } catch (error) {
       console.warn("ActivityTracker: Sync failed", error);
     }

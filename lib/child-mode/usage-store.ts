@@ -126,6 +126,12 @@ export async function getStoredExternalUsage(date?: string): Promise<ExternalApp
   return date === undefined ? stored : stored.filter((app) => app.date === date);
 }
 
+/** Of whom the phone holds something that the server may lack. */
+export async function childrenWithUsage(): Promise<number[]> {
+  const usage = [...(await getStoredSessions()), ...(await getStoredExternalUsage(utcDate(new Date())))];
+  return usage.flatMap(({ childAccountId }) => childAccountId ?? []);
+}
+
 /** The stored sessions that went into each upload. */
 const sessionsOf = new WeakMap<UsageUpload, UsageSession[]>();
 

@@ -1,10 +1,12 @@
 import { useEffect } from "react";
 import { AppState } from "react-native";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
+import { createSerialQueue } from "@/lib/async/serial";
 import { callProcedure } from "@/lib/server/call-procedure";
 import { activityTracker, childBefore } from "./activity-tracker";
 import { hideMonitoringNotice, runNoticeGatedCollection } from "./monitoring-notice";
 import {
+  childrenWithUsage,
   endScreenTracking,
   fetchAndStoreExternalUsage,
   isNativeModuleAvailable,
@@ -15,6 +17,7 @@ import {
   saveSessionsLocally,
   startScreenTracking,
   syncUsageToServer,
+  type UsageUpload,
 } from "./usage-store";
 
 /** Logs the child's time for as long as the child home is there, also beneath the screens that it opens. */
@@ -29,13 +32,15 @@ function startSession(childAccountId: number, language: string): () => void {
   let isClosed = false;
   let isAway = false;
 
-  if (childAccountId > 0) {
-    const enteredAt = new Date();
-    activityTracker.init(childAccountId, enteredAt);
+  const beginUse = () => {
+    if (childAccountId <= 0) return;
+    const now = new Date();
+    activityTracker.init(childAccountId, now);
     if (CHILD_MONITORING_ENABLED && isNativeModuleAvailable() && isUsageStatsPermissionGranted()) {
-      collectUsage(childAccountId, enteredAt, language, () => isClosed);
+      collectUsage(childAccountId, now, language, () => isClosed);
     }
-  }
+  };
+  beginUse();
   startScreenTracking("child-home");
 
   // A phone that lies locked isn't in use, and the app may be ended there without a word.
@@ -47,7 +52,7 @@ function startSession(childAccountId: number, language: string): () => void {
     } else if (state === "active" && isAway) {
       isAway = false;
       resumeScreenTracking();
-      if (childAccountId > 0) activityTracker.init(childAccountId);
+      beginUse();
     }
   });
 
@@ -65,12 +70,10 @@ function startSession(childAccountId: number, language: string): () => void {
   };
 }
 
-async function collectUsage(childAccountId: number, enteredAt: Date, language: string, isClosed: () => boolean) {
+async function collectUsage(childAccountId: number, now: Date, language: string, isClosed: () => boolean) {
   const collect = async () => {
-    await fetchAndStoreExternalUsage((await childBefore(enteredAt)) ?? childAccountId);
-    if (isClosed()) return;
-    const upload = await syncUsageToServer(childAccountId);
-    if (!isClosed() && upload) send(upload);
+    await fetchAndStoreExternalUsage((await childBefore(now)) ?? childAccountId);
+    if (!isClosed()) sendAll(childAccountId, isClosed);
   };
   try {
     await runNoticeGatedCollection({ language, collect, isCancelled: isClosed, keepNoticeVisible: true });
@@ -79,8 +82,19 @@ async function collectUsage(childAccountId: number, enteredAt: Date, language: s
   }
 }
 
+const inTurn = createSerialQueue();
+
+/** A sibling's use too: it is read after their turn. One after another, or the same minutes would go out twice. */
+const sendAll = (childAccountId: number, isClosed: () => boolean) =>
+  inTurn(async () => {
+    for (const child of new Set([childAccountId, ...(await childrenWithUsage())])) {
+      const upload = isClosed() ? null : await syncUsageToServer(child);
+      if (upload) await send(upload);
+    }
+  });
+
 /** What isn't accepted stays on the phone for the next time. */
-async function send(upload: NonNullable<Awaited<ReturnType<typeof syncUsageToServer>>>) {
+async function send(upload: UsageUpload) {
   try {
     const { ok } = await callProcedure("childAppUsage.bulkLog", upload);
     if (ok) await removeUploadedSessions(upload);

@@ -34,7 +34,7 @@ export const getWeekInYear = (totalWeeks: number, years: number): number => tota
 export function programmePlace(birthDate: string | undefined, at: Date = new Date()) {
   if (!birthDate) return null;
   const { years, totalWeeks } = calculateAgeInWeeks(birthDate, at);
-  return { yearKey: getYearKey(years), week: getWeekInYear(totalWeeks, years) };
+  return { years, yearKey: getYearKey(years), week: getWeekInYear(totalWeeks, years) };
 }
 
 /** The age as people say it, on the phone's own calendar: a month counts from its day on. */

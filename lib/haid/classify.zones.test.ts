@@ -1,7 +1,8 @@
 import { addDays } from "@/lib/calendar/dates";
-import { learnCycleLength, learnHabit } from "./blood-runs";
+import { readHistory } from "./blood-runs";
 import { classify, isAssumedBleedDay, openBleedRun } from "./classify";
 import { cycleDataOf, DEFAULT_SETTINGS, type HaidDay, type HaidSettings } from "./cycle-data";
+import { predict } from "./predict";
 
 /** Clocks change within the days that follow, in Europe and in America. */
 const FIRST = "2025-03-01";
@@ -11,6 +12,7 @@ const marks: Record<string, Partial<HaidDay>> = {
   B: { flow: "blood" },
   K: { flow: "blood", color: "black" },
   R: { flow: "blood", color: "red" },
+  W: { flow: "blood", ghusl: true },
   s: { flow: "spotting" },
   d: { flow: "dry" },
   g: { flow: "dry", ghusl: true },
@@ -43,7 +45,9 @@ describe("what a day is", () => {
     ["spotting is no menses but uses up the habit", "BsBBg", { habitLength: 3 }, "HgHI-"],
     ["bleeding in pregnancy", "BBg", { pregnantSince: "2025-01-01" }, "II-"],
     ["a pregnancy that has ended", "BBg", { pregnantSince: "2024-01-01", miscarriageDate: "2024-03-01" }, "HH-"],
+    ["a pregnancy of which no end was noted", "BBg", { pregnantSince: addDays(FIRST, -310) }, "HH-"],
     ["three days before a birth, not four", "B.BBBg", { birthDate: day(6) }, "IINNN-"],
+    ["bleeding that began long before a birth goes on after it", "BBBBB......", { birthDate: day(5) }, "INNNNNNNNNN"],
     ["an early miscarriage", "BBBg", { miscarriageDate: day(4), gestationDays: 119 }, "III-"],
     ["a late miscarriage is a birth", "BBBg", { miscarriageDate: day(3), gestationDays: 120 }, "NNN-"],
     [
@@ -65,12 +69,20 @@ describe("what a day is", () => {
     expect(verdicts([...before, ...bleeding], settings, 45)).toBe(`${"N".repeat(40)}HHHHI`);
   });
 
-  test("with contraception a run that isn't due is no period, nor are later ones counted from it", () => {
-    const days = [...noted("BBBg"), ...noted("BBBg", 33), ...noted("BBBg", 57)];
+  test.each<[string, number[], string]>([
+    ["three days late is due, four aren't", [1, 32, 64], "HHI"],
+    ["what is due after a late one", [1, 33, 57], "HIH"],
+    ["what comes a cycle after a late one", [1, 33, 61, 89], "HIHH"],
+    ["what comes a cycle after an early one", [1, 25, 53, 81], "HIHH"],
+    ["what comes in the middle of a cycle, and what was due after it", [1, 15, 29, 43], "HIHI"],
+    ["after a long pause nothing can be late", [1, 75], "HH"],
+  ])("with contraception bleeding is a period when it is due: %s", (_why, starts, expected) => {
+    const days = starts.flatMap((start) => noted("BBBg", start));
     const settings = { contraception: true, cycleLength: 28, habitLength: 3 };
-    const result = verdicts(days, settings, 60);
-    expect([result.slice(0, 4), result.slice(32, 36), result.slice(56)]).toEqual(["HHH-", "III-", "HHH-"]);
-    expect(verdicts([...noted("BBBg"), ...noted("BBBg", 31)], settings, 34).slice(30)).toBe("HHH-");
+    const result = verdicts(days, settings, 100);
+    expect(starts.map((start) => result[start - 1]).join("")).toBe(expected);
+    const last = starts[expected.lastIndexOf("H")];
+    expect(predict(days, { ...DEFAULT_SETTINGS, ...settings }, day(100)).lastStart).toBe(day(last));
   });
 
   test("long bleeding leads to a doctor, also after a birth", () => {
@@ -86,16 +98,46 @@ describe("what a day is", () => {
     const settings = { ...DEFAULT_SETTINGS, habitLength: 2 };
     const due = classify(noted("BBBd.g."), settings, day(3), day(7)).map((each) => each.ghuslDue);
     expect(due).toEqual([true, true, true, false, false]);
+    // She washed on the third day, and then it turned out to lie amid the bleeding.
+    expect(classify(noted("BBgBd"), { ...settings, habitLength: 3 }, day(4), day(4))[0].ghuslDue).toBe(true);
+  });
+});
+
+describe("a period of which she noted only some days, once the next one has begun", () => {
+  test.each<[string, string, string, number | undefined]>([
+    ["the first day, and that she was pure", "B.....d.", "HHHHHHgg", 6],
+    ["three days, and that she was pure", "BBB...d.", "HHHHHHgg", 6],
+    ["days apart, and that she was pure", "B..B..d.", "HHHHHHgg", 6],
+    ["each day", "BBBBB...", "HHHHHHHg", 5],
+    ["the first day alone", "B.......", "HHHHHHHg", undefined],
+    ["the first two days", "BB......", "HHHHHHHg", undefined],
+    ["a ghusl on the last day of blood", "BBW.....", "HHH-----", 3],
+  ])("%s", (_why, text, expected, habit) => {
+    const days = [...noted(text), ...noted("B", 30)];
+    expect(verdicts(noted(text), {}, text.length)).toBe(expected);
+    expect(verdicts(days, {}, 30).slice(0, text.length)).toBe(expected);
+    expect(readHistory(days, DEFAULT_SETTINGS, day(30)).habit).toBe(habit);
+  });
+
+  test("goes on for as many days as the ones before it", () => {
+    const days = [...noted("B....d"), ...noted("B", 30), ...noted("B", 58)];
+    expect(verdicts(days, {}, 64).slice(29)).toBe(`HHHHH${"g".repeat(23)}HHHHHgg`);
+  });
+
+  test("bleeding of five weeks is no habit", () => {
+    const days = [...noted(`${"B".repeat(35)}d`), ...noted("B", 60)];
+    expect(readHistory(days, DEFAULT_SETTINGS, day(60)).habit).toBeUndefined();
   });
 });
 
 test("only complete runs teach a habit, and it takes four to teach a cycle", () => {
   const periods = (...starts: number[]) => [...starts.flatMap((start) => noted("BBBB", start)), ...noted("d", 200)];
-  expect(learnHabit(noted("BBBB"), DEFAULT_SETTINGS)).toBeUndefined();
-  expect(learnHabit(periods(1), DEFAULT_SETTINGS)).toBe(4);
-  expect(learnCycleLength(periods(1, 28, 56), DEFAULT_SETTINGS)).toBeUndefined();
-  expect(learnCycleLength(periods(1, 28, 56, 86), DEFAULT_SETTINGS)).toBe(28);
-  expect(learnCycleLength(periods(1, 28, 56, 85, 115), DEFAULT_SETTINGS)).toBe(29);
+  const lessons = (days: HaidDay[]) => readHistory(days, DEFAULT_SETTINGS, day(200));
+  expect(lessons(noted("BBBB")).habit).toBeUndefined();
+  expect(lessons(periods(1)).habit).toBe(4);
+  expect(lessons(periods(1, 28, 56)).cycleLength).toBeUndefined();
+  expect(lessons(periods(1, 28, 56, 86)).cycleLength).toBe(28);
+  expect(lessons(periods(1, 28, 56, 85, 115)).cycleLength).toBe(29);
 });
 
 test("an open run is asked about until three days past the habit", () => {
@@ -104,6 +146,7 @@ test("an open run is asked about until three days past the habit", () => {
   expect(openBleedRun(noted("B"), settings, day(9))).toEqual({ lastBlood: FIRST });
   expect(openBleedRun(noted("B"), settings, day(10))).toBeNull();
   expect(openBleedRun(noted("B.d"), settings, day(4))).toBeNull();
+  expect(openBleedRun(noted("BW"), settings, day(3))).toBeNull();
   expect(isAssumedBleedDay("haid", day(2), noted("B"))).toBe(true);
   expect(isAssumedBleedDay("haid", day(1), noted("B"))).toBe(false);
 });

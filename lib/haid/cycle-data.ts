@@ -33,6 +33,7 @@ export const DEFAULT_CYCLE_LENGTH = 28;
 export const NIFAS_MAX_DAYS = 40;
 export const LABOUR_BLOOD_DAYS_BEFORE_BIRTH = 3;
 export const MISCARRIAGE_NIFAS_MIN_GESTATION = 120;
+export const LONGEST_PREGNANCY = 310;
 export const CONTRACEPTION_WINDOW_DAYS = 3;
 
 /** What the server keeps of a tracker. Any member may be missing or null. */
@@ -75,19 +76,28 @@ export function effectiveBirth({ birthDate, miscarriageDate, gestationDays }: Ha
   return [birthDate || "", lateMiscarriage || ""].sort()[1] || null;
 }
 
-export function isPregnant({ pregnantSince, birthDate, miscarriageDate }: HaidSettings, date: string): boolean {
-  if (!pregnantSince || date < pregnantSince) return false;
+export type PregnancyDates = Pick<HaidSettings, "pregnantSince" | "birthDate" | "miscarriageDate">;
+
+/** Without a birth in the tracker a pregnancy ends by itself. */
+export function isPregnant({ pregnantSince, birthDate, miscarriageDate }: PregnancyDates, date: string): boolean {
+  if (!pregnantSince || date < pregnantSince || diffDays(pregnantSince, date) >= LONGEST_PREGNANCY) return false;
   const end = [birthDate ?? "", miscarriageDate ?? ""].sort()[1];
   // An end before this pregnancy began belongs to an earlier one.
   return end < pregnantSince || date < end;
 }
 
-export function isInNifasWindow(settings: HaidSettings, date: string): boolean {
+/** First and last day. */
+export type Span = { start: string; end: string };
+
+/** Whether any day of it lies in the time after a birth, to which the blood of labour belongs. */
+export function touchesNifas(settings: HaidSettings, { start, end }: Span): boolean {
   const birth = effectiveBirth(settings);
   if (!birth) return false;
-  const daysSinceBirth = diffDays(birth, date);
-  return daysSinceBirth >= -LABOUR_BLOOD_DAYS_BEFORE_BIRTH && daysSinceBirth < NIFAS_MAX_DAYS;
+  return diffDays(birth, end) >= -LABOUR_BLOOD_DAYS_BEFORE_BIRTH && diffDays(birth, start) < NIFAS_MAX_DAYS;
 }
+
+export const isInNifasWindow = (settings: HaidSettings, date: string) =>
+  touchesNifas(settings, { start: date, end: date });
 
 export function isNearEarlyMiscarriage({ miscarriageDate, gestationDays }: HaidSettings, date: string): boolean {
   if (!miscarriageDate || (gestationDays ?? 0) >= MISCARRIAGE_NIFAS_MIN_GESTATION) return false;

@@ -8,7 +8,14 @@ import { clearUnlessEligible } from "@/lib/notifications/clear";
 import type { NotificationKind } from "@/lib/notifications/kinds";
 import { HAID_NOTIFICATION_TYPES } from "@/lib/notifications/kinds";
 import { replaceReminders, tryReminder } from "@/lib/notifications/planning";
-import { clearExcusedState, type ExcusedState, haidExcusedKey, writeExcusedState } from "@/lib/prayer/excused-state";
+import { enqueue } from "@/lib/notifications/queue";
+import {
+  clearExcusedState,
+  type ExcusedState,
+  haidExcusedKey,
+  loadExcuse,
+  writeExcusedState,
+} from "@/lib/prayer/excused-state";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { getItem } from "@/platform/store";
 
@@ -28,9 +35,12 @@ const REMINDER_HOUR = 8;
 
 /** Her tracker is off, maybe since she switched it off on another phone: an excuse that it gave her here ends. */
 export async function endExcuse(userId: number, language: Language) {
-  if (!(await getItem(haidExcusedKey(userId)))) return;
-  await syncHaidNotifications({ userId, days: [], settings: DEFAULT_SETTINGS, language });
+  if (await getItem(haidExcusedKey(userId))) await silenceCycle(userId, language);
 }
+
+/** Once the tracker is off: ends its reminders, and lets the calls to prayer come again. */
+export const silenceCycle = (userId: number, language: Language) =>
+  syncHaidNotifications({ userId, days: [], settings: DEFAULT_SETTINGS, language });
 
 let newest: CycleSync | null = null;
 let running: Promise<ExcusedState> | null = null;
@@ -71,15 +81,15 @@ async function sync({ userId, days, settings, language, today = isoToday() }: Cy
   if (!(await isStillSignedIn(userId))) return state;
   if (state.excused) await writeExcusedState(userId, state);
   else await clearExcusedState(userId);
-  await replaceReminders([purityCheck, ghuslReminder], async () => {
-    if (!state.excused || !(await isStillSignedIn(userId))) return;
-    const { until = today } = state;
-    const [lastChecked] = [until, addDays(today, CHECKED_DAYS - 1)].sort();
-    for (let date = today; date <= lastChecked; date = addDays(date, 1)) await remind(purityCheck, date, language);
-    if (settings.ghuslReminder && prediction.expectedPurity) {
-      await remind(ghuslReminder, prediction.expectedPurity, language);
-    }
-  });
+  await enqueue(() =>
+    replaceReminders([purityCheck, ghuslReminder], async () => {
+      if (!state.excused || !(await isStillSignedIn(userId))) return;
+      await askMornings(today, state, language);
+      if (settings.ghuslReminder && prediction.expectedPurity) {
+        await remind(ghuslReminder, prediction.expectedPurity, language);
+      }
+    }),
+  );
   return state;
 }
 
@@ -89,6 +99,17 @@ async function sync({ userId, days, settings, language, today = isoToday() }: Cy
  */
 const assumedPurity = (days: CycleSync["days"], settings: HaidSettings, today: string) =>
   classify(days, settings, today, addDays(today, DEFAULT_HAID_DAYS)).find(({ status }) => !isHaidOrNifas(status))?.date;
+
+/** Asks on each morning of the coming week on which she is still excused whether she is pure again. */
+async function askMornings(today: string, { excused, until = today }: ExcusedState, language: Language) {
+  if (!excused) return;
+  const [lastChecked] = [until, addDays(today, CHECKED_DAYS - 1)].sort();
+  for (let date = today; date <= lastChecked; date = addDays(date, 1)) await remind(purityCheck, date, language);
+}
+
+/** Goes on with that while the app stays closed: after a birth she is excused for longer than a week. */
+export const renewPurityChecks = (language: Language) =>
+  enqueue(() => replaceReminders([purityCheck], async () => askMornings(isoToday(), await loadExcuse(), language)));
 
 /** Says nothing of what it is about: others may see the phone. */
 async function remind(type: NotificationKind, day: string, language: Language) {

@@ -1,15 +1,12 @@
 import { addDays, diffDays } from "@/lib/calendar/dates";
-import { cycleLengthOf, extendedRuns, habitOf, isNormalRun } from "./blood-runs";
+import { findPeriods, readHistory } from "./blood-runs";
 import {
   DEFAULT_CYCLE_LENGTH,
   DEFAULT_HAID_DAYS,
-  effectiveBirth,
   type HaidDay,
   type HaidSettings,
   isInNifasWindow,
-  isNearExpectedPeriod,
   isPregnant,
-  NIFAS_MAX_DAYS,
 } from "./cycle-data";
 
 export const LUTEAL_DAYS = 14;
@@ -34,23 +31,15 @@ const fertileAround = (ovulation: string): [string, string] => [
 ];
 
 export function predict(days: readonly HaidDay[], settings: HaidSettings, today: string): CyclePrediction {
-  const runs = extendedRuns(days, settings, today).filter(({ start }) => start <= today);
-  const habit = habitOf(days, settings);
-  const cycleLength = cycleLengthOf(days, settings) ?? DEFAULT_CYCLE_LENGTH;
+  const { runs, habit, cycleLength = DEFAULT_CYCLE_LENGTH } = readHistory(days, settings, today);
+  const begun = runs.filter(({ start }) => start <= today);
   const prediction: CyclePrediction = { habit, cycleLength };
 
-  const present = runs.find(({ end }) => end >= today);
-  if (present && isInNifasWindow(settings, present.start)) {
-    prediction.expectedPurity = addDays(effectiveBirth(settings)!, NIFAS_MAX_DAYS);
-  } else if (present && habit !== undefined) prediction.expectedPurity = addDays(present.start, habit);
+  const expectedEnd = begun.find(({ end }) => end >= today)?.expectedEnd;
+  if (expectedEnd) prediction.expectedPurity = addDays(expectedEnd, 1);
   if (isPregnant(settings, today)) return prediction;
 
-  let lastStart: string | null = null;
-  for (const run of runs) {
-    const isOffSchedule =
-      settings.contraception && lastStart !== null && !isNearExpectedPeriod(lastStart, cycleLength, run.start);
-    if (isNormalRun(run, settings) && !isOffSchedule) lastStart = run.start;
-  }
+  const lastStart = findPeriods(begun, settings, cycleLength).findLast(({ isPeriod }) => isPeriod)?.run.start;
   if (!lastStart) return prediction;
 
   let nextStart = addDays(lastStart, cycleLength);

@@ -1,6 +1,6 @@
-import { toWesternDigits } from "@/lib/i18n/numerals";
+import { diffDays } from "@/lib/calendar/dates";
 import type { Texts } from "@/lib/i18n/tx";
-import { type HaidSettings, isLength, LONGEST_LENGTH } from "./cycle-data";
+import { type HaidSettings, isLength, isPregnant, LONGEST_LENGTH, type PregnancyDates } from "./cycle-data";
 
 /** What the form holds; whether the tracker is on isn't among it. */
 export type CycleForm = Omit<HaidSettings, "enabled">;
@@ -17,6 +17,13 @@ export const formOf = (settings: HaidSettings): CycleForm => ({
   ghuslReminder: settings.ghuslReminder,
 });
 
+/** How long the pregnancy lasted that ended in a miscarriage, where the dates tell. */
+export function gestationOf({ pregnantSince, birthDate, miscarriageDate }: PregnancyDates): number | undefined {
+  if (!pregnantSince || !miscarriageDate || !isPregnant({ pregnantSince, birthDate }, miscarriageDate))
+    return undefined;
+  return diffDays(pregnantSince, miscarriageDate) || undefined;
+}
+
 export const WRONG_LENGTH: Texts = [
   `Vul een heel getal in, van 1 tot ${LONGEST_LENGTH}.`,
   `Enter a whole number of days, from 1 to ${LONGEST_LENGTH}.`,
@@ -25,7 +32,7 @@ export const WRONG_LENGTH: Texts = [
 
 /** The typed number of days; null for an empty field, undefined for anything else. */
 export function readLength(text: string): number | null | undefined {
-  const typed = toWesternDigits(text.trim());
+  const typed = text.trim();
   if (!typed) return null;
   const length = /^\d+$/.test(typed) ? Number(typed) : undefined;
   return isLength(length) ? length : undefined;

@@ -1,4 +1,4 @@
-import { readLength } from "./settings-form";
+import { gestationOf, readLength } from "./settings-form";
 import { haidText } from "./texts";
 import { monthAfter, monthBefore, monthGrid } from "./tracker";
 
@@ -24,7 +24,6 @@ test.each([
 test.each([
   ["", null],
   [" 28 ", 28],
-  ["٢٨", 28],
   ["0", undefined],
   ["-3", undefined],
   ["27.5", undefined],
@@ -32,6 +31,15 @@ test.each([
   ["100000000000", undefined],
 ])("a length typed as '%s'", (typed, expected) => {
   expect(readLength(typed)).toBe(expected);
+});
+
+test.each([
+  ["of this pregnancy", { pregnantSince: "2026-01-01" }, 129],
+  ["after which a child was born", { pregnantSince: "2026-01-01", birthDate: "2027-03-01" }, 129],
+  ["of a pregnancy that isn't known", { pregnantSince: "2025-06-01", birthDate: "2026-02-20" }, undefined],
+  ["before this pregnancy", { pregnantSince: "2026-08-01" }, undefined],
+])("the length of a pregnancy before a miscarriage %s", (_which, dates, expected) => {
+  expect(gestationOf({ ...dates, miscarriageDate: "2026-05-10" })).toBe(expected);
 });
 
 test("months of every length, from both sides", () => {

@@ -8,27 +8,23 @@ import { isExcusedToday, ramadanQadaaDays, rulingsFor } from "./rulings";
 const DAYS_BACK = 400;
 const DAYS_AHEAD = 45;
 
-/** A day as the tracker shows it: ahead of today, what bleeds now is expected to go on until she becomes pure. */
+/** A day as the tracker shows it: ahead of today, what bleeds now is expected to go on. */
 export type TrackedDay = DayClassification & { isExpected?: boolean };
 
 /** What the tracker's screen knows of each day, and of what is expected. */
 export function readTracker(days: readonly HaidDay[], settings: HaidSettings, today: string) {
-  const classified = classify(days, settings, addDays(today, -DAYS_BACK), addDays(today, DAYS_AHEAD), today);
+  // Up to the last day: each one ahead reads as it will when nothing more is noted.
+  const classified = classify(days, settings, addDays(today, -DAYS_BACK), addDays(today, DAYS_AHEAD));
   const byDate = new Map(classified.map((day) => [day.date, day]));
-  const outlook = cycleOutlook(days, settings, today);
-  const { expectedPurity = today } = outlook.prediction;
-  const status = byDate.get(today)?.status;
 
   /** A day outside what is reckoned counts as pure. */
   function dayOf(date: string): TrackedDay {
-    if (isHaidOrNifas(status) && date > today && date < expectedPurity) {
-      return { date, status, ghuslDue: false, advisories: [], isExpected: true };
-    }
-    return byDate.get(date) ?? { date, status: "tuhr", ghuslDue: false, advisories: [] };
+    const day = byDate.get(date) ?? { date, status: "tuhr", ghuslDue: false, advisories: [] };
+    return date > today && day.runDay ? { ...day, runDay: undefined, isExpected: true } : day;
   }
 
   return {
-    outlook,
+    outlook: cycleOutlook(days, settings, today),
     dayOf,
     isExcused: isExcusedToday(classified, today),
     toMakeUp: ramadanQadaaDays(

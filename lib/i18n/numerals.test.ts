@@ -1,4 +1,4 @@
-import { formatDigits, resolveNumeralSystem } from "./numerals";
+import { formatDigits, resolveNumeralSystem, toWesternDigits } from "./numerals";
 
 test.each([
   ["only digits change in a clock time", "12:30", "arabic", "١٢:٣٠"],
@@ -16,4 +16,12 @@ test.each([
   ["other languages read western ones", "", "nl", "western"],
 ])("%s", (_why, stored, language, expected) => {
   expect(resolveNumeralSystem(stored, language)).toBe(expected);
+});
+
+test.each([
+  ["an Arabic keyboard", "٠٩:٣٠ K٠٠٠١", "09:30 K0001"],
+  ["a Persian one", "۰۱۲۳۴۵۶۷۸۹", "0123456789"],
+  ["an amount", "٨٫٧٥", "8,75"],
+])("figures typed on %s can be read", (_what, typed, expected) => {
+  expect(toWesternDigits(typed)).toBe(expected);
 });

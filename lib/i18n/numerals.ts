@@ -6,9 +6,9 @@ const ARABIC_INDIC_ZERO = 0x0660;
 export const toArabicDigits = (value: unknown): string =>
   String(value).replace(/[0-9]/g, (digit) => String.fromCharCode(ARABIC_INDIC_ZERO + Number(digit)));
 
-/** What was typed on an Arabic keyboard, in the figures that a computer reads. */
+/** What was typed on an Arabic or Persian keyboard, in the figures that a computer reads. */
 export const toWesternDigits = (text: string): string =>
-  text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - ARABIC_INDIC_ZERO));
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf)).replaceAll("٫", ",");
 
 /** A value as the user reads it; a missing one gives the empty text. */
 export function formatDigits(value: number | string | null | undefined, numeralSystem?: string | null): string {

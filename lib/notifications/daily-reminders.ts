@@ -3,6 +3,7 @@ import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences, type Preferences } from "@/lib/store/preferences";
 import { dismissShownNotifications } from "@/platform/notifications";
 import { loadLastAdviceTitle, loadLastSpouseTip, loadWidgetEnabled } from "./advice-store";
+import { type Family, loadFamily } from "./family";
 import type { NotificationKind } from "./kinds";
 import { planReminder, replaceReminders, tryReminder } from "./planning";
 import { enqueue } from "./queue";
@@ -29,13 +30,15 @@ type DailyReminder = {
   /** The text stays the same every day until the reminder is planned again. */
   write: () => Promise<{ title: string; body: string }>;
   name: string;
+  /** Without them it isn't planned. */
+  concerns?: keyof Family;
 };
 
 /** Plans the reminder anew, or takes it back when it is switched off. Says whether it will come. */
-export const scheduleDaily = ({ type, prefs, write, name }: DailyReminder): Promise<boolean> =>
+export const scheduleDaily = ({ type, prefs, write, name, concerns }: DailyReminder): Promise<boolean> =>
   replaceReminders([type], async () => {
     const { enabled, hour = 8, minute = 30 } = await prefs.load();
-    if (!enabled) return false;
+    if (!enabled || (concerns && !(await loadFamily())[concerns])) return false;
     return tryReminder(type, { ...(await write()), at: { hour, minute } }, `${name} notification`);
   });
 
@@ -90,6 +93,7 @@ export const scheduleSpouseAdviceNotification = (language: Language) =>
       type: "spouse_advice",
       prefs: spouseAdvicePrefs,
       name: "spouse advice",
+      concerns: "isMarried",
       write: async () => ({
         title: tx(language, "Suggestie voor uw partner", "Suggestion for your spouse", "اقتراح لشريك حياتك"),
         body:

@@ -3,8 +3,9 @@ import type { AdhkarItem } from "@/data/adhkar/types";
 import { addDays, noonOf } from "@/lib/calendar/dates";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { loadExcuse } from "@/lib/prayer/excused-state";
+import { type Family, loadFamily } from "./family";
 import { kindsOf, type NotificationKind, plannedKind } from "./kinds";
-import { replaceReminders, tryReminder } from "./planning";
+import { type Reminder, replaceReminders, tryReminder } from "./planning";
 import { loadPrayerDays, type PrayerDay } from "./prayer-days";
 import { enqueue, scheduleDays } from "./queue";
 import { type UnifiedNotifPrefs, unifiedNotifPrefs } from "./unified-prefs";
@@ -16,6 +17,8 @@ type FaithReminder = {
   isOn: boolean;
   /** Again and again at a time of the phone's clock, or once on each coming day, in minutes from its midnight. */
   at: ClockTime | ((day: PrayerDay) => number);
+  /** When the prayer to which it calls is over, counted the same way. */
+  until?: (day: PrayerDay) => number;
   title: Texts;
   /** A text of its own, or a list to draw one from. */
   body: Texts | readonly AdhkarItem[];
@@ -25,7 +28,7 @@ type FaithReminder = {
 
 const FRIDAY = 6;
 
-const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs): FaithReminder[] => [
+const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs, family: Family): FaithReminder[] => [
   {
     type: "muraqaba_reminder",
     isOn: iman.muraqabaEnabled,
@@ -38,6 +41,7 @@ const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs): FaithReminde
     type: "ikhlas_reminder",
     isOn: iman.ikhlasBeforePrayer,
     at: ({ minutes }) => minutes.dhuhr - 5,
+    until: ({ minutes }) => minutes.asr,
     title: ["Oprechtheid Vóór het Gebed", "Sincerity Before Prayer", "الإخلاص قبل الصلاة"],
     body: IKHLAS_ADHKAR,
   },
@@ -59,7 +63,7 @@ const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs): FaithReminde
   },
   {
     type: "tarbiya_moment_reminder",
-    isOn: tarbiya.dailyMomentEnabled,
+    isOn: tarbiya.dailyMomentEnabled && family.hasChildren,
     at: { hour: tarbiya.dailyMomentHour, minute: tarbiya.dailyMomentMinute },
     title: ["Opvoedmoment", "Parenting Moment", "لحظة تربوية"],
     body: [
@@ -70,14 +74,16 @@ const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs): FaithReminde
   },
   {
     type: "spouse_moment_reminder",
-    isOn: tarbiya.spouseMoment,
+    isOn: tarbiya.spouseMoment && family.isMarried,
     at: { hour: tarbiya.spouseMomentHour, minute: tarbiya.spouseMomentMinute },
     title: ["Partnermoment", "Spouse Moment", "لحظة مع الزوج/ة"],
-    body: [
-      "Neem nu tijd voor je partner. Bespreek jullie kinderen en opvoedplannen.",
-      "Take time for your spouse now. Talk about your children and your parenting plans.",
-      "خصص وقتاً لشريك حياتك الآن. تحدثا عن أولادكما وخططكما التربوية.",
-    ],
+    body: family.hasChildren
+      ? [
+          "Neem nu tijd voor je partner. Bespreek jullie kinderen en opvoedplannen.",
+          "Take time for your spouse now. Talk about your children and your parenting plans.",
+          "خصص وقتاً لشريك حياتك الآن. تحدثا عن أولادكما وخططكما التربوية.",
+        ]
+      : ["Neem nu tijd voor je partner.", "Take time for your spouse now.", "خصص وقتاً لشريك حياتك الآن."],
   },
   {
     type: "friday_hour_acceptance",
@@ -103,7 +109,7 @@ const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs): FaithReminde
   },
   {
     type: "daily_goal_after_fajr",
-    isOn: tarbiya.dailyGoalAfterFajr,
+    isOn: tarbiya.dailyGoalAfterFajr && family.hasChildren,
     at: ({ minutes }) => minutes.fajr + 30,
     title: ["Opvoeddoel van Vandaag", "Today's Parenting Goal", "هدف اليوم التربوي"],
     body: [
@@ -124,12 +130,13 @@ export const scheduleImanNotifications = (language: Language) =>
       const prefs = await unifiedNotifPrefs.load();
       if (!prefs.masterEnabled) return 0;
 
+      const family = await loadFamily();
       const timesFor = await findTimes();
       let count = 0;
-      for (const reminder of remindersOf(prefs).filter(({ isOn }) => isOn)) {
+      for (const reminder of remindersOf(prefs, family).filter(({ isOn }) => isOn)) {
         const { type } = reminder;
         for (const time of timesFor(reminder)) {
-          if (await tryReminder(type, { ...write(reminder, language), at: time }, type.replaceAll("_", " "))) count++;
+          if (await tryReminder(type, { ...write(reminder, language), ...time }, type.replaceAll("_", " "))) count++;
         }
       }
       return count;
@@ -140,14 +147,18 @@ async function findTimes() {
   const days = await loadPrayerDays("iman");
   const { until } = await loadExcuse();
   const now = new Date();
-  return ({ type, at }: FaithReminder) => {
+  return ({ type, at, until: ends }: FaithReminder): Pick<Reminder, "at" | "data">[] => {
     const { callsToPrayer } = plannedKind(type);
     if (typeof at === "function") {
       const meant = days.filter(({ isExcused }) => !(callsToPrayer && isExcused));
-      return meant.map((day) => ({ date: day.at(at(day)) })).filter(({ date }) => date > now);
+      const times = meant.map((day) => ({
+        at: { date: day.at(at(day)) },
+        ...(ends && { data: { until: day.at(ends(day)).getTime() } }),
+      }));
+      return times.filter((time) => time.at.date > now);
     }
     // What repeats can't leave out days: until she prays again it has dates, right after those days.
-    return callsToPrayer && until ? daysAfter(until, at) : [at];
+    return callsToPrayer && until ? daysAfter(until, at) : [{ at }];
   };
 }
 
@@ -155,7 +166,7 @@ const daysAfter = (day: string, { hour, minute }: ClockTime) =>
   Array.from({ length: scheduleDays("iman") }, (_, index) => {
     const date = noonOf(addDays(day, index + 1));
     date.setHours(hour, minute);
-    return { date };
+    return { at: { date } };
   });
 
 /** What is drawn comes back each time until the reminder is planned anew. */

@@ -38,11 +38,11 @@ export const scheduleIslamicReminders = (language: Language) =>
       let count = prefs.istighfar.enabled && (await remindOfIstighfar(prefs, language)) ? 1 : 0;
       const now = new Date();
       for (const day of await loadPrayerDays("islamic")) {
-        for (const { type, minutes, texts, failure } of remindersOf(day, prefs)) {
+        for (const { type, minutes, texts, data, failure } of remindersOf(day, prefs)) {
           const date = day.at(minutes);
           if (date <= now || (day.isExcused && plannedKind(type).callsToPrayer)) continue;
           const [title, body] = texts.map((each) => tx(language, ...each));
-          if (await tryReminder(type, { title, body, at: { date } }, failure)) count++;
+          if (await tryReminder(type, { title, body, data, at: { date } }, failure)) count++;
         }
       }
       return count;
@@ -87,7 +87,7 @@ const NIGHT: [Texts, Texts] = [
   ],
 ];
 
-function remindersOf({ minutes }: PrayerDay, prefs: IslamicRemindersPrefs) {
+function remindersOf({ minutes, at }: PrayerDay, prefs: IslamicRemindersPrefs) {
   const { morningAdhkar, eveningAdhkar, qiyamAlLayl } = prefs;
   return [
     morningAdhkar.enabled && {
@@ -106,6 +106,7 @@ function remindersOf({ minutes }: PrayerDay, prefs: IslamicRemindersPrefs) {
       qiyamAlLayl.useLastThird && {
         type: "qiyam_reminder" as const,
         minutes: lastThirdOf(minutes),
+        data: { until: at(minutes.fajr + DAY_MINUTES).getTime() },
         texts: NIGHT,
         failure: "qiyam reminder",
       },
@@ -120,14 +121,15 @@ const lastThirdOf = ({ maghrib, fajr }: PrayerDay["minutes"]) =>
 
 const LAST_NIGHT_KEY = "@last_night_reminder_date";
 /** Without a place nobody knows when fajr is; by this hour it is too late to call it night. */
-const END_OF_NIGHT = 5;
+const END_OF_NIGHT = 5 * 60;
 
-async function hourOfFajr() {
+/** In minutes after midnight. */
+async function endOfNight() {
   const place = await loadUsablePlace();
   if (!place) return END_OF_NIGHT;
   const method = await loadCalcMethod();
   const times = calculatePrayerTimes(noonOf(isoToday()), place.lat, place.lng, method, place.tz);
-  return Math.floor(minutesFromMidnight(times).fajr / 60);
+  return minutesFromMidnight(times).fajr;
 }
 
 /** What to offer whoever opens the app between midnight and fajr, once a night; null at other times. */
@@ -137,10 +139,12 @@ export async function checkNightAppOpen(language: Language) {
   const now = new Date();
   const today = now.toDateString();
   if ((await getItem(LAST_NIGHT_KEY)) === today) return null;
-  if (now.getHours() >= (await hourOfFajr())) return null;
+  const end = await endOfNight();
+  if (now.getHours() >= Math.floor(end / 60)) return null;
   // The night belongs to the day before it.
   if ((await loadExcuse(addDays(isoToday(), -1))).excused) return null;
 
   await setItem(LAST_NIGHT_KEY, today);
-  return { shouldShow: true, hadith: QIYAM_HADITH, instructions: QIYAM_INSTRUCTIONS[language] };
+  const until = new Date(now.getFullYear(), now.getMonth(), now.getDate(), 0, end);
+  return { shouldShow: true, until, hadith: QIYAM_HADITH, instructions: QIYAM_INSTRUCTIONS[language] };
 }

@@ -137,7 +137,7 @@ const PLANNED = {
     opens: FAMILY,
   },
 
-  [HAID_NOTIFICATION_TYPES.purityCheck]: CYCLE,
+  [HAID_NOTIFICATION_TYPES.purityCheck]: { ...CYCLE, planner: "purity" },
   [HAID_NOTIFICATION_TYPES.ghuslReminder]: CYCLE,
   test_reminder: { category: "always", priority: "max", ruling: RECOMMENDED },
 } as const satisfies Record<string, PlannedKind>;

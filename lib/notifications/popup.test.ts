@@ -46,6 +46,17 @@ test("whoever asks for it is reminded after ten minutes, then every fifteen, unt
   expect(after(60)).toBeNull();
 });
 
+test("of cards that nobody answered only those come up later that still have something to say", () => {
+  jest.setSystemTime(new Date(2026, 0, 14, 12, 44));
+  const until = new Date(2026, 0, 14, 14, 30).getTime();
+  show("adhkar");
+  showNotification(popupOf({ id: "dhuhr", title: "dhuhr", body: "", data: { type: "prayer", until } }));
+  showNotification(popupOf({ id: "istighfar", title: "istighfar", body: "", data: { type: "istighfar_reminder" } }));
+  after(4 * 60);
+  dismissCurrent();
+  expect(after(HALF_SECOND)).toBe("istighfar");
+});
+
 test("nothing comes up any more for somebody who has left", () => {
   show("dhuhr");
   handleRemindLater(currentPopup.get()!);

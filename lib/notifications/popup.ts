@@ -2,7 +2,7 @@ import type { GlyphName } from "@/constants/glyphs";
 import { MINUTE_MS } from "@/constants/time";
 import { RECOMMENDED } from "@/data/rulings";
 import { createSharedState } from "@/lib/store/shared-state";
-import type { ShownNotification } from "@/platform/notifications";
+import type { NotificationData, ShownNotification } from "@/platform/notifications";
 import { kindOf } from "./kinds";
 
 /** A notification as a card in the middle of the screen. */
@@ -19,6 +19,8 @@ export type PopupNotification = {
   followUpEnabled: boolean;
   /** It rests once a woman is excused from prayer, also when it waits already. */
   callsToPrayer?: boolean;
+  /** The moment from which it has nothing to say any more. */
+  until: number;
 };
 
 export type Popup = { notification: PopupNotification; isFollowUp: boolean };
@@ -46,6 +48,7 @@ export function showNotification(notification: PopupNotification, isFollowUp = f
 export function dismissCurrent() {
   currentPopup.set(null);
   setTimeout(() => {
+    queue = queue.filter(({ notification }) => notification.until > Date.now());
     const next = queue.shift();
     if (next) showNotification(next.notification, next.isFollowUp);
   }, BETWEEN_POPUPS_MS);
@@ -79,6 +82,12 @@ export function clearPopups() {
   currentPopup.set(null);
 }
 
+/** A call to prayer holds while that prayer can be prayed, all else on the day on which it came. */
+export function holdsUntil(data: NotificationData | null, came = new Date()): number {
+  if (kindOf(data).callsToPrayer && typeof data?.until === "number") return data.until;
+  return new Date(came).setHours(24, 0, 0, 0);
+}
+
 export const popupOf = ({ id, title, body, data }: ShownNotification): PopupNotification => ({
   id,
   title,
@@ -90,6 +99,7 @@ export const popupOf = ({ id, title, body, data }: ShownNotification): PopupNoti
   deepLink: textOf(data?.url),
   followUpEnabled: true,
   callsToPrayer: kindOf(data).callsToPrayer,
+  until: holdsUntil(data),
 });
 
 const textOf = (value: unknown) => (typeof value === "string" && value ? value : undefined);

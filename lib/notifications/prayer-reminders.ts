@@ -1,3 +1,4 @@
+import { DAY_MS, MINUTE_MS } from "@/constants/time";
 import { translate } from "@/lib/i18n/translate";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { PRAYER_KEYS, type PrayerKey } from "@/lib/prayer/times";
@@ -71,35 +72,69 @@ async function planDays(days: PrayerDay[], language: Language) {
   const prefs = await notificationPrefs.load();
   const now = new Date();
   let count = 0;
-  for (const day of days) {
-    if (!day.isExcused) count += await callToPrayers(day, prefs, language, now);
-    count += await remindOfAdhkar(day, prefs, language, now);
-  }
+  for (const call of callsOn(days, prefs)) count += await callToPrayer(call, prefs, language, now);
+  for (const day of days) count += await remindOfAdhkar(day, prefs, language, now);
   return count;
 }
 
-async function callToPrayers(day: PrayerDay, prefs: NotificationPrefs, language: Language, now: Date) {
-  const { minutesBefore: early, adhanSound } = prefs;
-  let count = 0;
-  for (const prayer of PRAYER_KEYS) {
-    const date = day.at(day.minutes[prayer] - early);
-    if (!prefs.prayers[prayer] || date <= now) continue;
-    const name = prayerName(prayer, language);
-    const time = day.times[prayer];
-    const isPlanned = await tryReminder(
-      "prayer",
-      {
-        title: tx(language, `${name} over ${early} min`, `${name} in ${early} min`, `${name} بعد ${early} دقائق`),
-        body: tx(language, `${name} begint om ${time}`, `${name} starts at ${time}`, `صلاة ${name} تبدأ في ${time}`),
-        channel: prayerChannelId(adhanSound),
-        data: { prayer },
-        at: { date },
-      },
-      `${prayer} notification`,
-    );
-    if (isPlanned) count++;
+type Call = { prayers: PrayerKey[]; time: string; begins: Date; ends: Date };
+
+/** In a white night isha and fajr both fall in its middle: one call names them, or the second would replace the first. */
+function callsOn(days: PrayerDay[], { prayers }: NotificationPrefs): Call[] {
+  const calls: Call[] = [];
+  for (const { minutes, times, at } of days.filter(({ isExcused }) => !isExcused)) {
+    const nextFajr = minutes.fajr + DAY_MS / MINUTE_MS;
+    for (const [place, prayer] of PRAYER_KEYS.entries()) {
+      if (!prayers[prayer]) continue;
+      const begins = at(minutes[prayer]);
+      const ends = prayer === "sunrise" ? begins : at(minutes[PRAYER_KEYS[place + 1]] ?? nextFajr);
+      const last = calls.at(-1);
+      if (!last || Math.abs(begins.getTime() - last.begins.getTime()) > MINUTE_MS) {
+        calls.push({ prayers: [prayer], time: times[prayer], begins, ends });
+      } else if (prayer !== "sunrise") {
+        last.prayers.push(prayer);
+        last.ends = ends;
+      }
+    }
   }
-  return count;
+  return calls;
+}
+
+/** Android lets an app sound once a second, and the newer sound ends the older. All else comes when a minute begins. */
+const AFTER_OTHERS_MS = 15_000;
+
+async function callToPrayer(
+  { prayers, time, begins, ends }: Call,
+  prefs: NotificationPrefs,
+  language: Language,
+  now: Date,
+) {
+  const { minutesBefore: early, adhanSound } = prefs;
+  const date = new Date(begins.getTime() - early * MINUTE_MS + AFTER_OTHERS_MS);
+  if (date <= now) return 0;
+  const names = prayers.map((prayer) => prayerName(prayer, language)).join(tx(language, " en ", " and ", " و"));
+  const reminder = {
+    title: tx(language, `${names} over ${early} min`, `${names} in ${early} min`, `${names} بعد ${early} دقائق`),
+    body: callText(prayers, names, time, language),
+    channel: prayerChannelId(adhanSound),
+    data: { prayer: prayers[0], until: ends.getTime() },
+    at: { date },
+  };
+  return Number(await tryReminder("prayer", reminder, `${prayers.join(" and ")} notification`));
+}
+
+function callText([prayer, ...others]: PrayerKey[], names: string, time: string, language: Language) {
+  if (prayer === "sunrise") {
+    return tx(
+      language,
+      `De tijd van Fajr eindigt om ${time}`,
+      `The time of Fajr ends at ${time}`,
+      `ينتهي وقت صلاة الفجر في ${time}`,
+    );
+  }
+  return others.length > 0
+    ? tx(language, `${names} beginnen om ${time}`, `${names} start at ${time}`, `يدخل وقت ${names} في ${time}`)
+    : tx(language, `${names} begint om ${time}`, `${names} starts at ${time}`, `صلاة ${names} تبدأ في ${time}`);
 }
 
 const ADHKAR = {

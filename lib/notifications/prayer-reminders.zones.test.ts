@@ -75,6 +75,23 @@ test("a woman who is excused hears no call on these days, nor an isha after midn
   expect(plannedTimes("adhkaar")[0]).toMatch(/^2026-06-16/);
 });
 
+test("before sunrise it says that the time of fajr ends, and calls to no other prayer", async () => {
+  await startPhone(WINTER_NOON);
+  await scheduleAllNotifications("en");
+  const notice = phone.planned.find(({ data }) => data?.prayer === "sunrise");
+  expect(notice?.body).toMatch(/^The time of Fajr ends at 08:4\d$/);
+});
+
+test("in a white night one call names isha and fajr, which both begin in its middle", async () => {
+  await startPhone(new Date("2026-06-16T12:00:00+02:00"));
+  await scheduleAllNotifications("en");
+  expect(phone.planned.find(({ data }) => data?.prayer === "isha")).toMatchObject({
+    title: "Isha and Fajr in 5 min",
+    body: "Isha and Fajr start at 01:41",
+  });
+  expect(callsTo("fajr")).toEqual([]);
+});
+
 test("without a place nothing stays planned, and only sunrise can be switched off", async () => {
   await startPhone(WINTER_NOON);
   await setItem(

@@ -5,6 +5,7 @@ import { readExcusedState, writeExcusedState } from "@/lib/prayer/excused-state"
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { bringBack } from "@/lib/store/own-data";
+import { scheduleWeeklyGoalsNotification, scheduleWeeklyReminder } from "@/lib/weekly/weekly-reminders";
 import { phone } from "@/platform/notifications.web";
 import { removeItem } from "@/platform/store";
 import { saveLastAdviceTitle } from "./advice-store";
@@ -13,11 +14,12 @@ import {
   dailyCheckinPrefs,
   scheduleDailyAdviceNotification,
   scheduleDailyCheckinNotification,
+  scheduleSpouseAdviceNotification,
 } from "./daily-reminders";
 import { scheduleImanNotifications } from "./faith-reminders";
 import { checkNightAppOpen, scheduleIslamicReminders } from "./islamic-reminders";
 import { HAID_NOTIFICATION_TYPES } from "./kinds";
-import { plannedTimes, signInAs, startPhone } from "./testing";
+import { liveAs, plannedTimes, signInAs, startPhone } from "./testing";
 import { unifiedNotifPrefs } from "./unified-prefs";
 
 // A Wednesday in winter.
@@ -67,6 +69,34 @@ describe("the reminders of faith and upbringing", () => {
     await unifiedNotifPrefs.change({ masterEnabled: false });
     expect(await scheduleImanNotifications("en")).toBe(0);
     expect(phone.planned).toEqual([]);
+  });
+
+  test("about children or a spouse come to who has them; the du'a for offspring is everybody's", async () => {
+    await startPhone(AFTERNOON);
+    const plannedFor = async (...family: Parameters<typeof liveAs>) => {
+      await liveAs(...family);
+      await scheduleImanNotifications("en");
+      await scheduleSpouseAdviceNotification("en");
+      await scheduleWeeklyGoalsNotification("en");
+      await scheduleWeeklyReminder("en");
+      const kinds = new Set(phone.planned.map(({ data }) => data?.type));
+      const about = (types: string[]) => types.filter((type) => kinds.has(type)).length;
+      return {
+        children: about([
+          "tarbiya_moment_reminder",
+          "daily_goal_after_fajr",
+          "weekly_goals_reminder",
+          "weekly_reminder",
+        ]),
+        spouse: about(["spouse_moment_reminder", "spouse_advice"]),
+        offspring: about(["dua_children_reminder"]),
+      };
+    };
+    const noor = { id: "noor_20180722", name: "Noor" };
+    expect(await plannedFor("weduwnaar", [])).toEqual({ children: 0, spouse: 0, offspring: 1 });
+    expect(await plannedFor("gescheiden", [noor])).toEqual({ children: 4, spouse: 0, offspring: 1 });
+    expect(await plannedFor("getrouwd", [])).toEqual({ children: 0, spouse: 2, offspring: 1 });
+    expect(phone.planned.find(({ data }) => data?.type === "spouse_moment_reminder")?.body).not.toMatch(/children/);
   });
 
   test("a supplication comes in Arabic with its meaning, one on Allaah's watching in Arabic alone", async () => {

@@ -1,4 +1,6 @@
 import { AGE_STATUS_KEY } from "@/lib/age-gate/age-status";
+import { saveAppState } from "@/lib/app-state/device-store";
+import { type Child, defaultAppState } from "@/lib/app-state/types";
 import { twoDigits } from "@/lib/calendar/dates";
 import { PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
@@ -9,7 +11,7 @@ import { setSecret } from "@/platform/secure-store";
 import { getAllKeys, removeItem, setItem } from "@/platform/store";
 import { AMSTERDAM } from "@/tests/entries";
 
-/** For tests: the phone of a signed-in adult who prays in Amsterdam and allows notifications, at this moment. */
+/** For tests: the phone of a married parent who prays in Amsterdam and allows notifications, at this moment. */
 export async function startPhone(now: Date, userId = 1) {
   jest.useFakeTimers({ now });
   await clearNotifications();
@@ -20,7 +22,19 @@ export async function startPhone(now: Date, userId = 1) {
   answerPermission("notifications", "granted");
   await setSecret(SESSION_TOKEN_KEY, "token");
   await signInAs(userId);
+  await liveAs("getrouwd", [{ id: "noor_20180722", name: "Noor" }], userId);
 }
+
+/** What the family's record says of the user. */
+export const liveAs = (maritalStatus: string, children: Pick<Child, "id" | "name">[], userId = 1) =>
+  saveAppState(
+    {
+      ...defaultAppState,
+      parentProfile: { ...defaultAppState.parentProfile, maritalStatus },
+      children: children as Child[],
+    },
+    userId,
+  );
 
 export const signInAs = (id: number) =>
   setUserInfo({ id, openId: `user-${id}`, name: null, email: null, loginMethod: null, lastSignedIn: "" });

@@ -1,13 +1,16 @@
+import { childHasPhone } from "@/lib/child-mode/childs-screen";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { clearEverything } from "@/lib/notifications/clear";
 import { plannedTimes, startPhone } from "@/lib/notifications/testing";
 import { addEvent } from "@/lib/planner/appointments";
+import { writeExcusedState } from "@/lib/prayer/excused-state";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
 import { scheduler } from "@/platform/background-task.web";
 import { silencer } from "@/platform/iqamah-alarm.web";
 import { phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
+import { restarts } from "@/platform/restart.web";
 import { setItem } from "@/platform/store";
 import { initializeNotifications, planAhead, renewOnReturn } from "./initialize";
 
@@ -19,6 +22,16 @@ test("plans every kind in the stored language, or in Dutch", async () => {
   expect(phone.planned.find(({ data }) => data?.prayer === "asr")?.title).toBe("Asr over 5 min");
   expect(new Set(phone.planned.map(({ data }) => data?.type)).size).toBeGreaterThan(20);
   for (const { channel } of phone.planned) expect(phone.channels.has(channel)).toBe(true);
+});
+
+test("nothing else sounds within ten seconds of a call to prayer, or the phone would leave out one of them", async () => {
+  await addEvent({ title: "Dentist", dateISO: "2026-01-15", hour: 12, minute: 44, reminderMinutesBefore: 0 });
+  await initializeNotifications();
+  const secondsOf = (isCall: boolean) => {
+    const meant = [...phone.planned, ...alarmClock.planned].filter(({ data }) => (data?.type === "prayer") === isCall);
+    return [...new Set(meant.map(({ at }) => (typeof at === "object" && "date" in at ? at.date.getSeconds() : 0)))];
+  };
+  expect([secondsOf(true), secondsOf(false)]).toEqual([[15], [0]]);
 });
 
 test("a sign-out in the middle leaves nothing behind", async () => {
@@ -99,17 +112,66 @@ test("who doesn't open the app for weeks is still called to prayer, and asked on
   expect(plannedTimes("inactivity_reminder")).toEqual(["after 86400 s"]);
 });
 
-test("appointments follow a traveller's clock without the app being opened", async () => {
-  await addEvent({ title: "Dentist", dateISO: "2026-01-15", hour: 10, minute: 0, reminderMinutesBefore: 0 });
-  await initializeNotifications();
-  const [{ id }] = alarmClock.planned;
-  alarmClock.planned = [];
-  await planAhead();
-  expect(alarmClock.planned).toEqual([]);
-  const zone = jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(-180);
-  await planAhead();
-  zone.mockRestore();
-  expect(alarmClock.planned).toMatchObject([{ id }]);
+test("a mother who doesn't open the app is asked each morning whether she is pure, for as long as no prayer is called", async () => {
+  await writeExcusedState(1, { excused: true, until: "2026-02-10" });
+  for (let day = 15; day <= 40; day++) {
+    jest.setSystemTime(new Date(2026, 0, day, 3, 0));
+    await planAhead();
+  }
+  expect(plannedTimes("haid_purity_check")).toEqual(["2026-02-09 08:00", "2026-02-10 08:00"]);
+  expect(plannedTimes("prayer")[0]).toMatch(/^2026-02-11/);
+});
+
+describe("after a journey", () => {
+  const travelTo = (timeZone: string) =>
+    jest
+      .spyOn(Intl.DateTimeFormat.prototype, "resolvedOptions")
+      .mockReturnValue({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
+  const startAnew = (hoursAhead: number) =>
+    jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(-60 * hoursAhead);
+
+  beforeEach(async () => {
+    await addEvent({ title: "Dentist", dateISO: "2026-01-15", hour: 10, minute: 0, reminderMinutesBefore: 0 });
+    await initializeNotifications();
+    alarmClock.planned = [];
+    restarts.count = 0;
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test("appointments follow the traveller's clock without the app being opened", async () => {
+    await planAhead();
+    expect(alarmClock.planned).toEqual([]);
+    travelTo("Europe/Istanbul");
+    startAnew(3);
+    await planAhead();
+    expect(alarmClock.planned).toMatchObject([{ title: "Dentist" }]);
+  });
+
+  test("code that still goes by the clock at home plans nothing, and is started anew on the return", async () => {
+    travelTo("Asia/Jakarta");
+    jest.setSystemTime(new Date(2026, 0, 15, 3, 0));
+    await planAhead();
+    childHasPhone.set(true);
+    await renewOnReturn();
+    childHasPhone.set(false);
+    expect([alarmClock.planned, restarts.count]).toEqual([[], 0]);
+    await renewOnReturn();
+    expect([alarmClock.planned, restarts.count]).toEqual([[], 1]);
+  });
+
+  test("a phone that knows two times for its zone is started anew once, and gets its alarms", async () => {
+    travelTo("Asia/Jakarta");
+    for (let returns = 0; returns < 3; returns++) await renewOnReturn();
+    await initializeNotifications();
+    expect([alarmClock.planned.length, restarts.count]).toEqual([1, 1]);
+
+    // Back home all is well, so that the next journey counts again.
+    travelTo("Europe/Amsterdam");
+    await renewOnReturn();
+    travelTo("Asia/Jakarta");
+    await renewOnReturn();
+    expect(restarts.count).toBe(2);
+  });
 });
 
 test("whoever returns to the app hasn't stayed away", async () => {

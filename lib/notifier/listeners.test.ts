@@ -1,4 +1,3 @@
-import { DAY_MS } from "@/constants/time";
 import { clearPopups, currentPopup, dismissCurrent } from "@/lib/notifications/popup";
 import { startPhone } from "@/lib/notifications/testing";
 import { unifiedNotifPrefs } from "@/lib/notifications/unified-prefs";
@@ -43,19 +42,22 @@ test("a tap brings the card up a moment later, whatever was chosen for what arri
   for (const stop of stops) stop();
 });
 
-test("after three days away only what still holds comes up", async () => {
+test.each([
+  ["on a Friday after asr", new Date(2026, 0, 16, 15, 0), "Asr over 5 min"],
+  ["after three days, once the sun has risen", new Date(2026, 0, 17, 12, 0), undefined],
+])("%s only what still holds comes up, and no call to a prayer whose time has gone", async (_when, at, call) => {
   await initializeNotifications();
-  await wait(3 * DAY_MS);
+  await wait(+at - Date.now());
   expect(phone.shown.length).toBeLessThan(25);
   showMissedNotifications();
   await wait(1500);
-  const titles: (string | null)[] = [];
-  while (shown()) {
-    titles.push(shown());
+  const titles: string[] = [];
+  for (let title = shown(); title; title = shown()) {
+    titles.push(title);
     dismissCurrent();
     await wait(500);
   }
-  expect(titles.filter((title) => title?.endsWith("min"))).toEqual(["Shurooq over 5 min"]);
+  expect(titles.filter((title) => /min$|Nachtgebed|Vóór het Gebed/.test(title))).toEqual(call ? [call] : []);
 });
 
 describe("the notification of a silence", () => {

@@ -3,7 +3,7 @@ import { MONITORING_NOTICE } from "@/lib/child-mode/monitoring-notice";
 import { hasStoredNotificationEligibility, readEligibility } from "@/lib/notifications/eligibility";
 import { canSilenceNow } from "@/lib/notifications/iqamah-silence";
 import { isPlannedKind, kindOf, routeOf } from "@/lib/notifications/kinds";
-import { popupOf, showNotification } from "@/lib/notifications/popup";
+import { holdsUntil, popupOf, showNotification } from "@/lib/notifications/popup";
 import { unifiedNotifPrefs } from "@/lib/notifications/unified-prefs";
 import { loadExcuse } from "@/lib/prayer/excused-state";
 import { getLaunchAlarm, type TappedAlarm } from "@/platform/alarms";
@@ -84,11 +84,10 @@ export async function routeAlarmTap({ data }: TappedAlarm) {
   waitingRoute = setTimeout(() => openTapped(route), AFTER_TAP_MS);
 }
 
-/** The newest of each kind, if it came today: "Dhuhr in 5 min" from Monday helps nobody. */
+/** The newest of each kind: "Dhuhr in 5 min" helps nobody in the evening. */
 function stillHolding(listed: ListedNotification[]) {
-  const today = new Date().toDateString();
-  const ofToday = listed.filter(({ date }) => date.toDateString() === today);
-  const newest = new Map(ofToday.sort((a, b) => +a.date - +b.date).map((each) => [each.data?.type, each]));
+  const holding = listed.filter(({ data, date }) => holdsUntil(data, date) > Date.now());
+  const newest = new Map(holding.sort((a, b) => +a.date - +b.date).map((each) => [each.data?.type, each]));
   return [...newest.values()];
 }
 

@@ -35,10 +35,10 @@ export function NotificationLifecycle() {
   const isEligible = canUseNotifications(status, isAuthenticated);
   const isSetUp = state.permissionsSetupCompleted;
 
-  // Some notifications name a child, and count the goals of all.
-  const children = state.children.map(({ id, name }) => `${id} ${name}`).join();
+  // Some notifications name a child or count the goals of all, and others are for the married.
+  const family = [state.parentProfile.maritalStatus, ...state.children.map(({ id, name }) => `${id} ${name}`)].join();
 
-  usePlannedNotifications(isKnown, isEligible, isSetUp, children, user?.id ?? 0);
+  usePlannedNotifications(isKnown, isEligible, isSetUp, family, user?.id ?? 0);
   useStaleOnReturn(isAuthenticated);
 
   const isChilds = isChildsPath(usePathname());
@@ -79,7 +79,7 @@ function usePlannedNotifications(
   isKnown: boolean,
   isEligible: boolean,
   isSetUp: boolean,
-  children: string,
+  family: string,
   userId: number,
 ) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the set-up may have given the right to notify
@@ -109,7 +109,7 @@ function usePlannedNotifications(
     return () => {
       for (const stop of stops) stop();
     };
-  }, [isKnown, isEligible, isSetUp, children, userId]);
+  }, [isKnown, isEligible, isSetUp, family, userId]);
 
   useForeground(() => {
     if (isKnown && isEligible) renewOnReturn().catch(() => {});

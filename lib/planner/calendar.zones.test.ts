@@ -73,6 +73,8 @@ test("a woman who is excused isn't told to pray or fast, and still hears of the 
   const [arafah, ...others] = getDayOccasions(find(9, 12, THURSDAY), true).day;
   expect([arafah.id, arafah.fasting, others]).toEqual(["arafah", undefined, []]);
   expect(getDayOccasions(find(12, 12, MONDAY), true).day[0].fasting).toBe("prohibited");
+  // Umm 'Atiyyah tells that she goes along to the feast.
+  expect(getDayOccasions(find(10, 12, TUESDAY), true)).toEqual(getDayOccasions(find(10, 12, TUESDAY)));
 
   const [friday] = getDayOccasions(find(10, 1, FRIDAY), true).day;
   expect(friday.detail).toBeDefined();

@@ -15,6 +15,8 @@ export type UpcomingOccasion = {
 };
 
 export type UpcomingDay = {
+  /** "YYYY-MM-DD". */
+  day: string;
   dayName: string;
   hijriDate: string;
   /** How far it is from today. */
@@ -67,6 +69,7 @@ export function getDetailedDays(
     const events = getDayOccasions(date, isExcused(day)).day.filter(isContentComplete).map(describe);
     const regular = { name: tx(language, ...REGULAR_DAY), detail: tx(language, ...REGULAR_DEEDS) };
     return {
+      day,
       dayName: WEEKDAYS[language][date.getDay()],
       hijriDate: formatHijriDate(gregorianToHijri(date), language, numeralSystem),
       relLabel: tx(language, ...distance),

@@ -64,11 +64,17 @@ export function minutesLeftUntil(time: string, now: Date, timeZone?: string | nu
   return wait - clockChange(wait, now, timeZone);
 }
 
-/** What the place's clocks say when a time of today comes next: tomorrow another hour, if they change tonight. */
-export function timeWhenNext(time: string, now: Date, timeZone?: string | null): string {
+/**
+ * Today's times until the last of them has come. After that they are tomorrow's, by what the place's clocks say then:
+ * another hour, if they change tonight.
+ */
+export function timesToCome<T extends Partial<PrayerTimes>>(times: T, now: Date, timeZone?: string | null): T {
   const nowMinutes = getCurrentMinutesInTimezone(now, timeZone);
-  if (minutesOfClock(time) > nowMinutes) return time;
-  return formatMinutes(minutesOfClock(time) + clockChange(minutesUntil(time, nowMinutes), now, timeZone));
+  const entries = Object.entries(times);
+  if (entries.some(([, time]) => minutesOfClock(time) > nowMinutes)) return times;
+  const whenNext = (time: string) =>
+    formatMinutes(minutesOfClock(time) + clockChange(minutesUntil(time, nowMinutes), now, timeZone));
+  return Object.fromEntries(entries.map(([key, time]) => [key, whenNext(time)])) as T;
 }
 
 /** Minutes to count down to the next prayer; none after isha, when that is the fajr of another day. */

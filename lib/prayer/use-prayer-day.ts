@@ -5,7 +5,7 @@ import { useNow } from "@/lib/calendar/use-now";
 import { getCurrentMinutesInTimezone, isoDateInTimezone } from "@/lib/calendar/zones";
 import { useStored } from "@/lib/store/use-stored";
 import { CALC_METHODS, findCalcMethod, PRAYER_METHOD_KEY } from "./methods";
-import { countdownTo, nextPrayerAt } from "./next-prayer";
+import { countdownTo, nextPrayerAt, timesToCome } from "./next-prayer";
 import { PRAYER_LOCATION_KEY, parsePrayerLocation } from "./place";
 import { calculatePrayerTimes } from "./times";
 
@@ -45,6 +45,8 @@ export function usePrayerDay() {
   return {
     ...settings,
     times,
+    /** What a screen shows of them; all else goes by `times`. */
+    shownTimes: times && timesToCome(times, now, place?.tz),
     nowMinutes,
     next,
     minutesLeft: next && countdownTo(next, times, now, place?.tz),

@@ -1,5 +1,5 @@
 import { type Child, defaultParentProfile, type ParentProfile } from "@/lib/app-state/types";
-import { answersAtStart, countAnswers, knownAtStart, mayHaveHusband, unansweredQuestions } from "@/lib/profile/answers";
+import { answersAtStart, countAnswers, knownAtStart, unansweredQuestions } from "@/lib/profile/answers";
 import { getPHASES } from "@/lib/profile/phases";
 import { visible } from "@/lib/questionnaire/questions";
 
@@ -49,20 +49,11 @@ describe("the questionnaire follows the answers", () => {
     expect(questionsOf(phaseId, profile(answers))).toEqual(keys);
   });
 
-  test("a child added later outweighs the answer that there are none", () => {
+  test("a child that was added or removed later outweighs the answer whether there are any", () => {
     const child = { id: "sara_20190403" } as Child;
     expect(answersAtStart(profile({ hasNoChildren: true }), [child]).hasNoChildren).toBe(false);
-    expect(answersAtStart(profile({ hasNoChildren: true }), []).hasNoChildren).toBe(true);
+    expect(answersAtStart(profile({ hasNoChildren: false }), []).hasNoChildren).toBe(true);
   });
-});
-
-test.each([
-  ["a wife", "vrouw", "getrouwd", true],
-  ["a woman who hasn't said yet", "vrouw", "", true],
-  ["a widow", "vrouw", "weduwe_weduwnaar", false],
-  ["a husband", "man", "getrouwd", false],
-])("who is told that a husband reads along: %s", (_who, gender, maritalStatus, told) => {
-  expect(mayHaveHusband(profile({ gender, maritalStatus }))).toBe(told);
 });
 
 describe("what is still open", () => {

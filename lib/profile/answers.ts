@@ -2,19 +2,17 @@ import type { Child, ParentProfile } from "@/lib/app-state/types";
 import type { KnownAtStart, ProfilePhase, QuestionKey } from "@/lib/profile/phases";
 import { hasWords, isFilled, openQuestions, visible } from "@/lib/questionnaire/questions";
 
-/** The copy on which the questionnaire works: a child added later outweighs the earlier answer that there are none. */
-export const answersAtStart = (profile: ParentProfile, children: Child[]): ParentProfile =>
-  profile.hasNoChildren && children.length > 0 ? { ...profile, hasNoChildren: false } : { ...profile };
+/** The copy on which the questionnaire works. Whether there are children, the family's record says by now. */
+export const answersAtStart = (profile: ParentProfile, children: Child[]): ParentProfile => ({
+  ...profile,
+  hasNoChildren: children.length === 0,
+});
 
 export const knownAtStart = (profile: ParentProfile): KnownAtStart => ({
   gender: Boolean(profile.gender),
   maritalStatus: Boolean(profile.maritalStatus),
   birthDate: Boolean(profile.birthDate),
 });
-
-/** Until her marital status is known, a woman is told what a husband would see. */
-export const mayHaveHusband = ({ gender, maritalStatus }: ParentProfile) =>
-  gender === "vrouw" && (!maritalStatus || maritalStatus === "getrouwd");
 
 /** The questions that still hold the parent on this phase, in the order in which they are shown. */
 export const unansweredQuestions = (phase: ProfilePhase, answers: ParentProfile): QuestionKey[] =>

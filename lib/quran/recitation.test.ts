@@ -193,3 +193,16 @@ test("a verse that breaks off is passed over; one that can't go on after a pause
   await press();
   expect([heard(), reader.played.map(({ verse }) => verse)]).toEqual([["1:2"], ["1:1", "1:2", "1:2"]]);
 });
+
+test("a verse that another app silenced for good is said again when the reader wants to listen", async () => {
+  const { reader, press, heard, endVerse } = openReader();
+  await press();
+  await endVerse();
+  reader.played[1].onLost();
+  expect([heard(), reader.recited]).toEqual([[], { isPlaying: false, verse: { page: 1, verseKey: "1:2" } }]);
+  await press();
+  expect([heard(), reader.played.length]).toEqual([["1:2"], 3]);
+  // What is told of the lost sound says nothing of this one.
+  reader.played[1].onLost();
+  expect(heard()).toEqual(["1:2"]);
+});

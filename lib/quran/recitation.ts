@@ -113,6 +113,9 @@ export function createRecitation(mushaf: OpenMushaf, { onChange, onGiveUp }: Lis
       onError: () => {
         if (isActive && queue === item && sound === started) failAndAdvance(item);
       },
+      onLost: () => {
+        if (isCurrent() || (isActive && queue === item && sound === started)) interrupt();
+      },
     });
     try {
       started = await withTimeout(loading, SOUND_LIMIT_MS);
@@ -155,6 +158,13 @@ export function createRecitation(mushaf: OpenMushaf, { onChange, onGiveUp }: Lis
     isActive = false;
     sound?.pause();
     tell();
+  }
+
+  /** Keeps the verse, which is said again when the reader wants to go on. */
+  function interrupt() {
+    generation++;
+    dropSound();
+    pause();
   }
 
   /** Goes on within the verse, or says it again when its sound can't go on. */

@@ -1,9 +1,9 @@
-import { PREPARATIONS } from "@/data/special-days/coming-days";
+import { PREPARATIONS, type Preparation } from "@/data/special-days/coming-days";
 import { addDays, isoDate, noonOf } from "@/lib/calendar/dates";
 import { gregorianToHijri, isFastingProhibited } from "@/lib/calendar/hijri";
 import { formatDigits, type NumeralSystem, resolveNumeralSystem } from "@/lib/i18n/numerals";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
-import { type Fasting, fastFor, tashreeqName, whiteDayName } from "./parent-days";
+import { type Fasting, forReader, tashreeqName, whiteDayName } from "./parent-days";
 
 export type UpcomingEvent = {
   daysUntil: number;
@@ -28,19 +28,19 @@ const WEEKDAYS: Record<Language, readonly string[]> = {
 const MONDAY: Texts = ["Maandag vasten", "Monday fasting", "صيام الاثنين"];
 const THURSDAY: Texts = ["Donderdag vasten", "Thursday fasting", "صيام الخميس"];
 
-/** Unlike the records of a single day, it leaves out a voluntary fast that is forbidden. Who is excused isn't told to fast. */
+/** Unlike the records of a single day, it leaves out a voluntary fast that is forbidden. */
 function eventsOn(month: number, day: number, weekday: number, isExcused: boolean): Event[] {
   const events: Event[] = [];
-  const add = (name: Texts, fasting?: Fasting, preparation?: Texts) =>
-    events.push({ name, fasting: fastFor(isExcused, fasting), preparation });
+  const add = (name: Texts, fasting?: Fasting, content?: Preparation) =>
+    events.push(forReader(isExcused, { name, fasting, ...content }));
   const mayFast = !isExcused && !isFastingProhibited(month, day);
 
   if ((weekday === 1 || weekday === 4) && mayFast) add(weekday === 1 ? MONDAY : THURSDAY, "recommended");
-  if (weekday === 5) add(["Jumu'ah", "Jumu'ah", "Jumu'ah"], undefined, isExcused ? undefined : PREPARATIONS.friday);
+  if (weekday === 5) add(["Jumu'ah", "Jumu'ah", "Jumu'ah"], undefined, PREPARATIONS.friday);
   if (day >= 13 && day <= 15 && mayFast) add(whiteDayName(day), "recommended");
 
   if (month === 1 && day === 10) {
-    add(["'Aashoeraa", "'Aashoeraa", "'Aashoeraa"], "recommended", isExcused ? undefined : PREPARATIONS.ashura);
+    add(["'Aashoeraa", "'Aashoeraa", "'Aashoeraa"], "recommended", PREPARATIONS.ashura);
   }
   if (month === 1 && day === 9 && mayFast) add(["Taasoe'aa", "Taasoe'aa", "Taasoe'aa"], "recommended");
 

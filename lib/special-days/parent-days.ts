@@ -16,11 +16,16 @@ export type ParentDayInfo = {
   lang: Language;
 };
 
-/** What a day says of fasting to its reader: a woman who is excused then isn't told to. */
-export const fastFor = (isExcused: boolean, fasting?: Fasting) =>
-  isExcused && fasting !== "prohibited" ? undefined : fasting;
+/** What a day tells its reader: a woman who is excused then is told neither to fast nor to pray. */
+export function forReader<Day extends { fasting?: Fasting; whenExcused?: object }>(
+  isExcused: boolean,
+  { whenExcused, ...day }: Day,
+) {
+  if (!isExcused) return day;
+  return { ...day, ...whenExcused, fasting: day.fasting === "prohibited" ? day.fasting : undefined };
+}
 
-type Day = { name: Texts; fasting?: Fasting; content: DayContent };
+type Day = Omit<DayContent, "whenExcused"> & { name: Texts; fasting?: Fasting };
 
 const same = (name: string): Texts => [name, name, name];
 
@@ -43,7 +48,7 @@ function daysOn(month: number, day: number, weekday: number, isExcused: boolean)
   const voluntary: Fasting = isFastingProhibited(month, day) ? "prohibited" : "recommended";
   const days: Day[] = [];
   const add = (name: Texts, content: DayContent, fasting?: Fasting) =>
-    days.push({ name, content, fasting: fastFor(isExcused, fasting) });
+    days.push(forReader(isExcused, { name, fasting, ...content }));
   /** A day that is known for its fast alone. */
   const addFast = (name: Texts, content: DayContent, fasting: Fasting = "recommended") =>
     isExcused || add(name, content, fasting);
@@ -98,8 +103,8 @@ function daysOn(month: number, day: number, weekday: number, isExcused: boolean)
   return days;
 }
 
-function describe({ name, fasting, content }: Day, lang: Language): ParentDayInfo {
-  const { reward, reason, evidence, parentAction, preparation } = content;
+function describe(day: Day, lang: Language): ParentDayInfo {
+  const { name, fasting, reward, reason, evidence, parentAction, preparation } = day;
   const quote = lang === "ar" ? evidence.quote : evidence.transliteration;
   return {
     name: tx(lang, ...name),
@@ -127,5 +132,5 @@ export function getParentDayInfo(
 
   const name: Texts = ["Samenloop vastendagen", "Overlapping fasting days", "تداخل أيام الصيام"];
   const reason = `${fasts.join(" + ")} ${tx(lang, "vallen samen", "overlap", "تتداخل")}`;
-  return [...days, { ...describe({ name, content: PARENT_DAYS.overlap }, lang), reason }];
+  return [...days, { ...describe({ name, ...PARENT_DAYS.overlap }, lang), reason }];
 }

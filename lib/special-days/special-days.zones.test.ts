@@ -46,6 +46,24 @@ describe("today's special days", () => {
   });
 });
 
+test("on no day of the year a woman who is excused reads a call to fast or to pray, but she goes along to the feasts", () => {
+  const today = Array.from({ length: 12 * 30 }, (_, at) =>
+    getParentDayInfo(Math.floor(at / 30) + 1, (at % 30) + 1, at % 7, "en", true),
+  ).flat();
+  const coming = Array.from({ length: 36 }, (_, at) =>
+    getUpcomingEvents(new Date(2026, 0, 1 + at * 10, 12), "en", undefined, () => true),
+  ).flat();
+  const texts = [...today, ...coming].flatMap((day) => [
+    day.name,
+    day.preparation ?? "",
+    "parentAction" in day ? day.parentAction : "",
+  ]);
+  expect(
+    texts.filter((text) => /\bfast(ing|s)?\b|suhoor|taraaweeh|mosque|after (each|the) prayer/i.test(text ?? "")),
+  ).toEqual([]);
+  expect(texts.filter((text) => /'Ied prayer/.test(text ?? "")).length).toBeGreaterThan(3);
+});
+
 describe("the coming days", () => {
   test("each day is counted once when the clocks change", () => {
     // Late on the evenings before and after both changes of 2026.

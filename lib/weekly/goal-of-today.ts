@@ -1,23 +1,23 @@
+import { findChild } from "@/lib/app-state/child-ids";
 import { loadAppState } from "@/lib/app-state/device-store";
 import type { ActionPlan } from "@/lib/app-state/types";
+import { oldestFirst } from "@/lib/children/order";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { planProgressKey } from "@/lib/plans/plan-store";
 import { canonicalPlanText, cleanTreatmentText, displayBlocks, migrateLegacyTaskKeys } from "@/lib/plans/plan-text";
 import { planSubject, readSavedPlans } from "@/lib/plans/saved-plans";
 import { getUserInfo } from "@/lib/session/session-store";
-import { writeRecord } from "@/lib/store/records";
+import { readList, readRecord, writeRecord } from "@/lib/store/records";
 import { getItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
+import { GOAL_TICKS_KEY } from "./goal-ticks";
+import { goalTexts } from "./texts";
+import { countGoals, currentWeekOf, findKeptWeek } from "./week-goals";
 
-/** This week's goals of a child, for reminders and widgets. */
-const WEEKLY_GOALS_CACHE_KEY = "@weekly_goals_cache";
+const SHOWN_CHILD_KEY = "@weekly_child";
 
-/** A goal of the present week; the explanation may be empty. */
-export type CachedWeeklyGoal = { title: string; explanation: string };
-
-/** Keeps the week's goals where reminders and widgets find them. Never fails. */
-export const cacheWeeklyGoalsForNotification = (goals: CachedWeeklyGoal[]) =>
-  writeRecord(WEEKLY_GOALS_CACHE_KEY, goals).catch(() => {});
+/** Reminders and widgets show a goal for the child that the weekly tab showed last. */
+export const followChild = (childId: string) => writeRecord(SHOWN_CHILD_KEY, { childId });
 
 /** Another one each day of the week. */
 const ofToday = <T>(list: T[]): T | undefined => list[new Date().getDay() % list.length];
@@ -25,7 +25,7 @@ const ofToday = <T>(list: T[]): T | undefined => list[new Date().getDay() % list
 /** A task of the newest plan that has one open, else a goal of the week's programme; null without either. */
 export async function getCurrentGoalText(language: Language): Promise<string | null> {
   try {
-    return (await planTaskOfToday(language)) ?? (await weeklyGoalOfToday());
+    return (await planTaskOfToday(language)) ?? (await weeklyGoalOfToday(language))?.text ?? null;
   } catch (error) {
     console.warn("Error getting current goal text:", error);
     return null;
@@ -53,10 +53,21 @@ async function openTasksOf({ id, content }: ActionPlan, language: Language): Pro
     .map(({ text = "" }) => text);
 }
 
-/** Another goal of the week each day; null without any. */
-export async function weeklyGoalOfToday(): Promise<string | null> {
-  const goal = ofToday(await readOrEmpty<CachedWeeklyGoal>(WEEKLY_GOALS_CACHE_KEY));
-  return goal?.title || goal?.explanation || null;
+/**
+ * Today's goal of the week in which the child is now, and how many of that week's are done; null while the phone doesn't
+ * hold the programme of that week.
+ */
+export async function weeklyGoalOfToday(language: Language) {
+  const { children } = await loadAppState((await getUserInfo())?.id ?? null);
+  const followed = await readRecord<{ childId: string }>(SHOWN_CHILD_KEY);
+  const child = findChild(children, followed?.childId) ?? oldestFirst(children)[0];
+  if (!child) return null;
+  const place = currentWeekOf(child);
+  const week = await findKeptWeek(place);
+  const record = ofToday(week?.goals ?? []);
+  if (!week || !record) return null;
+  const { goal, method, type } = goalTexts(record, language);
+  return { text: goal || method, type, count: countGoals(week, place, await readList<string>(GOAL_TICKS_KEY)) };
 }
 
 /** Fails for a text that can't be read: what it held is unknown, not nothing. */

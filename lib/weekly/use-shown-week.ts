@@ -5,14 +5,13 @@ import { useNow } from "@/lib/calendar/use-now";
 import { getYearKey } from "@/lib/children/age";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useStored } from "@/lib/store/use-stored";
-import { cacheGoalForWidget, cacheGoalProgressForWidget } from "@/widgets/cache";
-import { cacheWeeklyGoalsForNotification } from "./goal-of-today";
+import { refreshGoalWidget } from "@/widgets/refresh";
+import { followChild } from "./goal-of-today";
 import { GOAL_TICKS_KEY, getGoalId, parseGoalTicks, tickGoal } from "./goal-ticks";
-import { goalTexts } from "./texts";
 import { useWeeklyData } from "./use-programme";
-import { countGoals, currentWeekOf } from "./week-goals";
+import { currentWeekOf } from "./week-goals";
 import { recordGoalCompleted, scheduleGoalsIncompleteReminder } from "./weekly-reminders";
-import { arabicYearName, type NumberedGoal, type WeeklyWeekView, weekOf, yearViewOf } from "./year-view";
+import { arabicYearName, type NumberedGoal, weekOf, yearViewOf } from "./year-view";
 
 /** The child and the week that the weekly tab shows, of a family with children. */
 export function useShownWeek(children: Child[]) {
@@ -33,17 +32,17 @@ export function useShownWeek(children: Child[]) {
   const week = view && weekOf(view.weeks, number);
   const shown = { ...current, week: number };
 
+  // The widget draws what the phone holds, so it follows once the programme is there.
   useEffect(() => {
-    const onScreen = yearData && !loading && weekOf(yearViewOf(yearData, year).weeks, number);
-    if (onScreen) handOn(onScreen, language);
-  }, [yearData, loading, year, number, language]);
+    if (!loading) followChild(child.id).then(refreshGoalWidget, () => {});
+  }, [child.id, loading]);
 
   async function tick({ num }: NumberedGoal, isDone: boolean) {
     const formerIds = (child.formerIds ?? []).filter((id) => !children.some((other) => other.id === id));
     const formerGoals = formerIds.map((childId) => getGoalId({ ...shown, childId }, num));
     try {
-      const latest = await tickGoal(getGoalId(shown, num), isDone, formerGoals);
-      if (week) await cacheGoalProgressForWidget(countGoals(week, shown, latest));
+      await tickGoal(getGoalId(shown, num), isDone, formerGoals);
+      await refreshGoalWidget();
       if (!isDone) return;
       await recordGoalCompleted();
       await scheduleGoalsIncompleteReminder(language);
@@ -79,12 +78,3 @@ export function useShownWeek(children: Child[]) {
 }
 
 export type ShownWeek = ReturnType<typeof useShownWeek>;
-
-/** Reminders and the widget follow the week on the screen. */
-function handOn({ goals }: WeeklyWeekView, language: string) {
-  if (goals.length === 0) return;
-  const texts = goals.map((goal) => goalTexts(goal, language));
-  cacheWeeklyGoalsForNotification(texts.map(({ goal, method }) => ({ title: goal, explanation: method })));
-  const ofToday = texts[new Date().getDay() % texts.length];
-  cacheGoalForWidget(ofToday.goal, undefined, ofToday.type);
-}

@@ -3,6 +3,7 @@ import { useAnswer } from "@/lib/ai/use-answer";
 import { useAsker } from "@/lib/ai/use-asker";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
+import { useUtcToday } from "@/lib/calendar/use-today";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { currentWeekOf } from "./week-goals";
 import { fetchWeekPlan, issuesSignature, openIssuesOf, readWeekPlan } from "./week-plan";
@@ -12,7 +13,7 @@ export function useWeekPlan(child: Child) {
   const { state } = useAppState();
   const { language } = useI18n();
   const asker = useAsker();
-  const { year, week, hasBirthDate } = currentWeekOf(child);
+  const { year, week, hasBirthDate } = currentWeekOf(child, new Date(useUtcToday()));
   const issues = openIssuesOf(state.issues, child.id);
 
   const { answer, failure, loading, refresh } = useAnswer({

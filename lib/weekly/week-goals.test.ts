@@ -20,6 +20,14 @@ test.each([
   expect(currentWeekOf(child("noor", birthDate), NOW)).toMatchObject({ year, week });
 });
 
+test("a grown child finds the last year's goals open again each year", async () => {
+  await setCache("weekly_week_v2_18_4_en", { week: 4, tazkiyah: [{ num: 1 }, { num: 2 }] });
+  await writeRecord(GOAL_TICKS_KEY, ["noor_y18_w4_g1", "noor_y18_w4_g2"]);
+  const countAfter = (weeks: number) => countWeekGoals(child("noor", bornDaysAgo(weeks * 7)), NOW);
+  expect(await countAfter(18 * 52 + 3)).toEqual({ done: 2, all: 2 });
+  expect(await countAfter(19 * 52 + 3)).toEqual({ done: 0, all: 2 });
+});
+
 test("the goals of this week count, by what the phone keeps in any language", async () => {
   const noor = child("noor", bornDaysAgo(364 + 14));
   const adam = child("adam", bornDaysAgo(364 * 5));

@@ -19,8 +19,8 @@ export const percentDone = ({ done, all }: GoalCount): number => (all ? Math.rou
 export function currentWeekOf({ id, birthDate }: Born, now = new Date()): ProgrammeWeek & { hasBirthDate: boolean } {
   const place = programmePlace(birthDate, now);
   const year = yearOfKey(place?.yearKey ?? "");
-  if (!place || year === null) return { childId: id, year: 0, week: 1, hasBirthDate: false };
-  return { childId: id, year, week: place.week, hasBirthDate: true };
+  if (!place || year === null) return { childId: id, year: 0, yearOfLife: 0, week: 1, hasBirthDate: false };
+  return { childId: id, year, yearOfLife: place.years, week: place.week, hasBirthDate: true };
 }
 
 export function countGoals(shown: WeeklyWeekView, place: ProgrammeWeek, ticks: string[]): GoalCount {
@@ -55,8 +55,8 @@ export async function countAllWeekGoals(now = new Date()): Promise<GoalCount | n
   return sum.done < sum.all || known.length === counts.length ? sum : null;
 }
 
-/** The goals are the same in every language, so a programme kept in another one will do. */
-async function findKeptWeek({ year, week }: ProgrammeWeek): Promise<WeeklyWeekView | null> {
+/** By what the phone keeps. The goals are the same in every language, so a programme kept in another one will do. */
+export async function findKeptWeek({ year, week }: ProgrammeWeek): Promise<WeeklyWeekView | null> {
   const languages = new Set<Language>([await readStoredLanguage(), "nl", "en", "ar"]);
   for (const language of languages) {
     const keptYear = await readKeptYear(year, language);

@@ -1,6 +1,7 @@
 import { DAY_MS, HOUR_MS } from "@/constants/time";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { type DailyReminderPrefs, scheduleDaily } from "@/lib/notifications/daily-reminders";
+import { loadFamily } from "@/lib/notifications/family";
 import { replaceReminders, tryReminder } from "@/lib/notifications/planning";
 import { enqueue } from "@/lib/notifications/queue";
 import { createPreferences } from "@/lib/store/preferences";
@@ -42,6 +43,7 @@ export const scheduleWeeklyGoalsNotification = (language: Language) =>
       type: "weekly_goals_reminder",
       prefs: weeklyGoalsPrefs,
       name: "weekly goals",
+      concerns: "hasChildren",
       write: async () => ({
         title: tx(language, "Je opvoeddoel vandaag", "Today's Parenting Goal", "هدفك التربوي اليوم"),
         body:
@@ -67,7 +69,7 @@ export const scheduleWeeklyReminder = (language: Language) =>
   enqueue(() =>
     replaceReminders(["weekly_reminder"], async () => {
       const { enabled, dayOfWeek, hour, minute } = await weeklyReminderPrefs.load();
-      if (!enabled) return false;
+      if (!enabled || !(await loadFamily()).hasChildren) return false;
       const reminder = {
         title: tx(language, "📚 Weekdoelen Herinnering", "📚 Weekly Goals Reminder", "📚 تذكير الأهداف الأسبوعية"),
         body: weeklyText(await getUnfinishedGoalCount(), language),

@@ -12,11 +12,13 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { isOnboardingDone } from "@/lib/app-state/completeness";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { useUtcToday } from "@/lib/calendar/use-today";
 
 /** The parent's day at a glance. What shows the time draws itself anew; the rest of the page stands still. */
 export default function AlgemeenScreen() {
   const { loading, state } = useAppState();
   const { isAuthenticated } = useAuth();
+  const today = useUtcToday();
   if (loading || !isOnboardingDone(state)) {
     return (
       <ScreenContainer className="justify-center">
@@ -33,7 +35,7 @@ export default function AlgemeenScreen() {
         <DatePill />
         <WeatherPill />
         <PrayerCard />
-        {isAuthenticated && <DailyDuoRow />}
+        {isAuthenticated && <DailyDuoRow key={today} />}
         <CoParents />
         <ChildrenWeek />
         <QuickLinks />

@@ -18,19 +18,19 @@ import { Words } from "@/components/ui/words";
 import { formatHijriDate } from "@/lib/calendar/hijri";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
-import { adhkarWindow } from "@/lib/prayer/day-parts";
+import { adhkarWindow, nightOf } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
 import { cacheHijriForWidget, cachePrayerTimesForWidget } from "@/widgets/cache";
 
 export default function PrayerTimesScreen() {
   const { language, numeralSystem } = useI18n();
-  const { loaded, place, method, times, next, minutesLeft, nowMinutes, hijri } = usePrayerDay();
+  const { loaded, place, method, times, shownTimes, next, minutesLeft, nowMinutes, hijri } = usePrayerDay();
   const date = formatHijriDate(hijri, language, numeralSystem);
   useWidgetData(times, loaded ? date : null);
 
   if (!loaded) return <ScreenContainer />;
-  if (!place || !times || !next) return <WithoutPlace />;
+  if (!place || !times || !shownTimes || !next) return <WithoutPlace />;
   return (
     <ScreenContainer>
       <ScreenScroll gap={10}>
@@ -39,8 +39,8 @@ export default function PrayerTimesScreen() {
         {minutesLeft && <NextPrayerBanner prayer={next} wait={minutesLeft} />}
         <QiblaCard />
         <AdhkarBanner time={adhkarWindow(times, nowMinutes)} />
-        <PrayerList times={times} next={next} />
-        <ExtraTimes times={times} />
+        <PrayerList times={shownTimes} next={next} />
+        <ExtraTimes times={shownTimes} night={nightOf(times)} />
         <MethodLine method={method} />
       </ScreenScroll>
     </ScreenContainer>

@@ -12,8 +12,8 @@ import { WeekProgress } from "@/components/weekly/week-progress";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { isOnboardingDone } from "@/lib/app-state/completeness";
 import type { Child } from "@/lib/app-state/types";
-import { childDisplayName } from "@/lib/children/child";
 import { oldestFirst } from "@/lib/children/order";
+import { useNameAmong } from "@/lib/children/use-name-among";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useShownWeek } from "@/lib/weekly/use-shown-week";
@@ -39,8 +39,9 @@ export default function WeeklyScreen() {
 /** The weekly programme of one child at a time. */
 function Programme({ list }: { list: Child[] }) {
   const { t } = useI18n();
-  const { tx, language } = useTexts();
+  const { tx } = useTexts();
   const shown = useShownWeek(list);
+  const nameOf = useNameAmong(list);
 
   return (
     <>
@@ -58,7 +59,7 @@ function Programme({ list }: { list: Child[] }) {
             options={list.map((_, place) => place)}
             value={shown.place}
             onChange={shown.choose}
-            title={(place) => childDisplayName(list[place].name, language)}
+            title={(place) => nameOf(list[place])}
           />
         )}
         <ShownChild shown={shown} />

@@ -2,19 +2,31 @@ import { useState } from "react";
 import { Card } from "@/components/ui/card";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { CHALLENGE_CATEGORY_ICONS, CHALLENGES_BY_AGE_GROUP } from "@/data/child-mode/challenges";
+import { useToday } from "@/lib/calendar/use-today";
 import { useChildMode } from "@/lib/child-mode/parameters";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 
-/** Good deeds to tick off, all open again at each visit. */
 export default function ChildChallengesScreen() {
+  const { t } = useI18n();
+  return (
+    <ScreenContainer>
+      <ScreenHeader title={`🎯 ${t("child_challenges.title")}`} />
+      <Challenges key={useToday()} />
+    </ScreenContainer>
+  );
+}
+
+/** Good deeds to tick off, all open again each day and at each visit. */
+function Challenges() {
   const { t } = useI18n();
   const { tx } = useTexts();
   const { success } = useColors();
@@ -29,50 +41,47 @@ export default function ChildChallengesScreen() {
     setDone((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
 
   return (
-    <ScreenContainer>
-      <ScreenHeader title={`🎯 ${t("child_challenges.title")}`} />
-      <ScreenScroll gap={12} showsVerticalScrollIndicator={false}>
-        <Card accessibilityLiveRegion="polite">
-          <Text size="display" role="none" align="center">
-            {isAllDone ? "🎉" : "💪"}
+    <ScreenScroll gap={12} showsVerticalScrollIndicator={false}>
+      <Card {...saidAloud}>
+        <Text size="display" role="none" align="center">
+          {isAllDone ? "🎉" : "💪"}
+        </Text>
+        <Text size="title" role="none" align="center">
+          {leftToRight(`${done.length} / ${challenges.length}`)}
+        </Text>
+        <ProgressBar
+          value={done.length / challenges.length}
+          color={success}
+          accessibilityLabel={t("child_challenges.title")}
+        />
+        {isAllDone && (
+          <Text strong tone="success" align="center">
+            {t("child_challenges.all_done")}
           </Text>
-          <Text size="title" role="none" align="center">
-            {leftToRight(`${done.length} / ${challenges.length}`)}
-          </Text>
-          <ProgressBar
-            value={done.length / challenges.length}
-            color={success}
-            accessibilityLabel={t("child_challenges.title")}
-          />
-          {isAllDone && (
-            <Text strong tone="success" align="center">
-              {t("child_challenges.all_done")}
-            </Text>
-          )}
-        </Card>
-        {challenges.map(({ id, title, category }) => {
-          const isDone = done.includes(id);
-          return (
-            <Card
-              key={id}
-              role="checkbox"
-              aria-checked={isDone}
-              accessibilityLabel={tx(...title)}
-              tone={isDone ? "success" : undefined}
-              onPress={() => toggleChallenge(id)}
-            >
-              <Row>
-                <Text size="heading" role="none">
-                  {isDone ? "✅" : (CHALLENGE_CATEGORY_ICONS[category] ?? "⬜")}
-                </Text>
-                <Text style={[{ flex: 1 }, isDone && { textDecorationLine: "line-through", opacity: 0.7 }]}>
-                  {tx(...title)}
-                </Text>
-              </Row>
-            </Card>
-          );
-        })}
-      </ScreenScroll>
-    </ScreenContainer>
+        )}
+      </Card>
+      {challenges.map(({ id, title, category }) => {
+        const isDone = done.includes(id);
+        return (
+          <Card
+            key={id}
+            role="checkbox"
+            aria-checked={isDone}
+            accessibilityLabel={tx(...title)}
+            tone={isDone ? "success" : undefined}
+            onPress={() => toggleChallenge(id)}
+          >
+            <Row>
+              <Text size="heading" role="none">
+                {isDone ? "✅" : (CHALLENGE_CATEGORY_ICONS[category] ?? "⬜")}
+              </Text>
+              <Text style={[{ flex: 1 }, isDone && { textDecorationLine: "line-through", opacity: 0.7 }]}>
+                {tx(...title)}
+              </Text>
+            </Row>
+          </Card>
+        );
+      })}
+    </ScreenScroll>
   );
 }

@@ -24,13 +24,14 @@ import { showAlert } from "@/platform/alert";
 export default function ChildHomeScreen() {
   const { t, language } = useI18n();
   const { childAccountId, parameters } = useChildMode();
+  const today = useToday();
   useChildSession(childAccountId, language);
 
   return (
     <ScreenContainer>
       <ScreenScroll showsVerticalScrollIndicator={false}>
         <Greeting />
-        <DailyWird ageGroup={parameters.ageGroup} />
+        <DailyWird key={today} ageGroup={parameters.ageGroup} />
         <Warnings {...parameters} />
         <StoryOfTheDay />
         <ChildTiles parameters={parameters} />
@@ -54,7 +55,7 @@ function Greeting() {
   );
 }
 
-/** Begins anew each time the child mode is entered. */
+/** Begins anew each day, and each time the child mode is entered. */
 function DailyWird({ ageGroup }: { ageGroup: string }) {
   const { t } = useI18n();
   const { tx } = useTexts();

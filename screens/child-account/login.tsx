@@ -60,8 +60,7 @@ function TypedCode({ login: { code, setCode, busy, verify, scan } }: { login: Ch
         value={code}
         onChangeText={setCode}
         onSubmitEditing={() => verify()}
-        autoCapitalize="characters"
-        autoCorrect={false}
+        code
         returnKeyType="done"
         style={[styles.code, code !== "" && styles.typed]}
       />

@@ -60,8 +60,7 @@ function JoinPanel({ code, onChange, onJoined }: JoinProps) {
         value={code}
         onChangeText={onChange}
         onSubmitEditing={submit}
-        autoCapitalize="characters"
-        autoCorrect={false}
+        code
         returnKeyType="done"
         style={{ textAlign: "center", letterSpacing: 3 }}
       />

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
+import { CalculatedDate } from "@/components/calendar/calculated-date";
 import { FastingBadge } from "@/components/planner/fasting-badge";
 import { OccasionLines } from "@/components/planner/occasion-lines";
 import { ExpandableSection } from "@/components/ui/expandable-section";
@@ -9,6 +10,8 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { noonOf } from "@/lib/calendar/dates";
+import { useToday } from "@/lib/calendar/use-today";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { getDetailedDays, type UpcomingOccasion } from "@/lib/planner/upcoming-days";
@@ -19,7 +22,7 @@ export default function UpcomingDaysScreen() {
   const { tx } = useTexts();
   const { language, numeralSystem } = useI18n();
   const isExcused = useExcusedDays();
-  const [today] = useState(() => new Date());
+  const today = noonOf(useToday());
   const [open, setOpen] = useState<number | null>(0);
 
   return (
@@ -27,7 +30,7 @@ export default function UpcomingDaysScreen() {
       <ScreenHeader title={tx("Komende 5 dagen", "Next 5 Days", "الأيام الخمسة القادمة")} />
       <ScreenScroll gap={12}>
         {getDetailedDays(today, language, numeralSystem, isExcused).map(
-          ({ relLabel, dayName, hijriDate, events }, index) => (
+          ({ day, relLabel, dayName, hijriDate, events }, index) => (
             <Animated.View key={relLabel} layout={LinearTransition}>
               <ExpandableSection
                 number={index + 1}
@@ -39,6 +42,7 @@ export default function UpcomingDaysScreen() {
                 {events.map((event) => (
                   <Occasion key={event.name} event={event} />
                 ))}
+                <CalculatedDate days={[day]} />
               </ExpandableSection>
             </Animated.View>
           ),

@@ -80,8 +80,7 @@ function CodeForm({ onValid }: { onValid: (code: string) => void }) {
         value={typed}
         onChangeText={setTyped}
         onSubmitEditing={check}
-        autoCapitalize="characters"
-        autoCorrect={false}
+        code
         returnKeyType="done"
       />
       <Button title="Verifiëren" busy={busy} onPress={check} />

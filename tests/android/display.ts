@@ -86,6 +86,12 @@ export function strayWords(node: Drawn, isInText = false): string[] {
   return node.children.flatMap((child) => strayWords(child, isInText || node.viewName.includes("Text")));
 }
 
+/** Android drops a box that only lays out, and nobody hears what should be said aloud in it. */
+export const mutedWords = (node: Drawn): string[] =>
+  node.viewName === "RCTView" && node.props.accessibilityLiveRegion && node.props.collapsable !== false
+    ? wordsOf(node)
+    : node.children.flatMap(mutedWords);
+
 export const wordsOf = (node: Drawn): string[] =>
   node.viewName === WORDS ? [String(node.props.text)] : node.children.flatMap(wordsOf);
 
