@@ -7,7 +7,7 @@ import { removeSessionToken } from "@/lib/session/session-store";
 import { bringBack } from "@/lib/store/own-data";
 import { scheduleWeeklyGoalsNotification, scheduleWeeklyReminder } from "@/lib/weekly/weekly-reminders";
 import { phone } from "@/platform/notifications.web";
-import { removeItem } from "@/platform/store";
+import { removeItem, setItem } from "@/platform/store";
 import { saveLastAdviceTitle } from "./advice-store";
 import { clearEverything } from "./clear";
 import {
@@ -95,6 +95,10 @@ describe("the reminders of faith and upbringing", () => {
     const noor = { id: "noor_20180722", name: "Noor" };
     expect(await plannedFor("weduwnaar", [])).toEqual({ children: 0, spouse: 0, offspring: 1 });
     expect(await plannedFor("gescheiden", [noor])).toEqual({ children: 4, spouse: 0, offspring: 1 });
+    expect(await plannedFor("", [])).toEqual({ children: 0, spouse: 0, offspring: 1 });
+    // Newly wed, and not asked again yet.
+    await setItem("@was_married", "true");
+    expect(await plannedFor("", [])).toEqual({ children: 0, spouse: 2, offspring: 1 });
     expect(await plannedFor("getrouwd", [])).toEqual({ children: 0, spouse: 2, offspring: 1 });
     expect(phone.planned.find(({ data }) => data?.type === "spouse_moment_reminder")?.body).not.toMatch(/children/);
   });

@@ -12,7 +12,7 @@ import { phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import { restarts } from "@/platform/restart.web";
 import { setItem } from "@/platform/store";
-import { initializeNotifications, planAhead, renewOnReturn } from "./initialize";
+import { initializeNotifications, leaveFormerZone, planAhead, renewOnReturn } from "./initialize";
 
 beforeEach(() => startPhone(new Date(2026, 0, 14, 12, 0)));
 
@@ -152,24 +152,26 @@ describe("after a journey", () => {
     jest.setSystemTime(new Date(2026, 0, 15, 3, 0));
     await planAhead();
     childHasPhone.set(true);
-    await renewOnReturn();
+    await leaveFormerZone();
     childHasPhone.set(false);
+    // Whoever chooses a new place meanwhile goes on with what they do.
+    await initializeNotifications();
     expect([alarmClock.planned, restarts.count]).toEqual([[], 0]);
-    await renewOnReturn();
+    await leaveFormerZone();
     expect([alarmClock.planned, restarts.count]).toEqual([[], 1]);
   });
 
   test("a phone that knows two times for its zone is started anew once, and gets its alarms", async () => {
     travelTo("Asia/Jakarta");
-    for (let returns = 0; returns < 3; returns++) await renewOnReturn();
+    for (let returns = 0; returns < 3; returns++) await leaveFormerZone();
     await initializeNotifications();
     expect([alarmClock.planned.length, restarts.count]).toEqual([1, 1]);
 
     // Back home all is well, so that the next journey counts again.
     travelTo("Europe/Amsterdam");
-    await renewOnReturn();
+    await leaveFormerZone();
     travelTo("Asia/Jakarta");
-    await renewOnReturn();
+    await leaveFormerZone();
     expect(restarts.count).toBe(2);
   });
 });
