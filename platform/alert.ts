@@ -1,6 +1,6 @@
 import { Alert, type AlertButton } from "react-native";
-import { SECOND_TAP } from "@/constants/second-tap";
 import { runningAsRead } from "@/lib/i18n/bidi";
+import { noteTap, SECOND_TAP_MS } from "./second-tap";
 
 export type { AlertButton };
 
@@ -8,10 +8,15 @@ export type { AlertButton };
 export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: "OK" }]) {
   // Many a title is a sign alone, such as "✓".
   const all = `${title} ${message ?? ""}`;
-  const shownAt = Date.now();
-  // Nobody reads as quickly: it was the second tap on what opened it, so it is asked again.
-  const answer = (button: AlertButton) => () =>
-    Date.now() - shownAt < SECOND_TAP.ms ? showAlert(title, message, buttons) : button.onPress?.();
+  const shownAt = performance.now();
+  const answer = (button: AlertButton) => () => {
+    const at = performance.now();
+    // The next tap falls on what lies beneath, somewhere.
+    noteTap({ control: button, at });
+    // Nobody reads as quickly: it was the second tap on what opened it, so it is asked again.
+    if (at - shownAt < SECOND_TAP_MS) showAlert(title, message, buttons);
+    else button.onPress?.();
+  };
   Alert.alert(
     runningAsRead(title, all),
     message && runningAsRead(message, all),

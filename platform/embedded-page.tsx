@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { WebView } from "react-native-webview";
-import { ownTaps } from "./own-taps";
+import { useOwnTaps } from "./own-taps";
 
 export type PageHandle = { run: (script: string) => void };
 
@@ -23,6 +23,8 @@ export type EmbeddedPageProps = {
 /** A document of our own with scripts, inside a screen. It fills its place and never leads to another page. */
 export function EmbeddedPage({ html, origin, userAgent, background, onMessage, onReady, ref }: EmbeddedPageProps) {
   const view = useRef<WebView>(null);
+  // What a tap on the document opens takes no second one either.
+  const noteTap = useOwnTaps(() => {});
   // `true`: the platform wants a value that it can pass on.
   useImperativeHandle(ref, () => ({ run: (script) => view.current?.injectJavaScript(`${script};true;`) }));
 
@@ -36,8 +38,7 @@ export function EmbeddedPage({ html, origin, userAgent, background, onMessage, o
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoadEnd={() => onReady?.()}
-      // What a tap on the document opens takes no second one either.
-      onTouchEnd={ownTaps(() => {})}
+      onTouchEnd={noteTap}
       // The document knows its own letter sizes; the phone's would burst its lines.
       textZoom={100}
       scrollEnabled={false}

@@ -1,39 +1,65 @@
-import { SECOND_TAP } from "@/constants/second-tap";
+import { isSecondTap, noteTap, takeTap } from "./second-tap";
 
 const CONTROL = "a,button,iframe,[tabindex]";
 
-let last: PointerEvent | undefined;
-
 const controlOf = ({ target }: Event) => (target as Element).closest(CONTROL);
 
-function isSecond({ target, detail, pointerType, timeStamp, clientX, clientY }: PointerEvent) {
-  // Keys press without a place. Words are chosen by a second tap.
-  if (!last || detail === 0 || (target as Element).matches("input,textarea")) return false;
-  // A browser knows which clicks of a mouse belong together, but not everywhere which taps do.
-  if (pointerType === "mouse" && detail === 1) return false;
-  return (
-    timeStamp - last.timeStamp < SECOND_TAP.ms &&
-    Math.hypot(clientX - last.clientX, clientY - last.clientY) < SECOND_TAP.reach
-  );
-}
+/** When each part of the page came there, but for those that it began with. */
+const arrivals = new WeakMap<Node, number>();
 
-/** Hears of a click before all else. Whoever scrolls, drags or holds right after a tap doesn't pass here. */
-function takeClick(event: PointerEvent) {
+const cameAt = (part: Node | null): number => (part ? Math.max(arrivals.get(part) ?? 0, cameAt(part.parentNode)) : 0);
+
+/** Absent where none came, as when a screen reader presses. */
+let fingerCameAt: number | undefined;
+
+const tapOf = (event: MouseEvent) => ({
+  control: controlOf(event),
+  place: { x: event.clientX, y: event.clientY },
+  at: fingerCameAt ?? event.timeStamp,
+});
+
+/** A browser knows which clicks of a mouse belong together, but not everywhere which taps do. */
+const mayBeSecond = ({ detail, pointerType }: PointerEvent) => detail > 1 || pointerType !== "mouse";
+
+function isOwn(event: PointerEvent) {
   const control = controlOf(event);
-  const countsEach = last && control === controlOf(last) && control?.matches("[data-counts-each]");
-  if (isSecond(event) && !countsEach) {
-    event.preventDefault();
-    event.stopPropagation();
-  } else if (event.detail > 0 && control) last = event;
+  // Keys press without a place.
+  if (!control || event.detail === 0) return true;
+  const tap = tapOf(event);
+  const since = cameAt(control);
+  // A long touch clicks on what it has opened itself.
+  if (since > tap.at) return false;
+  if (mayBeSecond(event)) return takeTap(tap, since, control.matches("[data-counts-each]"));
+  noteTap(tap);
+  return true;
 }
 
 if (typeof document !== "undefined") {
-  addEventListener("click", (event) => takeClick(event as PointerEvent), { capture: true });
-  // A field that has just opened keeps the keyboard.
-  addEventListener("mousedown", (event) => isSecond(event as PointerEvent) && event.preventDefault(), {
-    capture: true,
+  new MutationObserver((changes) => {
+    for (const part of changes.flatMap(({ addedNodes }) => [...addedNodes])) arrivals.set(part, performance.now());
+  }).observe(document, { childList: true, subtree: true });
+
+  const listen = (type: "pointerdown" | "mousedown" | "click", hear: (event: PointerEvent) => void) =>
+    // Before all else. Whoever scrolls, drags or holds right after a tap doesn't pass here.
+    addEventListener(type, (event) => hear(event as PointerEvent), { capture: true });
+
+  listen("pointerdown", ({ timeStamp }) => {
+    fingerCameAt = timeStamp;
+  });
+  // A field that has just opened keeps the keyboard. Words are chosen by a second tap.
+  listen("mousedown", (event) => {
+    const isWords = (event.target as Element).matches("input,textarea");
+    if (!isWords && mayBeSecond(event) && isSecondTap(tapOf(event), cameAt(event.target as Element)))
+      event.preventDefault();
+  });
+  listen("click", (event) => {
+    if (!isOwn(event)) {
+      event.preventDefault();
+      event.stopPropagation();
+    }
+    fingerCameAt = undefined;
   });
 }
 
-/** In a browser `takeClick` does it for all that can be clicked. */
-export const ownTaps: typeof import("./own-taps").ownTaps = (onPress) => onPress;
+/** In a browser the listeners do it for all that can be clicked. */
+export const useOwnTaps: typeof import("./own-taps").useOwnTaps = (onPress) => onPress ?? undefined;

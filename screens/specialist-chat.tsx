@@ -9,6 +9,7 @@ import { SECOND_MS } from "@/constants/time";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { showsSent } from "@/lib/server/sent-message";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { getFunctionRoleLabel } from "@/lib/specialist/function-roles";
@@ -40,7 +41,9 @@ export default function SpecialistChatScreen() {
     giveHaptic("light");
     // It has arrived, however slow the server's next answer is.
     const message = { id: -Date.now(), senderId: user?.id, content, createdAt: new Date().toISOString() };
-    getMessages.setData({ specialistId }, (sent = []) => [...sent, message]);
+    getMessages.setData({ specialistId }, (now = []) =>
+      showsSent(content, now, reading.data) ? now : [...now, message],
+    );
     reading.refetch();
   }
 

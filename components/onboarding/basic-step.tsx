@@ -4,6 +4,7 @@ import { Button } from "@/components/ui/button";
 import { DatePicker } from "@/components/ui/date-picker";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
+import { useLeaving } from "@/lib/auth/use-leaving";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type BasicField, EARLIEST_BIRTH, LATEST_BIRTH } from "@/lib/onboarding/basic-data";
@@ -17,6 +18,8 @@ export function BasicStep({ onboarding, placeField }: Props) {
   const { t, tx } = useTexts();
   const { form, change, problem } = onboarding;
   const { fontScale } = useWindowDimensions();
+  // For who came by a mistyped address, or has the phone of somebody else.
+  const { signOut, isRunning } = useLeaving();
 
   const errorOf = (field: BasicField) => (problem?.field === field ? tx(...problem.message) : null);
   const text = (field: BasicField) => ({
@@ -109,6 +112,12 @@ export function BasicStep({ onboarding, placeField }: Props) {
         />
       </View>
       <Button title={t("auth.next")} onPress={onboarding.handleBasicSubmit} busy={onboarding.busy} />
+      <Button
+        kind="secondary"
+        title={tx("Uitloggen", "Sign out", "تسجيل الخروج")}
+        onPress={signOut}
+        busy={isRunning("signOut")}
+      />
     </>
   );
 }

@@ -57,6 +57,12 @@ describe("where the onboarding opens", () => {
   });
 });
 
+test("who came with the wrong account can leave it", async () => {
+  const phone = await open({});
+  await press("Sign out");
+  expect(phone.route()).toBe("/login");
+});
+
 test("what is missing is named and keeps the step", async () => {
   const phone = await open({ ...BASIC, phoneNumber: "", country: "" });
   await press("Next");

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { awakeFor } from "@/platform/keep-awake.web";
 import { turning } from "@/platform/orientation.web";
+import { noteTap } from "@/platform/second-tap";
 import QuranScreen from "@/screens/(tabs)/concepts";
 import { keptItems, openScreen, press, settle, stopTimers } from "@/tests/screen";
 
@@ -47,6 +48,11 @@ describe("the mushaf", () => {
     await say(1, { type: "longpress", verseKey: "1:2" });
     expect(screen.getByRole("tab", { name: "Tafsir", selected: true })).toBeOnTheScreen();
     await press("Close");
+    // The second tap of a finger that has chosen a surah.
+    noteTap({ control: "page", at: performance.now() }, true);
+    await say(1, { type: "tap" });
+    isOnPage(1);
+    noteTap({ control: "page", at: performance.now() });
     await say(1, { type: "tap" });
     expect(screen.queryByText("Page 1 / 604")).toBeNull();
   });

@@ -368,7 +368,7 @@ describe("leaving", () => {
     phone.loses = "changes";
     await press("Delete account");
     await answerAlert("Delete");
-    expect(lastAlert()).toBe("Deletion failed");
+    expect(shownAlerts.at(-1)?.message).toMatch("Please sign in again");
     await openSettings({ server, secrets, stored: await keptItems() });
     expect(await keptItems()).toHaveProperty("@chat_notes");
   });

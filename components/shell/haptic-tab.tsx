@@ -3,8 +3,9 @@ import { IconSymbol } from "@/components/ui/icon-symbol";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { openTab } from "@/lib/navigation/open-tab";
 import type { Tab } from "@/lib/navigation/tabs";
+import { pressKeys } from "@/platform/control-keys";
 import { giveHaptic } from "@/platform/haptics";
-import { ownTaps } from "@/platform/own-taps";
+import { useOwnTaps } from "@/platform/own-taps";
 
 type Props = { tab: Tab; color: string; selected: boolean; unread: number; letterSize: number };
 
@@ -17,6 +18,10 @@ export const NARROWEST_TAB = 40;
 export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
   const { t, dig, isRTL } = useI18n();
   const label = t(tab.label);
+  const open = useOwnTaps(() => {
+    giveHaptic("light");
+    openTab(tab.route);
+  });
 
   return (
     <Pressable
@@ -24,10 +29,8 @@ export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
       aria-selected={selected}
       accessibilityLabel={unread > 0 ? `${label}, ${dig(unread)}` : label}
       style={({ pressed }) => [styles.tab, { paddingHorizontal: TAB_EDGE * letterSize }, pressed && { opacity: 0.5 }]}
-      onPress={ownTaps(() => {
-        giveHaptic("light");
-        openTab(tab.route);
-      })}
+      onPress={open}
+      {...pressKeys}
     >
       <View>
         <IconSymbol name={tab.icon} size={24} color={color} />

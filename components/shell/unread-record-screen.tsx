@@ -4,16 +4,14 @@ import { FailedNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { useBusy } from "@/lib/async/use-jobs";
-import { useAuth } from "@/lib/auth/auth-provider";
+import { useLeaving } from "@/lib/auth/use-leaving";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** Stands in while nobody knows whether the account has a family: the first run would have the user enter it again. */
 export function UnreadRecordScreen() {
   const { tx } = useTexts();
   const { rehydrateFromServer } = useAppState();
-  const { logout } = useAuth();
-  const leaving = useBusy();
+  const { signOut, isRunning } = useLeaving();
 
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -30,8 +28,8 @@ export function UnreadRecordScreen() {
           <Button
             kind="secondary"
             title={tx("Uitloggen", "Sign out", "تسجيل الخروج")}
-            busy={leaving.busy}
-            onPress={() => leaving.run(() => logout().catch(() => {}))}
+            busy={isRunning("signOut")}
+            onPress={signOut}
           />
         </ScreenScroll>
       </ScreenContainer>

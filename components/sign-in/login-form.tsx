@@ -6,7 +6,6 @@ import { LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { useDirection } from "@/components/ui/use-direction";
 import type { useLogin } from "@/lib/auth/use-login";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -30,7 +29,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
         onChangeText={login.setPassword}
         {...field(1, login.handleEmailLogin)}
       />
-      <ForgotPasswordLink />
+      <ForgotPasswordLink onPress={login.handleForgotten} />
       <FormMessage text={login.error} />
       <Button title={t("auth.sign_in")} busy={login.busy} onPress={login.handleEmailLogin} />
 
@@ -60,15 +59,10 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
   );
 }
 
-function ForgotPasswordLink() {
+function ForgotPasswordLink({ onPress }: { onPress: () => void }) {
   const { tx } = useTexts();
-  const { isRTL } = useDirection();
   return (
-    <Tappable
-      role="link"
-      onPress={() => router.navigate("/forgot-password")}
-      style={{ alignSelf: isRTL ? "flex-start" : "flex-end", marginVertical: -12 }}
-    >
+    <Tappable role="link" onPress={onPress} style={{ alignSelf: "flex-end", marginVertical: -12 }}>
       <Text size="small" strong tone="primary">
         {tx("Wachtwoord vergeten?", "Forgot password?", "نسيت كلمة المرور؟")}
       </Text>

@@ -114,6 +114,15 @@ describe("signing in with a password", () => {
     expect(steps).toEqual([]);
   });
 
+  test("forgets the password with its user, who comes back with a new one", async () => {
+    answer(401, { error: "wrong_password" });
+    await press("Sign in");
+    fireEvent.press(screen.getByRole("link", { name: "Forgot password?" }));
+    expect(steps).toEqual(["open /forgot-password"]);
+    expect(screen.queryByRole("alert")).toBeNull();
+    expect(screen.getByLabelText("Password").props.value).toBe("");
+  });
+
   test("says that there is no connection, also when it breaks off later", async () => {
     await press("Sign in");
     screen.getByText("Connection error. Check your internet connection.");
@@ -285,8 +294,12 @@ describe("registering", () => {
     expect(steps).toEqual([]);
   });
 
-  test("opens an account that was made although no answer came", async () => {
+  test.each([
+    ["no answer came", () => {}],
+    ["a gateway gave up on it", () => answer(504)],
+  ])("opens an account that was made although %s", async (_what, lose) => {
     fill();
+    lose();
     await press("Create account");
     screen.getByText("Connection failed. Check your internet.");
     answer(409, { error: "email_exists" });

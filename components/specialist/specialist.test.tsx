@@ -34,6 +34,38 @@ test("a mother finds a supervisor in her city, writes, and a message that isn't 
   expect(screen.getByLabelText("You: When can I call you?")).toBeTruthy();
 });
 
+test("a message stands there once, also when a read shows it before its own answer comes", async () => {
+  const server = await startLocalServer();
+  const { id } = (await (await server.clientFor(supervisor.account)).auth.me.query())!;
+  await openScreen(<SpecialistChatScreen />, { ...mother, server, route: `/specialist-chat?id=${id}` });
+  const send = globalThis.fetch;
+  let answer = () => {};
+  globalThis.fetch = async (address, request) => {
+    const response = await send(address, request);
+    if (String(address).includes("sendMessage")) {
+      server.controls.waiting++;
+      await new Promise<void>((resolve) => (answer = resolve));
+      server.controls.waiting--;
+    }
+    return response;
+  };
+  const count = () => screen.queryAllByLabelText("You: Salaam").length;
+  await type("Message", "Salaam");
+  await press("Send");
+  expect(count()).toBe(0);
+  // Another look at the chat reads it again.
+  act(() => router.push("/support"));
+  await settle();
+  act(() => router.back());
+  await settle();
+  expect(count()).toBe(1);
+  const letGo = server.controls.hold("specialist.getMessages");
+  answer();
+  await settle();
+  expect(count()).toBe(1);
+  letGo();
+});
+
 test("an answer is found, also when its supervisor takes nobody new; and the dashboard says that a parent has written", async () => {
   const server = await startLocalServer();
   const [asking, answering] = [await server.clientFor(mother.account), await server.clientFor(supervisor.account)];

@@ -2,7 +2,8 @@ import { type ReactNode, use } from "react";
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
-import { ownTaps } from "@/platform/own-taps";
+import { useOwnTaps } from "@/platform/own-taps";
+import { DirectedView } from "./directed-view";
 
 type Props = {
   visible: boolean;
@@ -31,29 +32,31 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
       onRequestClose={onBack}
     >
       <ThemeVariables>
-        <KeyboardAvoidingView
-          style={styles.overlay}
-          behavior={Platform.OS === "web" ? undefined : "padding"}
-          // The keyboard covers the lower bar, for which there is room already.
-          keyboardVerticalOffset={-bottom}
-        >
-          <Pressable
-            style={StyleSheet.absoluteFill}
-            onPress={ownTaps(() => onTapOutside?.())}
-            aria-hidden
-            tabIndex={-1}
-          />
-          <View
-            style={[styles[place], { marginTop: top, marginBottom, marginLeft: left, marginRight: right }]}
-            pointerEvents="box-none"
+        <DirectedView>
+          <KeyboardAvoidingView
+            style={styles.overlay}
+            behavior={Platform.OS === "web" ? undefined : "padding"}
+            // The keyboard covers the lower bar, for which there is room already.
+            keyboardVerticalOffset={-bottom}
           >
-            {children}
-          </View>
-        </KeyboardAvoidingView>
+            <Outside onTap={onTapOutside} />
+            <View
+              style={[styles[place], { marginTop: top, marginBottom, marginLeft: left, marginRight: right }]}
+              pointerEvents="box-none"
+            >
+              {children}
+            </View>
+          </KeyboardAvoidingView>
+        </DirectedView>
       </ThemeVariables>
     </Modal>
   );
 }
+
+/** It comes with each opening, as all that can be tapped on it. */
+const Outside = ({ onTap }: { onTap?: () => void }) => (
+  <Pressable style={StyleSheet.absoluteFill} onPress={useOwnTaps(() => onTap?.())} aria-hidden tabIndex={-1} />
+);
 
 const styles = StyleSheet.create({
   overlay: { flex: 1, backgroundColor: "#00000080" },

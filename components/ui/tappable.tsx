@@ -1,5 +1,6 @@
 import { Platform, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { ownTaps } from "@/platform/own-taps";
+import { pressKeys } from "@/platform/control-keys";
+import { useOwnTaps } from "@/platform/own-taps";
 
 export type TappableProps = Omit<PressableProps, "style" | "className" | "children"> & {
   children?: React.ReactNode;
@@ -14,9 +15,10 @@ export function Tappable({ style, disabled, onPress, countsEach, ...control }: T
     <Pressable
       role="button"
       disabled={disabled}
-      onPress={onPress && ownTaps(onPress, countsEach)}
+      onPress={useOwnTaps(onPress, countsEach)}
       style={({ pressed }) => [styles.target, disabled && styles.disabled, style, pressed && styles.pressed]}
       {...(Platform.OS === "web" && countsEach && { dataSet: { countsEach } })}
+      {...pressKeys}
       {...control}
     />
   );

@@ -1,3 +1,5 @@
+import { withTimeout } from "@/lib/async/with-timeout";
+import { LOOK_MS } from "@/lib/server/patience";
 import { publicFetch } from "@/lib/server/requests";
 import { isRecord, parseStored } from "@/lib/store/records";
 
@@ -20,7 +22,8 @@ export const DONE: AccountAnswer = { ok: true, status: 200, body: { success: tru
 
 /**
  * Sends what the server does only once, as with a code. It may have done so though no answer came, and refuses a repeat:
- * then `find` looks for what was done. `unanswered` holds the address of such a try.
+ * then `find` looks for what was done. `unanswered` holds the address of such a try. The error page of a gateway on the
+ * way is no answer either.
  */
 export async function postOnce<Input extends { email: string }>(
   path: `/auth/${string}`,
@@ -28,16 +31,13 @@ export async function postOnce<Input extends { email: string }>(
   unanswered: { current: string | null },
   find: () => Promise<AccountAnswer | null>,
 ): Promise<AccountAnswer> {
-  try {
-    const answer = await postToAccount(path, input);
-    const isRefused = !answer.ok || answer.body?.success === false;
-    return (isRefused && unanswered.current === input.email && (await find())) || answer;
-  } catch (error) {
-    unanswered.current = input.email;
-    const found = await find();
-    if (found) return found;
-    throw error;
-  }
+  const answer = await postToAccount(path, input).catch((error: Error) => error);
+  if (answer instanceof Error || !answer.body) unanswered.current = input.email;
+  else if (answer.ok && answer.body.success !== false) return answer;
+  const found = unanswered.current === input.email && (await withTimeout(find(), LOOK_MS));
+  if (found) return found;
+  if (answer instanceof Error) throw answer;
+  return answer;
 }
 
 /** A member of an answer when it is a text that says something, else null. */

@@ -3,7 +3,7 @@ import { MINUTE_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { untilDone } from "@/lib/async/until-done";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
-import { isStillSignedIn } from "@/lib/session/session-store";
+import { isStillSignedIn, sessionEnded } from "@/lib/session/session-store";
 import { forgetAccount } from "@/lib/store/own-data";
 import { isRecord } from "@/lib/store/records";
 import { createSharedState, useSharedState } from "@/lib/store/shared-state";
@@ -22,7 +22,11 @@ const unknownOutcomes = createSharedState(0);
 export async function askForDeletion(userId: number): Promise<boolean> {
   try {
     // Only after a session that still counted does an unknown account mean that it was deleted: sessions end, too.
-    if (!(await isKnown(userId))) return (await getItem(askedKey(userId))) !== null;
+    if (!(await isKnown(userId))) {
+      const isDeleted = (await getItem(askedKey(userId))) !== null;
+      if (!isDeleted) sessionEnded.set(true);
+      return isDeleted;
+    }
     // A phone without room for this note can still have the account deleted.
     await setItem(askedKey(userId), String(Date.now())).catch(() => {});
     const answer = await callProcedure("profile.deleteAccount").catch(() => null);

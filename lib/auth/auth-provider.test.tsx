@@ -40,7 +40,7 @@ async function signedIn() {
   return app;
 }
 
-type Step = ["setItem" | "removeItem" | "setSecret" | "removeSecret" | "getItem" | "getSecret", string];
+type Step = ["setItem" | "updateItem" | "removeItem" | "setSecret" | "removeSecret" | "getItem" | "getSecret", string];
 
 let broken: jest.SpyInstance | undefined;
 const repair = () => broken?.mockRestore();
@@ -258,13 +258,19 @@ describe("signing out", () => {
     expect([done.mock.calls.length, auth.current.isAuthenticated, auth.current.leaving]).toEqual([1, false, false]);
   });
 
-  test("that can't even begin changes nothing", async () => {
+  test.each<[Step]>([
+    [["setItem", LOGOUT_PENDING_KEY]],
+    [["updateItem", "@account_data_7"]],
+    [["removeItem", "@calendar_events"]],
+  ])("that fails at %j, as on a full phone, changes nothing", async (step) => {
     const { auth } = await signedIn();
+    await stores.setItem("@calendar_events", "[1]");
     server.mockClear();
-    breakStep(["setItem", LOGOUT_PENDING_KEY]);
+    breakStep(step);
     await act(() => expect(auth.current.logout()).rejects.toThrow("store is broken"));
     expect(server).not.toHaveBeenCalled();
     expect(await onDevice()).toEqual({ token: "fresh.token", user: "Amina", pending: null });
+    expect(await stores.getItem("@calendar_events")).toBe("[1]");
   });
 
   test.each<[Step]>([

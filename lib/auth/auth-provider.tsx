@@ -7,7 +7,7 @@ import { logout as endServerSession, verifySessionToken } from "@/lib/server/req
 import { markLogoutPending, type SessionUser, sessionEnded } from "@/lib/session/session-store";
 import { putAllAway } from "@/lib/store/own-data";
 import { useEndedSessions } from "./ended-sessions";
-import { clearSession, readSession, renewSession, restoreSession, storeSession } from "./session";
+import { clearSession, makeWay, readSession, renewSession, restoreSession, storeSession } from "./session";
 
 const SERVER_LIMIT_MS = 5000;
 /** A phone that can't tell who is signed in is asked again. */
@@ -82,7 +82,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }
 
   async function leave() {
-    await markLogoutPending();
+    await makeWay(state.user);
     const isServerTold = await withTimeout(endServerSession(), SERVER_LIMIT_MS).then(
       () => true,
       (error) => {

@@ -6,6 +6,7 @@ import {
   getSessionToken,
   getUserInfo,
   isLogoutPending,
+  markLogoutPending,
   removeSessionToken,
   type SessionUser,
   setSessionToken,
@@ -68,6 +69,17 @@ export async function storeSession(token: string, user: SessionUser, queryClient
 export async function renewSession(token: string, user: SessionUser) {
   await setUserInfo(user);
   await setSessionToken(token);
+}
+
+/** What takes room goes first: on a full phone it fails, and the user stays signed in with all that is theirs. */
+export async function makeWay(user: SessionUser | null) {
+  await markLogoutPending();
+  try {
+    await putAway(user?.id);
+  } catch (error) {
+    await Promise.allSettled([user && bringBack(user.id), clearLogoutPending()]);
+    throw error;
+  }
 }
 
 type Leaving = {

@@ -53,7 +53,8 @@ export function useEmailVerification(email: string) {
       const find = async () => ((await isConfirmed()) ? DONE : null);
       const { ok, status, body } = await postOnce("/auth/verify-email", sent, unanswered, find);
       if (status === 429) return verificationMessages.tooManyAttempts;
-      if (!ok || !body?.success) return textOf(body?.error) ?? verificationMessages.codeRefused;
+      if (!body) return verificationMessages.unreachable;
+      if (!ok || !body.success) return textOf(body.error) ?? verificationMessages.codeRefused;
       goOn();
     });
   }

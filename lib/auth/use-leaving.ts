@@ -4,7 +4,8 @@ import { useJobs } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { isInUse, isQasmState, qasmStorageKey } from "@/lib/qasm/rotation";
-import { isStillSignedIn } from "@/lib/session/session-store";
+import { accessDeniedMessage } from "@/lib/server/requests";
+import { isStillSignedIn, sessionEnded } from "@/lib/session/session-store";
 import { readRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
 import { askForDeletion, useForgetting } from "./asked-deletion";
@@ -13,7 +14,7 @@ import { useClearAll } from "./clearing";
 
 /** The ways to part with the account or with what it holds. Each ends on another screen. */
 export function useLeaving() {
-  const { t, tx } = useTexts();
+  const { t, tx, language } = useTexts();
   const { user, logout } = useAuth();
   const { putRecordAway, sendUnsentChanges } = useAppState();
   const { run, isRunning } = useJobs<"clear" | "signOut" | "delete">();
@@ -102,11 +103,12 @@ export function useLeaving() {
       if (isStillHere) {
         showAlert(
           tx("Verwijderen mislukt", "Deletion failed", "فشل الحذف"),
-          tx(
-            "We konden je account niet verwijderen. Probeer het later opnieuw.",
-            "We could not delete your account. Please try again later.",
-            "تعذر حذف حسابك. حاول مرة أخرى لاحقًا.",
-          ),
+          (sessionEnded.get() && accessDeniedMessage(401, language)) ||
+            tx(
+              "We konden je account niet verwijderen. Probeer het later opnieuw.",
+              "We could not delete your account. Please try again later.",
+              "تعذر حذف حسابك. حاول مرة أخرى لاحقًا.",
+            ),
         );
       }
       return;

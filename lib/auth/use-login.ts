@@ -1,3 +1,4 @@
+import { router } from "expo-router";
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Wording } from "@/lib/i18n/tx";
@@ -97,6 +98,13 @@ export function useLogin() {
       }
     });
 
+  /** With a new password comes a new try. */
+  function handleForgotten() {
+    setPassword("");
+    requests.tell(null);
+    router.navigate("/forgot-password");
+  }
+
   function handleCancel() {
     factor.drop();
     requests.tell(null);
@@ -117,6 +125,7 @@ export function useLogin() {
     handleEmailLogin,
     handleResend,
     handleGoogleAuth,
+    handleForgotten,
     handleCancel,
   };
 }

@@ -1,3 +1,4 @@
+import { showsSent } from "@/lib/server/sent-message";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 
@@ -17,7 +18,7 @@ export function useFamilyChat(senderType: "parent" | "child", { childAccountId, 
     await mutateAsync({ childAccountId, senderType, content });
     // It has arrived, however slow the server's next answer is.
     const message = { id: -Date.now(), senderType, content, createdAt: new Date().toISOString() };
-    getMessages.setData(asked, (sent = []) => [...sent, message]);
+    getMessages.setData(asked, (now = []) => (showsSent(content, now, reading.data) ? now : [...now, message]));
     reading.refetch();
   }
   return { reading, messages: reading.data ?? [], send };

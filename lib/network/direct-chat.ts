@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { showsSent } from "@/lib/server/sent-message";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { giveHaptic } from "@/platform/haptics";
@@ -38,7 +39,9 @@ export function useDirectChat({ id, sharedChildren }: ChatPerson) {
       createdAt,
       isRead: false,
     };
-    directMessages.setData({ otherParentId: id }, (sent = []) => [message, ...sent]);
+    directMessages.setData({ otherParentId: id }, (now = []) =>
+      showsSent(content, now, data) ? now : [message, ...now],
+    );
     reading.refetch();
   }
   return { reading, messages: data ? [...data].reverse() : [], send };

@@ -49,7 +49,8 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context
   "specialist.createPlan": ({ title }) => added("specialist.plans", undefined, (plan) => plan.title === title),
   "specialist.addNote": ({ treatmentPlanId, content }) =>
     added("specialist.planNotes", { treatmentPlanId, includePrivate: true }, (note) => note.content === content),
-  "specialist.registerWithCode": () => set("specialist.getProfile", undefined, () => true),
+  "specialist.registerWithCode": ({ displayName }) =>
+    set("specialist.getProfile", undefined, (profile) => profile.displayName === displayName),
   "specialist.updateProfile": ({ isAvailable }) =>
     set("specialist.getProfile", undefined, (profile) => profile.isAvailable === isAvailable),
   "specialist.acceptAssignment": ({ assignmentId }) =>
@@ -73,6 +74,7 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context
       { otherParentId: recipientId },
       (one) => one.content.includes(childName) && one.senderId !== recipientId,
     ),
+  "links.linkPartnerByPublicId": () => added("links.listPartners", undefined, ({ confirmed }) => !confirmed),
   "links.confirmLink": ({ senderId }) => [set("links.coParents", undefined, isLinked(senderId)), isAnswered(senderId)],
   "links.removeLink": ({ senderId }) => [gone("links.coParents", undefined, isLinked(senderId)), isAnswered(senderId)],
   "links.dissolvePartner": ({ partnershipId }) =>
@@ -118,7 +120,8 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context
   "admin.deleteSchedule": (sent) => gone("admin.listSchedules", undefined, ({ id }) => id === sent.id),
   "admin.createSchedule": ({ category }) =>
     added("admin.listSchedules", undefined, (schedule) => schedule.category === category),
-  "admin.createSpecialist": (sent) => added("admin.specialists", undefined, ({ email }) => email === sent.email),
+  "admin.createSpecialist": (sent) =>
+    added("admin.specialists", undefined, ({ email }) => email === sent.email.trim().toLowerCase()),
   "admin.addBook": (sent) => added(BOOK_LIST, undefined, ({ title_ar }) => title_ar === sent.title_ar),
   "content.create": (sent) => added("content.list", { limit: 300 }, (item) => hasSameTitles(item, sent)),
   "content.delete": ({ id }) => gone("content.get", { id }, () => true),

@@ -1,18 +1,15 @@
 import { type Operation, TRPCClientError, type TRPCLink } from "@trpc/client";
 import { observable, observableToPromise, tap } from "@trpc/server/observable";
-import { SECOND_MS } from "@/constants/time";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { isRecord } from "@/lib/store/records";
 import type { AppRouter } from "@/server/router";
 import { BOOK_LIST, CHECKS, type Check } from "./change-checks";
+import { LOOK_MS } from "./patience";
 import { countClearings } from "./query-persistence";
 import { authedFetch } from "./requests";
 
 type Answer = { result: { type: "data"; data: unknown } };
 type Send = (asked: Operation) => Promise<{ result: object }>;
-
-/** Who waits for a change that got no answer has waited for long already. */
-const LOOK_MS = 8 * SECOND_MS;
 
 /** Something that was sent to be added to a list, and that no read of it has shown yet. */
 type Addition = {

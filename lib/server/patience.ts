@@ -12,6 +12,9 @@ export const takesLong = (path: string) => TAKES_LONG.test(path);
 /** How long the server may think about a request. */
 export const thinkingTime = (path: string) => (takesLong(path) ? LONG_ANSWER_MS : ANSWER_MS);
 
+/** How long it is looked for what came of a request without an answer: its user has waited for long already. */
+export const LOOK_MS = 8 * SECOND_MS;
+
 /** A fifth of a megabit a second: a line that is slower counts as none. */
 const CHARACTERS_PER_MS = 25;
 

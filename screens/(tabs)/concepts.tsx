@@ -29,6 +29,7 @@ import { usePreferences } from "@/lib/store/preferences";
 import { holdAwake } from "@/platform/keep-awake";
 import { allowTurning } from "@/platform/orientation";
 import { PageStrip } from "@/platform/page-strip";
+import { wasSecondTap } from "@/platform/second-tap";
 
 /** The mushaf. Its look is known before its first page is drawn. */
 export default function QuranScreen() {
@@ -73,8 +74,10 @@ function Reader({ settings }: { settings: MushafSettings }) {
 
   function respond(message: string, bundle: MushafPageBundle) {
     const gesture = readGesture(message, bundle, language);
-    if (gesture?.on === "page") setShowsToolbar((shows) => !shows);
     if (gesture?.on === "ayah") sheet.openAyah(gesture.ayah);
+    // Such as that of a finger which has chosen a surah.
+    if (wasSecondTap()) return;
+    if (gesture?.on === "page") setShowsToolbar((shows) => !shows);
     if (gesture?.on === "word") popup.open(gesture.word);
   }
 

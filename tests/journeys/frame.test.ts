@@ -59,17 +59,23 @@ test("a crash in one screen leaves a way back to the others", async () => {
   await page.getByRole("heading", { name: "Weekly" }).waitFor();
 });
 
-test("the second tap of a finger answers no question that has come under it, and a stepper takes each one", async () => {
+test("a hurried finger answers no question that has come under it, and a stepper takes each tap", async () => {
   const app = await startApp();
   const page = await openPhone(app, "/settings", { language: "en", stored });
   const middleOf = async (control: Locator) => {
     const { x, y, width, height } = (await control.boundingBox())!;
     return { x: x + width / 2, y: y + height / 2 };
   };
-  const tapTwice = async ({ x, y }: { x: number; y: number }) => {
-    await page.touchscreen.tap(x, y);
-    await page.waitForTimeout(120);
-    await page.touchscreen.tap(x, y);
+  const touch = await page.context().newCDPSession(page);
+  /** At the finger's own pace, however busy the machine is. */
+  const tap = async (place: { x: number; y: number }, times: number, pause: number) => {
+    const start = Date.now();
+    for (let time = 0; time < times; time++) {
+      const timestamp = (start + time * pause) / 1000;
+      await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [place], timestamp });
+      await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [], timestamp });
+      await page.waitForTimeout(pause);
+    }
   };
 
   const clear = page.getByRole("button", { name: "Clear all data" });
@@ -81,15 +87,36 @@ test("the second tap of a finger answers no question that has come under it, and
   await page.mouse.move(answer.x, answer.y);
   await page.mouse.wheel(0, (await middleOf(clear)).y - answer.y);
   await page.waitForTimeout(300);
-  await tapTwice(answer);
+  await tap(answer, 3, 260);
   await page.waitForTimeout(500);
   expect(await yes.count()).toBe(1);
 
   await page.goto(`${app.address}/notification-settings`);
   const more = page.getByRole("button", { name: /: more$/ }).first();
   await more.scrollIntoViewIfNeeded();
-  await tapTwice(await middleOf(more));
+  await tap(await middleOf(more), 2, 120);
   await page.getByText("7 min").first().waitFor();
+
+  // As on a slow phone, a button comes there long after the tap. It notes the taps that it hears.
+  const place = await middleOf(more);
+  const tapLate = () =>
+    page.evaluate(({ x, y }) => {
+      const late = document.querySelector<HTMLElement>("#late") ?? document.createElement("button");
+      if (!late.isConnected) {
+        late.id = "late";
+        late.onclick = () => late.append("!");
+        document.body.append(late);
+      }
+      const finger = { bubbles: true, detail: 1, pointerType: "touch", clientX: x, clientY: y };
+      return Promise.resolve().then(() => {
+        for (const type of ["pointerdown", "click"]) late.dispatchEvent(new PointerEvent(type, finger));
+        return late.textContent;
+      });
+    }, place);
+  await page.waitForTimeout(600);
+  expect(await tapLate()).toBe("");
+  await page.waitForTimeout(600);
+  expect(await tapLate()).toBe("!");
 
   // Whoever scrolls on right after a tap isn't held up.
   const setting = page.getByRole("switch").first();

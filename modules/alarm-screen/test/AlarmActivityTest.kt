@@ -7,8 +7,8 @@ import com.veltari.testphone.expect
 import com.veltari.testphone.finish
 
 private fun AlarmActivity.ring(title: String, visibility: Double) {
+  notifications.notify(null, title.hashCode(), Notification().apply { flags = Notification.FLAG_INSISTENT })
   val alarm = Bundle().apply {
-    putString("id", "cal_alarm_7")
     putString("title", title)
     putBundle("android", Bundle().apply { putDouble("visibility", visibility) })
   }
@@ -17,13 +17,14 @@ private fun AlarmActivity.ring(title: String, visibility: Double) {
 
 fun main() {
   with(AlarmActivity()) {
-    val ringing = Notification().apply { flags = Notification.FLAG_INSISTENT }
-    notifications.notify(null, "cal_alarm_7".hashCode(), ringing)
     ring("Dhuhr", visibility = 1.0)
     expect("says what rings", dialog?.title, expected = "Dhuhr")
+    ring("Dentist", visibility = 1.0)
+    expect("says what rings by now", dialog?.title, expected = "Dentist")
     dialog?.pressPositive()
-    val left = notifications.shown.map { with(it.notification) { "$flags $isHeard $coversScreen" } }
-    expect("the button stops what rings, which can still be read", left, isFinished, expected = "[0 false false] true")
+    val left = notifications.shown.map { with(it.notification) { "$flags $isHeard $fullScreenIntent" } }
+    val quiet = "0 false null"
+    expect("the button stops all that rings, which can still be read", left, isFinished, expected = "[$quiet, $quiet] true")
   }
   with(AlarmActivity()) {
     ring("Gynaecologist", visibility = 0.0)

@@ -7,6 +7,7 @@ import org.jetbrains.annotations.Nullable;
 
 public class Activity extends Context {
   public boolean isFinished;
+  private boolean isOpen;
   public @Nullable AlertDialog dialog;
   private Intent intent = new Intent(this, Activity.class);
 
@@ -16,8 +17,15 @@ public class Activity extends Context {
 
   protected void onCreate(@Nullable Bundle savedInstanceState) {}
 
-  /** Opens it as the phone does. */
+  protected void onNewIntent(Intent intent) {}
+
+  /** Opens it as the phone does one that is to be on top only once. */
   public void open(Intent intent) {
+    if (isOpen) {
+      onNewIntent(intent);
+      return;
+    }
+    isOpen = true;
     this.intent = intent;
     onCreate(null);
   }

@@ -9,6 +9,8 @@ public class AlertDialog implements DialogInterface {
   public @Nullable CharSequence message;
   private @Nullable DialogInterface.OnClickListener onPositive;
 
+  public void dismiss() {}
+
   public void pressPositive() {
     onPositive.onClick(this, -1);
   }

@@ -9,7 +9,7 @@ public class Notification {
   public static final int GROUP_ALERT_SUMMARY = 1;
 
   public int flags;
-  public boolean coversScreen = true;
+  public @Nullable PendingIntent fullScreenIntent = new PendingIntent(null, null);
   private @Nullable String group;
   private int alertBehavior;
 
@@ -29,7 +29,7 @@ public class Notification {
     }
 
     public Builder setFullScreenIntent(@Nullable PendingIntent intent, boolean isUrgent) {
-      notification.coversScreen = intent != null;
+      notification.fullScreenIntent = intent;
       return this;
     }
 

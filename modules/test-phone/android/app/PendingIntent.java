@@ -19,7 +19,7 @@ public final class PendingIntent {
   private final Intent intent;
   private boolean isCancelled;
 
-  private PendingIntent(Context context, Intent intent) {
+  PendingIntent(Context context, Intent intent) {
     this.context = context;
     this.intent = intent;
   }

@@ -1,0 +1,43 @@
+/** Who taps twice does so within this time, and about this far apart. */
+export const SECOND_TAP_MS = 500;
+const REACH = 24;
+
+type Place = { x: number; y: number };
+
+type Tap = {
+  control: unknown;
+  /** Missing after an alert of the phone, which doesn't tell. */
+  place?: Place;
+  /** When the finger came, however long the app was busy since. */
+  at: number;
+};
+
+let last: (Tap & { isSecond: boolean }) | undefined;
+
+/** Whether the finger has just tapped there, or hasn't yet seen what came there at `since`. */
+export const isSecondTap = ({ place, at }: Tap & { place: Place }, since: number) =>
+  last !== undefined &&
+  at - Math.max(last.at, since) < SECOND_TAP_MS &&
+  (!last.place || Math.hypot(place.x - last.place.x, place.y - last.place.y) < REACH);
+
+/**
+ * Whether a tap does anything: a second one doesn't, nor does any that follows before the finger has rested. Only on the
+ * very control that it tapped first, and that `countsEach`, it is one more.
+ */
+export function takeTap(tap: Tap & { place: Place }, since: number, countsEach: boolean) {
+  const isSecond = isSecondTap(tap, since) && !(countsEach && tap.control === last?.control);
+  noteTap({ ...tap, control: isSecond ? last?.control : tap.control }, isSecond);
+  return !isSecond;
+}
+
+export function noteTap(tap: Tap, isSecond = false) {
+  const noted = { ...tap, isSecond };
+  last = noted;
+  // Nobody sees what a tap did before the app has done it.
+  setTimeout(() => {
+    noted.at = performance.now();
+  });
+}
+
+/** For documents, which get every tap themselves. */
+export const wasSecondTap = () => last?.isSecond ?? false;
