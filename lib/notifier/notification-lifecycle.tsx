@@ -112,9 +112,11 @@ function usePlannedNotifications(
   }, [isKnown, isEligible, isSetUp, family, userId]);
 
   useForeground(() => {
-    leaveFormerZone()
-      .then(() => isKnown && isEligible && renewOnReturn())
-      .catch(() => {});
+    const renew = async () => {
+      await leaveFormerZone();
+      if (isKnown && isEligible) await renewOnReturn();
+    };
+    renew().catch(() => {});
   });
 }
 
