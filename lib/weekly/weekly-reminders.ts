@@ -113,14 +113,22 @@ function waitOf(ms: number) {
 /** Plans the reminder for whoever doesn't open the app for a day. */
 export const scheduleInactivityReminder = (language: Language) =>
   enqueue(async () => {
+    const { hasChildren } = await loadFamily();
     const reminder = {
       title: tx(language, "🌟 We missen je!", "🌟 We miss you!", "🌟 نفتقدك!"),
-      body: tx(
-        language,
-        "Je hebt de app al een dag niet geopend. Kom je opvoedingsdoelen en adhkaar bekijken.",
-        "You haven't opened the app in a day. Come check your parenting goals and adhkaar.",
-        "لم تفتح التطبيق منذ يوم. تعال وراجع أهدافك التربوية وأذكارك.",
-      ),
+      body: hasChildren
+        ? tx(
+            language,
+            "Je hebt de app al een dag niet geopend. Kom je opvoedingsdoelen en adhkaar bekijken.",
+            "You haven't opened the app in a day. Come check your parenting goals and adhkaar.",
+            "لم تفتح التطبيق منذ يوم. تعال وراجع أهدافك التربوية وأذكارك.",
+          )
+        : tx(
+            language,
+            "Je hebt de app al een dag niet geopend. Kom je adhkaar bekijken.",
+            "You haven't opened the app in a day. Come check your adhkaar.",
+            "لم تفتح التطبيق منذ يوم. تعال وراجع أذكارك.",
+          ),
       at: waitOf(DAY_MS),
     };
     await replaceReminders(["inactivity_reminder"], () =>
