@@ -14,7 +14,7 @@ test("in Arabic the tabs run from the right, and stay in reach on the screens ab
   await page.getByRole("tab", { name: "العائلة" }).click();
   await page.waitForURL("**/family");
   await page.getByRole("tab", { name: "العائلة", selected: true }).waitFor();
-  await page.getByRole("tab", { name: "شبكتي, ١" }).waitFor();
+  await page.getByRole("tab", { name: "شبكتي, رسائل جديدة: ١" }).waitFor();
 
   const tabs = page.getByRole("tab");
   const places = await tabs.evaluateAll((all) => all.map((tab) => tab.getBoundingClientRect().x));
