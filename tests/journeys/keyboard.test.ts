@@ -91,6 +91,9 @@ test("who has no mouse signs in, enters a child, reads the Quran, counts a dhikr
 
   await press(page, "tab", "Home");
   await press(page, "button", "Settings");
+  await press(page, "button", "Clear all data");
+  await press(page, "button", "Cancel");
+  await page.getByRole("button", { name: "Clear all data" }).and(page.locator(":focus")).waitFor();
   await press(page, "button", "Log out");
   await page.getByRole("textbox", { name: "Email address" }).waitFor();
 });
