@@ -1,4 +1,4 @@
-import { isSecondTap, noteTap, takeTap } from "./second-tap";
+import { isSecondTap, noteGone, noteTap, takeTap } from "./second-tap";
 
 const CONTROL = "a,button,iframe,[tabindex]";
 
@@ -37,6 +37,8 @@ function isOwn(event: PointerEvent) {
 if (typeof document !== "undefined") {
   new MutationObserver((changes) => {
     for (const part of changes.flatMap(({ addedNodes }) => [...addedNodes])) arrivals.set(part, performance.now());
+    const gone = changes.flatMap(({ removedNodes }) => [...removedNodes]);
+    noteGone((control) => gone.some((part) => part.contains(control as Element | null)));
   }).observe(document, { childList: true, subtree: true });
 
   const listen = (type: "pointerdown" | "mousedown" | "click", hear: (event: PointerEvent) => void) =>

@@ -39,5 +39,10 @@ export function noteTap(tap: Tap, isSecond = false) {
   });
 }
 
+/** Once what was tapped has gone, as a sheet does when its data is saved, nobody has seen yet what lies there now. */
+export function noteGone(isGone: (control: unknown) => boolean) {
+  if (last && isGone(last.control)) last.at = performance.now();
+}
+
 /** For documents, which get every tap themselves. */
 export const wasSecondTap = () => last?.isSecond ?? false;
