@@ -35,7 +35,7 @@ export function LinkChildForm() {
     },
   });
   const { busy, send } = useSingleCall(linking);
-  const { data, error } = linking;
+  const { data, error, variables } = linking;
 
   return (
     <Card>
@@ -84,7 +84,7 @@ export function LinkChildForm() {
       />
       {data && (
         <Text tone="success" align="center" role="status">
-          {`Gekoppeld aan: ${data.childName}`}
+          {`Gekoppeld aan: ${data.childName ?? variables?.childPublicId}`}
         </Text>
       )}
       {error && (
