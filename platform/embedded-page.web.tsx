@@ -30,6 +30,8 @@ const CHANNEL = `<script>
   // After a long touch a browser may click on what has come in front of the page meanwhile.
   addEventListener("touchend", (event) => { if (!isTap && event.cancelable) event.preventDefault(); }, { passive: false });
   addEventListener("click", (event) => {
+    // Keys press without a finger.
+    if (event.detail === 0) isTap = true;
     if (!isTap) event.stopImmediatePropagation();
     if (!isTap || event.target.closest?.("a[href]")) event.preventDefault();
     const { clientX, clientY, detail } = event;

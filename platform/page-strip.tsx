@@ -38,6 +38,8 @@ export function PageStrip({ slots, slotWidth, slotsPerScreen, firstSlot, renderS
     <FlatList
       ref={list}
       horizontal
+      // The slots are counted from the left in every language.
+      style={{ direction: "ltr" }}
       pagingEnabled
       data={Array.from({ length: slots }, (_, slot) => slot)}
       keyExtractor={String}

@@ -55,7 +55,11 @@ export function PageStrip({ slots, slotWidth, slotsPerScreen, firstSlot, renderS
     <View ref={box} style={styles.box}>
       <View style={[StyleSheet.absoluteFill, isGliding && styles.gliding, { transform: [{ translateX: -offset }] }]}>
         {drawn.map((index) => (
-          <View key={index} style={[styles.slot, { left: index * slotWidth, width: slotWidth }]}>
+          <View
+            key={index}
+            ref={reachedIf(index >= slot && index < slot + slotsPerScreen)}
+            style={[styles.slot, { left: index * slotWidth, width: slotWidth }]}
+          >
             {renderSlot(index)}
           </View>
         ))}
@@ -63,6 +67,11 @@ export function PageStrip({ slots, slotWidth, slotsPerScreen, firstSlot, renderS
     </View>
   );
 }
+
+/** Slots beside the screen are drawn in advance. Neither keys nor screen readers should find them. */
+const reachedIf = (isShown: boolean) => (view: View | null) => {
+  (view as unknown as HTMLElement | null)?.toggleAttribute?.("inert", !isShown);
+};
 
 type Drag = { onStart: () => void; onMove: (distance: number) => void; onEnd: () => void };
 

@@ -6,6 +6,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { DatePicker } from "@/components/ui/date-picker";
 import { PageTitle } from "@/components/ui/page-title";
+import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
@@ -26,7 +27,9 @@ export default function IdManagementScreen() {
   return (
     <ScreenContainer>
       <ScreenScroll>
-        <TextLink title="← Terug / Back / رجوع" onPress={() => goBackOr("/")} style={{ alignSelf: "flex-start" }} />
+        <Row fromLeft>
+          <TextLink title="← Terug / Back / رجوع" onPress={() => goBackOr("/")} />
+        </Row>
         <PageTitle title="Mijn ID & Koppelingen" hint="My ID & Links / معرّفي والروابط" />
         <NoAnswer of={[own.reading, children]} />
         {own.reading.data !== undefined && (

@@ -1,6 +1,7 @@
 import { router } from "expo-router";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/components/ui/app-icon";
+import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Tappable } from "@/components/ui/tappable";
@@ -71,7 +72,7 @@ function LanguageButton(props: (typeof LANGUAGES)[number] & { onPress: () => voi
       aria-pressed={current}
       style={[styles.button, { backgroundColor: colors.surface, borderColor: current ? primary : colors.border }]}
     >
-      <View style={styles.row}>
+      <Row fromLeft gap={16}>
         <Text style={styles.flag} aria-hidden>
           {flag}
         </Text>
@@ -88,7 +89,7 @@ function LanguageButton(props: (typeof LANGUAGES)[number] & { onPress: () => voi
             ✓
           </Text>
         )}
-      </View>
+      </Row>
     </Tappable>
   );
 }
@@ -96,6 +97,5 @@ function LanguageButton(props: (typeof LANGUAGES)[number] & { onPress: () => voi
 const styles = StyleSheet.create({
   choices: { width: "100%", maxWidth: 340, alignSelf: "center", gap: 12 },
   button: { minHeight: 72, paddingHorizontal: 18, paddingVertical: 12, borderRadius: 18, borderWidth: 1.5 },
-  row: { flexDirection: "row", alignItems: "center", gap: 16 },
   flag: { fontSize: 28, lineHeight: 36 },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Tappable } from "@/components/ui/tappable";
@@ -113,7 +114,7 @@ function Outcome({ scan: { outcome, scanAgain } }: { scan: ReturnType<typeof use
           {outcome?.failed ? "✗" : "✓"}
         </Text>
       </View>
-      <Text strong align="center" accessibilityLiveRegion="polite">
+      <Text strong align="center" {...saidAloud}>
         {outcome?.text ?? "Verwerken..."}
       </Text>
       <Row gap={8} align="stretch">

@@ -1,8 +1,10 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { DirectionOf } from "@/components/ui/direction-of";
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text, useTone } from "@/components/ui/text";
 import type { AdhkarItem } from "@/data/adhkar/types";
@@ -26,11 +28,18 @@ type Props = {
 export function AdhkarCard({ item, place, taps, color, onCount }: Props) {
   const { language } = useTexts();
   const isDone = taps >= item.count;
+  const [isCounting, setCounting] = useState(false);
   const { translation, reward, howTo } = inLanguage(item, language);
+
+  function handleCount() {
+    setCounting(true);
+    onCount(item);
+  }
+
   return (
-    <Card tone={isDone ? "success" : undefined} countsEach onPress={() => onCount(item)}>
+    <Card tone={isDone ? "success" : undefined} countsEach onPress={handleCount}>
       <Row style={{ justifyContent: "space-between" }}>
-        <CountBadge taps={taps} count={item.count} color={color} />
+        <CountBadge taps={taps} count={item.count} color={color} isCounting={isCounting} />
         <Row gap={8} style={{ flexShrink: 1 }}>
           {item.ruling && <StatusBadge title={rulingLabel(item.ruling, language)} tone={rulingTint(item.ruling)} />}
           <Text size="small" tone="muted">
@@ -55,10 +64,24 @@ export function AdhkarCard({ item, place, taps, color, onCount }: Props) {
 
 const rulingTint = (ruling: keyof typeof RULING_COLORS) => RULING_COLORS[ruling] as `#${string}`;
 
-function CountBadge({ taps, count, color }: { taps: number; count: number; color: string }) {
+type BadgeProps = { taps: number; count: number; color: string; isCounting: boolean };
+
+/** Says each tap aloud; when the list opens, all its badges together would. */
+function CountBadge({ taps, count, color, isCounting }: BadgeProps) {
+  const { t, tx } = useTexts();
   const isDone = taps >= count;
   return (
-    <View style={[styles.badge, { backgroundColor: isDone ? DONE : color }]}>
+    <View
+      accessibilityLabel={
+        isDone
+          ? t("child_challenges.complete")
+          : tx(`${taps} van ${count}`, `${taps} of ${count}`, `${taps} من ${count}`)
+      }
+      // Android would put what it holds beside it, and say both.
+      collapsable={false}
+      {...(isCounting && saidAloud)}
+      style={[styles.badge, { backgroundColor: isDone ? DONE : color }]}
+    >
       {isDone ? (
         <Glyph name="check" size={18} color={ON_PRIMARY} />
       ) : (

@@ -4,6 +4,7 @@ import { COLUMN } from "@/components/ui/column";
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text, useTone } from "@/components/ui/text";
@@ -63,7 +64,7 @@ function Progress({ done, total, color }: ProgressProps) {
         {total > 0 && done === total && (
           <Row gap={8}>
             <Glyph name="check-circle" size={20} color={success} />
-            <Text size="small" strong tone="success" style={{ flex: 1 }} aria-live="polite">
+            <Text size="small" strong tone="success" style={{ flex: 1 }} {...saidAloud}>
               {tx(
                 "Goed gedaan! U heeft alle adhkaar voltooid",
                 "Well done! You completed all the adhkaar",

@@ -1,5 +1,6 @@
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
 import { WithContent } from "@/components/ui/with-content";
@@ -29,7 +30,7 @@ function Results({ index, query, opened: { openId, toggle } }: Props & { index: 
       items={found}
       keyExtractor={({ item }) => item.id}
       header={
-        <Text size="small" tone="muted" aria-live="polite">
+        <Text size="small" tone="muted" {...saidAloud}>
           {count > 0
             ? tx(`${count} resultaten`, `${count} results`, `${count} نتيجة`)
             : tx("Geen adhkaar gevonden", "No adhkaar found", "لا توجد أذكار مطابقة")}

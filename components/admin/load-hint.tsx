@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Glyph } from "@/components/ui/glyph";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 
@@ -7,7 +8,7 @@ import { useReadableColors } from "@/lib/theme/theme-provider";
 export function LoadHint({ text }: { text: string }) {
   const { error } = useReadableColors();
   return (
-    <View style={styles.hint} role="alert" accessibilityLiveRegion="polite">
+    <View style={styles.hint} role="alert" {...saidAloud}>
       <Glyph name="lock-outline" size={36} color={error} />
       <Text tone="error" align="center">
         {text}

@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { createContext, type ReactNode, use, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -20,17 +21,23 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Whether bubbles that come now are said aloud: not those with which a conversation opens. */
+export const SaysArrivals = createContext(false);
+
 export function ChatBubble({ own = false, wide = false, color, above, text, note, children }: Props) {
   const colors = useColors();
-  const { tx, isRTL } = useTexts();
-  const atRight = own !== isRTL;
+  const { tx } = useTexts();
+  const [isArrival] = useState(use(SaysArrivals) && !own);
   const fill = color ?? colors.primary;
   const look = own
     ? { backgroundColor: fill, borderColor: fill }
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (
-    <View style={[styles.bubble, look, atRight ? styles.right : styles.left, wide && styles.wide]}>
+    <View
+      {...(isArrival && saidAloud)}
+      style={[styles.bubble, look, own ? styles.own : styles.others, wide && styles.wide]}
+    >
       {above}
       {text && (
         // Its side alone tells who wrote it, which a screen reader can't see.
@@ -53,8 +60,8 @@ export function ChatBubble({ own = false, wide = false, color, above, text, note
 
 const styles = StyleSheet.create({
   bubble: { maxWidth: "85%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
-  right: { alignSelf: "flex-end", borderBottomRightRadius: 6 },
-  left: { alignSelf: "flex-start", borderBottomLeftRadius: 6 },
+  own: { alignSelf: "flex-end", borderBottomEndRadius: 6 },
+  others: { alignSelf: "flex-start", borderBottomStartRadius: 6 },
   wide: { width: "100%", maxWidth: "100%" },
   faint: { opacity: 0.85 },
 });

@@ -1,7 +1,8 @@
-import { Children, type ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { Children, type ReactNode, useEffect, useState } from "react";
+import { Platform, ScrollView, StyleSheet, View } from "react-native";
 import { AboveKeyboard } from "@/components/ui/above-keyboard";
 import { COLUMN } from "@/components/ui/column";
+import { SaysArrivals } from "./chat-bubble";
 import { Composer, type ComposerProps } from "./composer";
 import { useFollowEnd } from "./use-follow-end";
 
@@ -19,6 +20,8 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
   const { length } = Children.toArray(children);
   const { scroll, toEnd, onStartShouldSetResponderCapture } = useFollowEnd(length);
   const isEmpty = length === 0;
+  const [isRead, setRead] = useState(false);
+  useEffect(() => setRead(!isEmpty), [isEmpty]);
 
   function handleSend(text: string) {
     toEnd();
@@ -36,13 +39,9 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
         {isEmpty ? (
           empty
         ) : (
-          <View
-            role="log"
-            accessibilityLiveRegion="polite"
-            onStartShouldSetResponderCapture={onStartShouldSetResponderCapture}
-            style={styles.messages}
-          >
-            {children}
+          <View role="log" onStartShouldSetResponderCapture={onStartShouldSetResponderCapture} style={styles.messages}>
+            {/* A browser does so for every log; Android would begin again at the oldest message. */}
+            <SaysArrivals value={isRead && Platform.OS !== "web"}>{children}</SaysArrivals>
           </View>
         )}
       </ScrollView>

@@ -2,6 +2,7 @@ import { ActivityIndicator } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import type { CardState } from "@/lib/daily-review/use-daily-cards";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -43,7 +44,7 @@ export function CardNotice({ state, onRetry }: Props) {
 export function SendingFailed() {
   const { tx } = useTexts();
   return (
-    <Text size="small" tone="error" role="alert">
+    <Text size="small" tone="error" role="alert" {...saidAloud}>
       {tx("Verzenden mislukt, probeer opnieuw", "Failed to send, please try again", "تعذّر الإرسال، حاول مرة أخرى")}
     </Text>
   );

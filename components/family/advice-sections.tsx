@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from "react-native";
 import { ReportAiContent } from "@/components/advisor/report-ai-content";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import type { FamilyAdvice } from "@/lib/advice/family-advice";
 import type { SpouseAdvice } from "@/lib/advice/spouse-advice";
@@ -115,7 +116,7 @@ function Sections({ list }: { list: Section[] }): ReactNode {
 function Waiting({ title }: { title: string }) {
   const { primary } = useReadableColors();
   return (
-    <View accessibilityLiveRegion="polite">
+    <View {...saidAloud}>
       <Row>
         <ActivityIndicator color={primary} />
         <Text tone="muted">{title}</Text>

@@ -101,8 +101,16 @@ function Ways({ child, name, code, onShowQr }: WaysProps) {
   return (
     <Row gap={4} wrap>
       <Row gap={4}>
-        <Chip title={tx("Profiel", "Profile", "ملف")} onPress={() => router.navigate(childRoutes.profile(child.id))} />
-        <Chip title={t("settings.edit_btn")} onPress={() => router.navigate(childRoutes.detail(child.id))} />
+        <Chip
+          title={tx("Profiel", "Profile", "ملف")}
+          about={name}
+          onPress={() => router.navigate(childRoutes.profile(child.id))}
+        />
+        <Chip
+          title={t("settings.edit_btn")}
+          about={name}
+          onPress={() => router.navigate(childRoutes.detail(child.id))}
+        />
       </Row>
       {/* Together on a line of their own where there is no room. */}
       <Row gap={0}>

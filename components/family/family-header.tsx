@@ -34,7 +34,11 @@ export function FamilyHeader({ isSyncing, onSync }: { isSyncing: boolean; onSync
       <Row gap={6} wrap>
         <Chip title={tx("Berichten", "Messages", "الرسائل")} onPress={() => openTab("/(tabs)/messages")} />
         <Chip title={tx("Gezinsbeheer", "Family Hub", "إدارة الأسرة")} onPress={() => openTab("/(tabs)/family-hub")} />
-        <Chip title={t("settings.edit_btn")} onPress={() => router.navigate("/onboarding/parent-profile")} />
+        <Chip
+          title={t("settings.edit_btn")}
+          about={t("settings.profile_title")}
+          onPress={() => router.navigate("/onboarding/parent-profile")}
+        />
       </Row>
     </View>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Card, useInk } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { ENTRY_TYPES, entryTitle, type GuideEntry } from "@/lib/guides/entries";
 import { conceptCategory, type Guide, SECTION_TINTS } from "@/lib/guides/guide";
@@ -18,14 +19,14 @@ export function SearchResults({ guide, found, onOpen }: ResultsProps) {
   const { tx } = useTexts();
   if (found.length === 0) {
     return (
-      <Text align="center" aria-live="polite">
+      <Text align="center" {...saidAloud}>
         {tx("Geen resultaten gevonden", "No results found", "لم يتم العثور على نتائج")}
       </Text>
     );
   }
   return (
     <>
-      <Text size="small" tone="muted" aria-live="polite">
+      <Text size="small" tone="muted" {...saidAloud}>
         {`${found.length} ${tx("resultaten", "results", "نتيجة")}`}
       </Text>
       {found.slice(0, MOST_RESULTS).map((entry) => (

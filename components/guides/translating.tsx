@@ -1,6 +1,7 @@
 import { ActivityIndicator } from "react-native";
 import { type Tint, useInk } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -9,7 +10,7 @@ export function Translating({ tint }: { tint: Tint }) {
   const { tx } = useTexts();
   const color = useInk(tint);
   return (
-    <Row gap={8} accessibilityLiveRegion="polite">
+    <Row gap={8} {...saidAloud}>
       <ActivityIndicator size="small" color={color} />
       <Text size="small" tone="muted">
         {tx("Vertalen...", "Translating...", "جاري الترجمة...")}

@@ -163,6 +163,21 @@ test.each([
   expect(screen.getByText(expected)).toBeTruthy();
 });
 
+test("who leaves the tracker at once after telling it of a birth is excused all the same", async () => {
+  const account = "young.wife@veltari.test";
+  const { server } = await openScreen(null, MOTHER);
+  const woman = await server.clientFor(account);
+  await woman.cycle.saveSettings.mutate({ enabled: true });
+  const stored = { "@family_events": JSON.stringify([{ id: "1", type: "birth", dateISO: "2026-02-20" }]) };
+  await openScreen(<HaidScreen />, { ...MOTHER, server, account, stored });
+  const letGo = server.controls.hold("cycle.saveSettings");
+  await press("Yes");
+  screen.unmount();
+  letGo();
+  await settle();
+  expect((await woman.cycle.getMine.query()).days).toEqual([expect.objectContaining({ date: "2026-02-20" })]);
+});
+
 test("a ghusl on a day of blood ends it, and a tracker that is left open follows today", async () => {
   const phone = await openScreen(<HaidScreen />, MOTHER);
   await press("Blood");

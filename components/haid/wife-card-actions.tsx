@@ -25,15 +25,21 @@ export function WifeCardActions({ cp, partners, viewerGender }: Props) {
   const button = useTileStyle(BUTTON_WIDTH);
   if (!partners.some(({ id, confirmed }) => confirmed && id === cp.id)) return null;
 
+  const about = (title: string) => ({ title, accessibilityLabel: cp.name ? `${title}: ${cp.name}` : title });
   const openProfile = () => router.navigate({ pathname: "/spouse-profile", params: { partnerId: String(cp.id) } });
   return (
     <Row gap={8} align="stretch" wrap>
       {viewerGender === "man" && (
-        <Button kind="danger" title={tx("Menstruatie", "Menses", "الحيض وأثره")} style={button} onPress={dialog.open} />
+        <Button
+          kind="danger"
+          {...about(tx("Menstruatie", "Menses", "الحيض وأثره"))}
+          style={button}
+          onPress={dialog.open}
+        />
       )}
       <Button
         kind="secondary"
-        title={tx("Profiel", "Profile", viewerGender === "vrouw" ? "ملفه" : "ملفها")}
+        {...about(tx("Profiel", "Profile", viewerGender === "vrouw" ? "ملفه" : "ملفها"))}
         style={button}
         onPress={openProfile}
       />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/components/ui/app-icon";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { SECOND_MS } from "@/constants/time";
 import { useBusy } from "@/lib/async/use-jobs";
@@ -80,7 +81,7 @@ export function HomeHeader() {
         </Row>
       </Row>
       {outcome && (
-        <View style={styles.status} accessibilityLiveRegion="polite">
+        <View style={styles.status} {...saidAloud}>
           <Text size="small" strong align="center" style={{ color: "#14532D" }}>
             {textOf(outcome)}
           </Text>

@@ -6,6 +6,7 @@ import { Chip } from "@/components/ui/chip";
 import { MONOSPACE } from "@/components/ui/code-text";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { inAllLanguages } from "@/lib/i18n/bidi";
 import { trpc } from "@/lib/server/trpc";
@@ -83,12 +84,12 @@ export function LinkChildForm() {
         onPress={() => send({ childPublicId: code.trim(), relationship })}
       />
       {data && (
-        <Text tone="success" align="center" role="status">
+        <Text tone="success" align="center" role="status" {...saidAloud}>
           {`Gekoppeld aan: ${data.childName ?? variables?.childPublicId}`}
         </Text>
       )}
       {error && (
-        <Text tone="error" align="center" role="alert">
+        <Text tone="error" align="center" role="alert" {...saidAloud}>
           {`Fout: ${error.message}`}
         </Text>
       )}

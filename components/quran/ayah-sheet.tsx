@@ -6,6 +6,7 @@ import { ChoiceRow } from "@/components/ui/choice-row";
 import { DirectionOf } from "@/components/ui/direction-of";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Tappable } from "@/components/ui/tappable";
 import { Text, useTone } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -95,7 +96,7 @@ function VerseBox({ ayah: { text, surahName, numberInSurah } }: { ayah: MushafAy
 /** Runs as its own letters do: the commentaries are in Arabic for every reader. */
 const Explanation = ({ text }: { text: string }) => (
   <DirectionOf text={text}>
-    <View accessibilityLiveRegion="polite" style={styles.explanation}>
+    <View {...saidAloud} style={styles.explanation}>
       {linesToRead(text).map((line, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a text have their place alone
         <Text key={place}>{line}</Text>

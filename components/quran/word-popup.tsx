@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { ArabicText } from "@/components/ui/arabic-text";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text, useTone } from "@/components/ui/text";
 import { OwnDirection } from "@/components/ui/use-direction";
 import { MORPH_LABELS } from "@/data/quran/grammar";
@@ -62,7 +63,7 @@ function Grammar({ analysis, loading }: { analysis: WordAnalysis | null; loading
   const spinner = useTone("primary");
   return (
     <OwnDirection value>
-      <View style={styles.grammar} accessibilityLiveRegion="polite">
+      <View style={styles.grammar} {...saidAloud}>
         <Text size="heading">التحليل الصرفي</Text>
         {analysis ? (
           <Analysis analysis={analysis} />

@@ -22,7 +22,7 @@ export function ClockFields({ label, hour, minute, onChange }: Props) {
         {label}
       </Text>
       {/* A clock time runs from left to right in every language. */}
-      <View style={styles.clock}>
+      <Row fromLeft gap={8}>
         <NumberField
           label={tx("Uur", "Hour", "الساعة")}
           shown={String(hour)}
@@ -36,7 +36,7 @@ export function ClockFields({ label, hour, minute, onChange }: Props) {
           max={59}
           onChange={(value) => onChange({ minute: value })}
         />
-      </View>
+      </Row>
     </View>
   );
 }
@@ -70,6 +70,5 @@ function NumberField({ label, shown, max, onChange }: FieldProps) {
 }
 
 const styles = StyleSheet.create({
-  clock: { flexDirection: "row", alignItems: "center", gap: 8 },
   field: { width: 84 },
 });

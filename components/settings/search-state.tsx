@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
@@ -28,7 +29,7 @@ export function SearchState({ places: { progress, problem, openPage } }: { place
         </View>
       )}
       {progress && (
-        <Row role="status" accessibilityLiveRegion="polite">
+        <Row role="status" {...saidAloud}>
           <ActivityIndicator color={accent} />
           <Text tone="muted" style={{ flex: 1 }}>
             {t(progress)}

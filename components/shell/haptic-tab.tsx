@@ -3,6 +3,7 @@ import { IconSymbol } from "@/components/ui/icon-symbol";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { openTab } from "@/lib/navigation/open-tab";
 import type { Tab } from "@/lib/navigation/tabs";
+import { pressKeys } from "@/platform/control-keys";
 import { giveHaptic } from "@/platform/haptics";
 import { useOwnTaps } from "@/platform/own-taps";
 
@@ -29,6 +30,7 @@ export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
       accessibilityLabel={unread > 0 ? `${label}, ${dig(unread)}` : label}
       style={({ pressed }) => [styles.tab, { paddingHorizontal: TAB_EDGE * letterSize }, pressed && { opacity: 0.5 }]}
       onPress={open}
+      {...pressKeys}
     >
       <View>
         <IconSymbol name={tab.icon} size={24} color={color} />

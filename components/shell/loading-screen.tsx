@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { swing } from "@/constants/motion";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -36,11 +37,11 @@ const pulse: CSSStyle<ViewStyle> = {
 
 /** Stands in while the stored sign-in is read or the user is on the way to another screen. */
 export function LoadingScreen() {
-  const { t, tx, isRTL } = useTexts();
+  const { t, tx } = useTexts();
   const colors = useColors();
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.background }]} accessibilityLiveRegion="polite">
+    <View style={[styles.screen, { backgroundColor: colors.background }]} {...saidAloud}>
       <View style={[styles.circle, styles.upperRight, { backgroundColor: `${colors.primary}0A` }]} />
       <View style={[styles.circle, styles.lowerLeft, { backgroundColor: `${colors.primary}0A` }]} />
 
@@ -51,7 +52,7 @@ export function LoadingScreen() {
       </MovingView>
       <Text style={[styles.name, { color: colors.text }]}>Veltari</Text>
       <Text style={[styles.subtitle, { color: colors.muted }]}>{t("app.subtitle")}</Text>
-      <View style={[styles.dots, { flexDirection: isRTL ? "row-reverse" : "row" }]}>
+      <View style={styles.dots}>
         {[0, 200, 400].map((delay) => (
           <PulsingDot key={delay} delay={delay} color={colors.primary} />
         ))}
@@ -74,6 +75,6 @@ const styles = StyleSheet.create({
   seedling: { fontSize: 52 },
   name: { marginTop: 24, fontSize: 30, fontWeight: "700" },
   subtitle: { marginTop: 4, fontSize: 15 },
-  dots: { gap: 8, marginTop: 32, marginBottom: 12 },
+  dots: { flexDirection: "row", gap: 8, marginTop: 32, marginBottom: 12 },
   dot: { width: 10, height: 10, borderRadius: 5 },
 });

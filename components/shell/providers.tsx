@@ -2,6 +2,7 @@ import { type QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { type ReactNode, useState } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { DirectedView } from "@/components/ui/directed-view";
 import { ToastHost } from "@/components/ui/toast-host";
 import { AgeGateProvider } from "@/lib/age-gate/age-gate-provider";
 import { AppProvider, type AppRecord, useAppState } from "@/lib/app-state/app-provider";
@@ -36,16 +37,18 @@ export function Providers({
           <trpc.Provider client={trpcClient} queryClient={queryClient}>
             <QueryClientProvider client={queryClient}>
               <I18nProvider onLanguage={followLanguage} onNumerals={refreshWidgetsOnAdhan}>
-                <AgeGateProvider>
-                  <AppProvider record={record}>
-                    <AuthProvider>
-                      <CorrectedChildren />
-                      <UnfinishedPartings />
-                      {children}
-                    </AuthProvider>
-                  </AppProvider>
-                </AgeGateProvider>
-                <ToastHost />
+                <DirectedView>
+                  <AgeGateProvider>
+                    <AppProvider record={record}>
+                      <AuthProvider>
+                        <CorrectedChildren />
+                        <UnfinishedPartings />
+                        {children}
+                      </AuthProvider>
+                    </AppProvider>
+                  </AgeGateProvider>
+                  <ToastHost />
+                </DirectedView>
               </I18nProvider>
             </QueryClientProvider>
           </trpc.Provider>

@@ -6,7 +6,6 @@ import { LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { useDirection } from "@/components/ui/use-direction";
 import type { useLogin } from "@/lib/auth/use-login";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -62,13 +61,8 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLogin> }) {
 
 function ForgotPasswordLink({ onPress }: { onPress: () => void }) {
   const { tx } = useTexts();
-  const { isRTL } = useDirection();
   return (
-    <Tappable
-      role="link"
-      onPress={onPress}
-      style={{ alignSelf: isRTL ? "flex-start" : "flex-end", marginVertical: -12 }}
-    >
+    <Tappable role="link" onPress={onPress} style={{ alignSelf: "flex-end", marginVertical: -12 }}>
       <Text size="small" strong tone="primary">
         {tx("Wachtwoord vergeten?", "Forgot password?", "نسيت كلمة المرور؟")}
       </Text>

@@ -5,7 +5,6 @@ import { IconTile, ListRow } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { useDirection } from "@/components/ui/use-direction";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -119,13 +118,10 @@ function FamilyCard({ family: { family, parents = [], children = [], observation
 
 function ObservationLine({ observation }: { observation: Observation }) {
   const { words } = useDateWords();
-  const { isRTL } = useDirection();
   const color = useTint(GREEN);
   const { childName, createdAt } = observation;
   return (
-    <View
-      style={[styles.observation, isRTL ? { borderRightWidth: 3 } : { borderLeftWidth: 3 }, { borderColor: color }]}
-    >
+    <View style={[styles.observation, { borderColor: color }]}>
       {childName && (
         <Text size="small" strong tone="success">
           {childName}
@@ -141,4 +137,4 @@ function ObservationLine({ observation }: { observation: Observation }) {
   );
 }
 
-const styles = StyleSheet.create({ observation: { paddingHorizontal: 10 } });
+const styles = StyleSheet.create({ observation: { paddingHorizontal: 10, borderStartWidth: 3 } });

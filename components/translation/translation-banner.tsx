@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -14,7 +15,7 @@ export function TranslationBanner({ translation }: { translation: Translation })
   const { needsTranslation, translating, translated, showOriginal, setShowOriginal } = translation;
   if (!needsTranslation || !(translating || translated)) return null;
   return (
-    <Row wrap gap={0} style={styles.banner} accessibilityLiveRegion="polite">
+    <Row wrap gap={0} style={styles.banner} {...saidAloud}>
       <Row gap={8} style={styles.words}>
         <Glyph name="translate" size={16} color={muted} />
         <Text size="small" tone="muted" style={styles.shrink}>

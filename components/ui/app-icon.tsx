@@ -5,7 +5,7 @@ export function AppIcon({ size }: { size: number }) {
   return (
     <Image
       source={require("@/assets/images/icon.png")}
-      alt=""
+      aria-hidden
       accessibilityIgnoresInvertColors
       style={{ width: size, height: size, borderRadius: size * 0.22, alignSelf: "center" }}
     />

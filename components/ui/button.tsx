@@ -50,7 +50,14 @@ export function Button({ title, kind = "primary", icon, glyph, busy = false, bus
   }[kind];
 
   return (
-    <Tappable aria-busy={busy} disabled={disabled || busy} style={[styles.button, look, style]} {...tappable}>
+    <Tappable
+      // Android writes "busy" into the name of a control, and takes it back only from one that was given.
+      accessibilityLabel={progress ?? title}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      style={[styles.button, look, style]}
+      {...tappable}
+    >
       <Row gap={8} style={[styles.content, busy && !progress && { opacity: 0 }]}>
         {progress && <ActivityIndicator color={color} />}
         {icon && !progress && <IconSymbol name={icon} size={20} color={color} />}

@@ -1,3 +1,4 @@
+import { arrowKeys } from "@/platform/control-keys";
 import type { Tint } from "./card";
 import { Chip } from "./chip";
 import type { GlyphName } from "./glyph";
@@ -24,9 +25,10 @@ type Props<T> = {
 
 /** One choice out of more than fit in a line, such as a category or a filter. For two to four there is `Segments`. */
 export function ChipStrip<T extends string | number>({ label, options, value, onChange, ...chip }: Props<T>) {
+  const chosen = Math.max(0, value === null ? 0 : options.indexOf(value));
   return (
-    <Strip role="radiogroup" aria-label={label} chosen={value === null ? 0 : options.indexOf(value)}>
-      {options.map((option) => (
+    <Strip role="radiogroup" aria-label={label} chosen={chosen} {...arrowKeys}>
+      {options.map((option, place) => (
         <Chip
           key={option}
           role="radio"
@@ -37,6 +39,7 @@ export function ChipStrip<T extends string | number>({ label, options, value, on
           solid
           maxWidth={MAX_WIDTH}
           selected={option === value}
+          passed={place !== chosen}
           onPress={() => onChange(option)}
         />
       ))}

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useColorScheme, useColors } from "@/lib/theme/theme-provider";
+import { passedByTab } from "@/platform/control-keys";
 import { type Tint, useSurface, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
@@ -9,6 +10,9 @@ import { largestScale, Text, type TextTone, useTone } from "./text";
 
 type Props = {
   title: string;
+  /** Whom it concerns, for screen readers, where the same stands for several people. */
+  about?: string;
+  /** Left out where it does something, and holds nothing. */
   selected?: boolean;
   onPress?: () => void;
   icon?: IconSymbolName;
@@ -23,12 +27,15 @@ type Props = {
   disabled?: boolean;
   /** Where one of several holds. */
   role?: "radio";
+  /** Of many choices the Tab key reaches one. */
+  passed?: boolean;
 };
 
 /** A short choice or label; without `onPress` it only tells. */
 export function Chip({
   title,
-  selected = false,
+  about,
+  selected,
   onPress,
   icon,
   glyph,
@@ -37,6 +44,7 @@ export function Chip({
   maxWidth,
   disabled,
   role,
+  passed = false,
 }: Props) {
   const colors = useColors();
   const { fontScale } = useWindowDimensions();
@@ -77,7 +85,14 @@ export function Chip({
   }
   const state = role ? { role, "aria-checked": selected } : { "aria-selected": selected, "aria-pressed": selected };
   return (
-    <Tappable {...state} onPress={onPress} disabled={disabled} style={[styles.place, maxWidth ? { maxWidth } : null]}>
+    <Tappable
+      {...state}
+      {...(passed && passedByTab)}
+      accessibilityLabel={about && `${title}: ${about}`}
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.place, maxWidth ? { maxWidth } : null]}
+    >
       <View style={[styles.chip, look]}>{content}</View>
     </Tappable>
   );

@@ -4,6 +4,7 @@ import { isoDate, twoDigits } from "@/lib/calendar/dates";
 import { RIGHT_TO_LEFT_MARK } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
+import { arrowKeys, passedByTab } from "@/platform/control-keys";
 import { SheetFrame } from "./bottom-sheet";
 import { Button } from "./button";
 import { Row } from "./row";
@@ -94,6 +95,7 @@ export function Column({ title, entries, selected, onSelect, name = String }: Co
   const colors = useColors();
   const list = useRef<ScrollView>(null);
   const [start] = useState(() => (entries.indexOf(selected) - 1) * ENTRY_HEIGHT);
+  const reached = entries.includes(selected) ? selected : entries[0];
 
   return (
     <View style={styles.column}>
@@ -105,6 +107,7 @@ export function Column({ title, entries, selected, onSelect, name = String }: Co
         role="radiogroup"
         accessibilityLabel={title}
         onLayout={() => list.current?.scrollTo({ y: start, animated: false })}
+        {...arrowKeys}
         showsVerticalScrollIndicator={false}
         style={[styles.entries, { backgroundColor: colors.surface, borderColor: colors.border }]}
       >
@@ -113,6 +116,7 @@ export function Column({ title, entries, selected, onSelect, name = String }: Co
             key={entry}
             role="radio"
             aria-checked={entry === selected}
+            {...(entry !== reached && passedByTab)}
             onPress={() => onSelect(entry)}
             style={[styles.entry, entry === selected && { backgroundColor: colors.primary }]}
           >

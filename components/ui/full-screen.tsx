@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Modal } from "react-native";
 import { TabsBelow } from "@/lib/navigation/tabs-below";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
+import { DirectedView } from "./directed-view";
 
 type Props = {
   visible: boolean;
@@ -21,7 +22,9 @@ export function FullScreen({ visible, onBack, children }: Props) {
       onRequestClose={onBack}
     >
       <ThemeVariables>
-        <TabsBelow value={false}>{children}</TabsBelow>
+        <DirectedView>
+          <TabsBelow value={false}>{children}</TabsBelow>
+        </DirectedView>
       </ThemeVariables>
     </Modal>
   );

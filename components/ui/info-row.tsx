@@ -5,7 +5,6 @@ import { Glyph, type GlyphName } from "./glyph";
 import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Text, type TextTone } from "./text";
-import { useDirection } from "./use-direction";
 
 type Props = {
   label: string;
@@ -22,14 +21,13 @@ type Props = {
 export function InfoRow({ label, value, icon, glyph, tone }: Props) {
   const { dig } = useTexts();
   const { muted } = useReadableColors();
-  const { row } = useDirection();
   const shown = typeof value === "number" ? dig(value) : value?.trim() || "—";
 
   return (
     <Row align="flex-start" accessible accessibilityLabel={`${label}: ${shown}`} style={styles.row}>
       {icon && <IconSymbol name={icon} size={20} color={muted} style={styles.icon} />}
       {glyph && <Glyph name={glyph} size={20} color={muted} style={styles.icon} />}
-      <View style={[styles.words, { flexDirection: row }]}>
+      <View style={styles.words}>
         <Text size="small" tone="muted" style={styles.label}>
           {label}
         </Text>
@@ -45,7 +43,7 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 6 },
   // In line with the first line of words.
   icon: { marginTop: 2 },
-  words: { flex: 1, flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
+  words: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
   label: { flexGrow: 1, flexShrink: 1 },
   // A browser would let a long address run on, out of the screen.
   value: { flexShrink: 1, maxWidth: "100%" },

@@ -5,7 +5,7 @@ import { toWesternDigits } from "@/lib/i18n/numerals";
 import { textWidth } from "@/lib/i18n/text-width";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
-import { useDirection } from "./use-direction";
+import { OWN_SIDES, useDirection } from "./use-direction";
 
 export type InputProps = Omit<TextInputProps, "className"> & {
   ref?: Ref<TextInput>;
@@ -76,6 +76,7 @@ export function InputBox({
           onLayout?.(event);
         }}
         style={[
+          OWN_SIDES,
           styles.input,
           leading ? styles.afterLeading : null,
           { color: colors.text, textAlign: start, minHeight: 28 + 24 * lines },

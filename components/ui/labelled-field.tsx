@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { InputBox, type InputProps } from "./input-box";
+import { saidAloud } from "./said-aloud";
 import { Tappable } from "./tappable";
 import { Text } from "./text";
 
@@ -54,7 +55,7 @@ export function LabelledField({ label, optional, error, hint, children }: Labell
       </Text>
       {children}
       {error ? (
-        <Text size="small" tone="error" role="alert" accessibilityLiveRegion="polite">
+        <Text size="small" tone="error" role="alert" {...saidAloud}>
           {error}
         </Text>
       ) : (

@@ -72,11 +72,10 @@ export function RowLabel({
   value,
   ...sign
 }: RowLabelProps & Pick<Props, "value">) {
-  const { row } = useDirection();
   return (
     <Row style={{ flex: 1 }}>
       {(sign.icon || sign.glyph || sign.emoji || sign.number) && <IconTile {...sign} />}
-      <Words style={[styles.words, { flexDirection: row }]}>
+      <Words style={styles.words}>
         <View style={styles.title}>
           {badge}
           {ink ? (
@@ -147,7 +146,7 @@ export function Chevron() {
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, paddingVertical: 8 },
-  words: { flex: 1, flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
+  words: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
   title: { flexGrow: 1, flexShrink: 1, gap: 2 },
   tile: { alignItems: "center", justifyContent: "center" },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Glyph } from "./glyph";
 import { Row } from "./row";
+import { saidAloud } from "./said-aloud";
 import { Text } from "./text";
 
 const kinds = {
@@ -13,7 +14,7 @@ const kinds = {
 
 type Props = { kind?: keyof typeof kinds; text?: string | null; centered?: boolean };
 
-/** What a form or section has to say, announced to screen readers; draws nothing while there is no text. */
+/** What a form or section has to say: aloud, unless it only informs. Draws nothing while there is no text. */
 export function Message({ kind = "error", text, centered = false }: Props) {
   const { tone, glyph } = kinds[kind];
   const color = useReadableColors()[tone];
@@ -22,7 +23,7 @@ export function Message({ kind = "error", text, centered = false }: Props) {
     <Row
       gap={10}
       role={kind === "error" ? "alert" : "status"}
-      accessibilityLiveRegion="polite"
+      {...(kind !== "info" && saidAloud)}
       style={[styles.message, centered && styles.centered, { backgroundColor: `${color}12` }]}
     >
       <Glyph name={glyph} size={20} color={color} />

@@ -6,6 +6,7 @@ import { Button } from "./button";
 import { Glyph, type GlyphName } from "./glyph";
 import type { IconSymbolName } from "./icon-symbol";
 import { IconTile } from "./list-row";
+import { saidAloud } from "./said-aloud";
 import { Text } from "./text";
 
 /** Stands where content is on its way. */
@@ -13,7 +14,7 @@ export function LoadingNotice({ title }: { title?: string }) {
   const { tx } = useTexts();
   const { primary } = useReadableColors();
   return (
-    <View style={styles.notice} accessibilityLiveRegion="polite">
+    <View style={styles.notice} {...saidAloud}>
       <ActivityIndicator size="large" color={primary} />
       <Text tone="muted" align="center">
         {title ?? tx("Laden...", "Loading...", "جارٍ التحميل...")}
@@ -27,7 +28,7 @@ export function FailedNotice({ title, onRetry }: { title?: string; onRetry?: () 
   const { tx } = useTexts();
   const { error } = useReadableColors();
   return (
-    <View style={styles.notice} role="alert" accessibilityLiveRegion="polite">
+    <View style={styles.notice} role="alert" {...saidAloud}>
       <Glyph name="cloud-off" size={40} color={error} />
       <Text align="center">
         {title ?? tx("Dit kon niet worden geladen.", "This could not be loaded.", "تعذّر تحميل هذا المحتوى.")}

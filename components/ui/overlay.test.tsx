@@ -2,7 +2,10 @@ import { render, screen } from "@testing-library/react-native";
 import { StyleSheet, Text } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { ThemeProvider } from "@/lib/theme/theme-provider";
+import { speakEnglish } from "@/tests/english";
 import { Overlay } from "./overlay";
+
+beforeEach(speakEnglish);
 
 test("a tall dialog ends above the phone's lower bar, and a sheet goes on behind it", () => {
   const bars = { top: 24, bottom: 48, left: 0, right: 0 };

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View } fr
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
 import { useOwnTaps } from "@/platform/own-taps";
+import { DirectedView } from "./directed-view";
 
 type Props = {
   visible: boolean;
@@ -31,20 +32,22 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
       onRequestClose={onBack}
     >
       <ThemeVariables>
-        <KeyboardAvoidingView
-          style={styles.overlay}
-          behavior={Platform.OS === "web" ? undefined : "padding"}
-          // The keyboard covers the lower bar, for which there is room already.
-          keyboardVerticalOffset={-bottom}
-        >
-          <Outside onTap={onTapOutside} />
-          <View
-            style={[styles[place], { marginTop: top, marginBottom, marginLeft: left, marginRight: right }]}
-            pointerEvents="box-none"
+        <DirectedView>
+          <KeyboardAvoidingView
+            style={styles.overlay}
+            behavior={Platform.OS === "web" ? undefined : "padding"}
+            // The keyboard covers the lower bar, for which there is room already.
+            keyboardVerticalOffset={-bottom}
           >
-            {children}
-          </View>
-        </KeyboardAvoidingView>
+            <Outside onTap={onTapOutside} />
+            <View
+              style={[styles[place], { marginTop: top, marginBottom, marginLeft: left, marginRight: right }]}
+              pointerEvents="box-none"
+            >
+              {children}
+            </View>
+          </KeyboardAvoidingView>
+        </DirectedView>
       </ThemeVariables>
     </Modal>
   );

@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
-import { useDirection } from "./use-direction";
 
 type Props = { value: number; color?: string; height?: number; accessibilityLabel?: string };
 
@@ -8,7 +7,6 @@ type Props = { value: number; color?: string; height?: number; accessibilityLabe
 export function ProgressBar({ value, color, height = 8, accessibilityLabel }: Props) {
   const colors = useColors();
   const { accent } = useReadableColors();
-  const { row } = useDirection();
   const percent = Math.round(Math.min(1, Math.max(0, value)) * 100);
   const radius = height / 2;
 
@@ -18,7 +16,7 @@ export function ProgressBar({ value, color, height = 8, accessibilityLabel }: Pr
       accessibilityLabel={accessibilityLabel}
       accessibilityValue={{ min: 0, max: 100, now: percent }}
       aria-valuenow={percent}
-      style={{ flexDirection: row, height, borderRadius: radius, overflow: "hidden", backgroundColor: colors.border }}
+      style={{ flexDirection: "row", height, borderRadius: radius, overflow: "hidden", backgroundColor: colors.border }}
     >
       <View style={{ width: `${percent}%`, borderRadius: radius, backgroundColor: color ?? accent }} />
     </View>

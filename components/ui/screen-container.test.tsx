@@ -4,9 +4,12 @@ import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, TextInput } from 
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { gatedScreen } from "@/components/shell/gated-screen";
 import { GateOpenProvider } from "@/lib/gate/use-gate";
+import { speakEnglish } from "@/tests/english";
 import { FullScreen } from "./full-screen";
 import { ScreenContainer } from "./screen-container";
 import { ScreenScroll } from "./screen-scroll";
+
+beforeEach(speakEnglish);
 
 /** The screen as the navigators of its path draw it. */
 const at = (path: string, content: ReactElement) => (

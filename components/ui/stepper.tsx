@@ -3,6 +3,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 import { IconButton } from "./icon-button";
 import { Row } from "./row";
+import { saidAloud } from "./said-aloud";
 import { Text, useRoomFor } from "./text";
 import { Words } from "./words";
 
@@ -55,7 +56,7 @@ export function Stepper(props: Props) {
         onPress={() => onChange(Math.max(min, value - step))}
         style={button}
       />
-      <Text strong align="center" accessibilityLiveRegion="polite" style={styles.value}>
+      <Text strong align="center" {...saidAloud} style={styles.value}>
         {title ?? dig(value)}
       </Text>
       <IconButton

@@ -11,7 +11,7 @@ type Props = Pick<ViewProps, "role" | "aria-label"> & {
 
 /** What doesn't fit side by side and scrolls sideways, from the right in Arabic, on to the edges of the screen. */
 export function Strip({ chosen = 0, gap = 8, children, ...view }: Props) {
-  const { row } = useDirection();
+  const { direction } = useDirection();
   const scroll = useRef<ScrollView>(null);
   const width = useRef(0);
   const places = useRef<LayoutRectangle[]>([]);
@@ -35,8 +35,9 @@ export function Strip({ chosen = 0, gap = 8, children, ...view }: Props) {
         width.current = nativeEvent.layout.width;
         reveal(false);
       }}
-      style={styles.strip}
-      contentContainerStyle={[styles.content, { flexDirection: row, gap }]}
+      // What scrolls sideways is measured from the left in every language.
+      style={[styles.strip, { direction: "ltr" }]}
+      contentContainerStyle={[styles.content, { direction, gap }]}
       {...view}
     >
       {Children.map(Children.toArray(children), (child, index) => (

@@ -35,10 +35,10 @@ function SwitchMark({ on }: { on: boolean }) {
   const colors = useColors();
   const { accent } = useReadableColors();
   const { isRTL } = useDirection();
-  const atRight = on !== isRTL;
+  const across = isRTL ? -TRAVEL : TRAVEL;
   return (
     <View style={[styles.track, { backgroundColor: on ? accent : `${colors.muted}73` }]}>
-      <MovingView style={[styles.thumb, glide, { transform: [{ translateX: atRight ? TRAVEL : 0 }] }]} />
+      <MovingView style={[styles.thumb, glide, { transform: [{ translateX: on ? across : 0 }] }]} />
     </View>
   );
 }

@@ -4,8 +4,8 @@ import { easeOut } from "@/constants/motion";
 import type { ToastKind } from "@/lib/dialogs/toast";
 import { type CSSStyle, MovingView } from "@/platform/moving-view";
 import { Glyph, type GlyphName } from "./glyph";
+import { saidAloud } from "./said-aloud";
 import { Text } from "./text";
-import { useDirection } from "./use-direction";
 
 const kinds = {
   success: { color: "#1B4332", glyph: "cloud-done" },
@@ -25,7 +25,6 @@ type Props = {
 
 /** The outcome of an action, for a moment, near the bottom of the screen. Touches pass through it. */
 export function SyncToast({ visible, message, type = "success", onHide, duration = 3500 }: Props) {
-  const { row } = useDirection();
   const [leaving, setLeaving] = useState(false);
   const lifetime = useEffectEvent(() => duration);
   const hide = useEffectEvent(() => onHide?.());
@@ -44,8 +43,8 @@ export function SyncToast({ visible, message, type = "success", onHide, duration
   return (
     <MovingView
       role="status"
-      accessibilityLiveRegion="polite"
-      style={[styles.toast, { flexDirection: row, backgroundColor: color }, leaving ? slideOut : slideIn]}
+      {...saidAloud}
+      style={[styles.toast, { backgroundColor: color }, leaving ? slideOut : slideIn]}
     >
       <Glyph name={glyph} size={22} color="#FFFFFF" />
       <Text strong tone="onPrimary" numberOfLines={2} style={{ flexShrink: 1 }}>
@@ -78,6 +77,7 @@ const styles = StyleSheet.create({
     right: 20,
     zIndex: 100,
     pointerEvents: "none",
+    flexDirection: "row",
     alignItems: "center",
     gap: 12,
     paddingHorizontal: 18,

@@ -1,4 +1,5 @@
 import { Platform, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { pressKeys } from "@/platform/control-keys";
 import { useOwnTaps } from "@/platform/own-taps";
 
 export type TappableProps = Omit<PressableProps, "style" | "className" | "children"> & {
@@ -17,6 +18,7 @@ export function Tappable({ style, disabled, onPress, countsEach, ...control }: T
       onPress={useOwnTaps(onPress, countsEach)}
       style={({ pressed }) => [styles.target, disabled && styles.disabled, style, pressed && styles.pressed]}
       {...(Platform.OS === "web" && countsEach && { dataSet: { countsEach } })}
+      {...pressKeys}
       {...control}
     />
   );

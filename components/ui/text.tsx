@@ -12,7 +12,7 @@ import { widestWord } from "@/lib/i18n/text-width";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { ARABIC_FONTS } from "@/lib/theme/fonts";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
-import { useDirection } from "./use-direction";
+import { OWN_SIDES, useDirection } from "./use-direction";
 
 export type TextSize = "display" | "title" | "heading" | "body" | "small";
 export type TextTone = "text" | "muted" | "primary" | "success" | "warning" | "error" | "onPrimary";
@@ -53,7 +53,7 @@ export function Text({
   return (
     <NativeText
       role={isTitle ? "heading" : undefined}
-      style={[fonts, sizes[size], strong && sizes.strong, look, style]}
+      style={[OWN_SIDES, fonts, sizes[size], strong && sizes.strong, look, style]}
       maxFontSizeMultiplier={largest}
       {...(Platform.OS === "web" && { dataSet: { largest } })}
       {...text}

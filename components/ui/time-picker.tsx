@@ -89,7 +89,7 @@ function TimeSheet({ title, start, onChange, onClose }: SheetProps) {
     <SheetFrame visible onBack={onClose} onTapOutside={onClose}>
       <SheetHeader title={`${title} · ${dig(textOf({ hour, minute }))}`} onClose={onClose} />
       {/* Clocks read from the left in every language. */}
-      <View style={{ flexDirection: "row", gap: 8, flexShrink: 1 }}>
+      <Row fromLeft align="stretch" gap={8} style={{ flexShrink: 1 }}>
         <Column
           title={tx("Uur", "Hour", "الساعة")}
           entries={range(0, 23)}
@@ -104,7 +104,7 @@ function TimeSheet({ title, start, onChange, onClose }: SheetProps) {
           onSelect={setMinute}
           name={twoDigits}
         />
-      </View>
+      </Row>
       <Button title="OK" onPress={() => onChange({ hour, minute })} />
     </SheetFrame>
   );

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from "react-native";
 import { ProgressBar } from "@/components/ui/progress-bar";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -24,7 +25,7 @@ export function UpdateProgressOverlay() {
         <View style={styles.backdrop}>
           <View style={styles.card}>
             <ActivityIndicator size="large" color={Colors.light.primary} />
-            <Text size="heading" align="center" accessibilityLiveRegion="polite">
+            <Text size="heading" align="center" {...saidAloud}>
               {title}
             </Text>
             {fetching && (

@@ -8,6 +8,7 @@ import {
   isNearExpectedPeriod,
   isPregnant,
   NIFAS_MAX_DAYS,
+  OPEN_BLEED_GRACE_DAYS,
   type Span,
   touchesNifas,
 } from "./cycle-data";
@@ -25,8 +26,8 @@ export type KnownRun = BloodRun &
     isNormal: boolean;
     /** Its last day unless she notes more; absent while her habit isn't known. */
     expectedEnd?: string;
-    /** The days that it lasted, where she told. */
-    toldLength?: number;
+    /** Until when it lasted, where she told. */
+    toldEnd?: string;
   };
 
 /** One day without blood between two blood days doesn't part a run. */
@@ -86,7 +87,8 @@ export function readHistory(days: readonly HaidDay[], settings: HaidSettings, to
     while (!isWashed && end < limit && !records.has(addDays(end, 1))) end = addDays(end, 1);
 
     const run = withDates({ start, end });
-    const isEndNoted = isWashed || records.get(addDays(end, 1))?.flow === "dry";
+    const next = records.get(addDays(end, 1))?.flow;
+    const isEndNoted = next === "dry" || (end === noted.end && next !== "spotting");
     const isEachDayNoted = !isSame && noted.dates.length >= FEWEST_NOTED_DAYS;
     runs.push({
       ...run,
@@ -94,12 +96,24 @@ export function readHistory(days: readonly HaidDay[], settings: HaidSettings, to
       cycleLength,
       expectedEnd,
       isNormal: !touchesNifas(settings, run) && !isPregnant(settings, start),
-      toldLength: isEndNoted ? run.dates.length : isEachDayNoted ? noted.dates.length : undefined,
+      toldEnd: isEndNoted ? end : isEachDayNoted ? noted.end : lateEnd(run, records),
     });
   }
   const lastBlood = lastBloodDate(days);
   const isOver = lastBlood !== undefined && days.some(({ date }) => date > lastBlood);
   return { runs, ...learnFrom(isOver ? runs : runs.slice(0, -1), settings) };
+}
+
+/**
+ * It may go on for some days longer than was expected, until she notes that it has stopped. A ghusl alone doesn't tell
+ * that: she may wash, or note it, days after she was told to.
+ */
+function lateEnd({ start, end }: Span, records: Map<string, HaidDay>): string | undefined {
+  const [, expected] = [end, addDays(start, DEFAULT_HAID_DAYS - 1)].sort();
+  let date = end;
+  while (diffDays(expected, date) < OPEN_BLEED_GRACE_DAYS && !records.has(addDays(date, 1))) date = addDays(date, 1);
+  const next = records.get(addDays(date, 1));
+  return next?.flow === "dry" && !next.ghusl ? date : undefined;
 }
 
 function expectedEndOf(run: Span, settings: HaidSettings, habit?: number) {
@@ -110,7 +124,8 @@ function expectedEndOf(run: Span, settings: HaidSettings, habit?: number) {
 /** The habit comes from her last three periods of which she told how long they lasted, the cycle from four or more. */
 function learnFrom(runs: readonly KnownRun[], { habitLength, cycleLength }: HaidSettings): Lessons {
   const periods = runs.filter(({ isNormal }) => isNormal);
-  const lengths = periods.flatMap(({ toldLength = Infinity }) => (toldLength > LONGEST_HABIT ? [] : toldLength));
+  const told = periods.flatMap(({ start, toldEnd }) => (toldEnd ? diffDays(start, toldEnd) + 1 : []));
+  const lengths = told.filter((length) => length <= LONGEST_HABIT);
   const starts = periods.slice(-RUNS_FOR_CYCLE).map(({ start }) => start);
   const gaps = starts.slice(1).map((start, at) => diffDays(starts[at], start));
   return {

@@ -8,6 +8,7 @@ import {
   isNearEarlyMiscarriage,
   isNearExpectedPeriod,
   isPregnant,
+  OPEN_BLEED_GRACE_DAYS,
   touchesNifas,
 } from "./cycle-data";
 
@@ -27,7 +28,6 @@ export type DayClassification = {
 };
 
 export const SEE_DOCTOR_AFTER_DAYS = 15;
-export const OPEN_BLEED_GRACE_DAYS = 3;
 const LONGEST_LOOK_BACK = 400;
 
 type Verdict = Pick<DayClassification, "status" | "runDay" | "advisories">;
@@ -122,12 +122,9 @@ function judgeRun(run: BloodRun, surroundings: Surroundings, verdicts: Map<strin
   });
 }
 
-/** A day without a record that is taken to bleed since the last run goes on. */
-export function isAssumedBleedDay(status: DayStatus | undefined, date: string, days: readonly HaidDay[]): boolean {
-  if (!isHaidOrNifas(status) && status !== "istihada") return false;
-  const lastBlood = lastBloodDate(days);
-  return lastBlood !== undefined && date > lastBlood && !days.some((day) => day.date === date);
-}
+/** A day without a record that is taken to bleed, also when a later period has begun. */
+export const isAssumedBleedDay = (status: DayStatus, date: string, days: readonly HaidDay[]) =>
+  (isHaidOrNifas(status) || status === "istihada") && !days.some((day) => day.date === date);
 
 /** The run of which nobody has said yet that it ended; null when there is none, or it is too long ago to ask. */
 export function openBleedRun(days: readonly HaidDay[], settings: HaidSettings, today: string) {

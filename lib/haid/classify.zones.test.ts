@@ -112,6 +112,11 @@ describe("a period of which she noted only some days, once the next one has begu
     ["the first day alone", "B.......", "HHHHHHHg", undefined],
     ["the first two days", "BB......", "HHHHHHHg", undefined],
     ["a ghusl on the last day of blood", "BBW.....", "HHH-----", 3],
+    ["the first day, and spotting on the next", "Bs......", "Hggggggg", undefined],
+    ["the first day, and later than expected that it had stopped", "B........d", "HHHHHHHggg", 9],
+    ["the first day, and a ghusl the day after she was told of it", "B.......g", "HHHHHHHg-", undefined],
+    ["each day, and a ghusl some days later", "BBBBB...g", "HHHHHHHg-", 5],
+    ["the first day, and that it still went on after a week", "B......BB..", "HHHHHHHIIgg", 9],
   ])("%s", (_why, text, expected, habit) => {
     const days = [...noted(text), ...noted("B", 30)];
     expect(verdicts(noted(text), {}, text.length)).toBe(expected);
@@ -122,6 +127,15 @@ describe("a period of which she noted only some days, once the next one has begu
   test("goes on for as many days as the ones before it", () => {
     const days = [...noted("B....d"), ...noted("B", 30), ...noted("B", 58)];
     expect(verdicts(days, {}, 64).slice(29)).toBe(`HHHHH${"g".repeat(23)}HHHHHgg`);
+  });
+
+  test("longer months raise the habit as shorter ones lower it", () => {
+    const habitAfter = (...lengths: number[]) => {
+      const days = lengths.flatMap((length, month) => noted(`B${".".repeat(length - 1)}d`, 1 + 28 * month));
+      return readHistory(days, DEFAULT_SETTINGS, day(28 * lengths.length)).habit;
+    };
+    expect(habitAfter(10, 10, 10, 3, 3)).toBe(3);
+    expect(habitAfter(3, 3, 3, 10, 10)).toBe(10);
   });
 
   test("bleeding of five weeks is no habit", () => {
@@ -147,7 +161,7 @@ test("an open run is asked about until three days past the habit", () => {
   expect(openBleedRun(noted("B"), settings, day(10))).toBeNull();
   expect(openBleedRun(noted("B.d"), settings, day(4))).toBeNull();
   expect(openBleedRun(noted("BW"), settings, day(3))).toBeNull();
-  expect(isAssumedBleedDay("haid", day(2), noted("B"))).toBe(true);
+  expect(isAssumedBleedDay("haid", day(2), [...noted("B"), ...noted("B", 30)])).toBe(true);
   expect(isAssumedBleedDay("haid", day(1), noted("B"))).toBe(false);
 });
 

@@ -49,13 +49,13 @@ export function useCycleChanges() {
     const { settings } = cycleDataOf(getMine.getData());
     const birth = effectiveBirth({ ...settings, ...form });
     const isNew = birth !== null && birth !== effectiveBirth(settings) && isBirthOfNow(birth, settings, isoToday());
-    saveSettings.mutate(form, {
-      onSuccess() {
-        showToast(tx("Opgeslagen", "Saved", "تم الحفظ"));
-        // Who has given birth bleeds, and without a day of blood the time after it wouldn't begin.
-        if (isNew) upsertDay.mutate({ date: birth, flow: "blood", ifAbsent: true });
-      },
-    });
+    // Also when she has left the screen by then, which would end what `mutate` does afterwards.
+    const onSaved = () => {
+      showToast(tx("Opgeslagen", "Saved", "تم الحفظ"));
+      // Who has given birth bleeds, and without a day of blood the time after it wouldn't begin.
+      if (isNew) upsertDay.mutate({ date: birth, flow: "blood", ifAbsent: true });
+    };
+    saveSettings.mutateAsync(form).then(onSaved, () => {});
   }
 
   return {

@@ -52,6 +52,11 @@ describe("a page of the mushaf as a document", () => {
     expect(html).toContain('<span class="word" data-vk="22:19" data-wi="2">x</span>');
   });
 
+  it("says each verse once, and whole where it goes on in the next line", () => {
+    const words = [word("2:5", 1), word("2:6", 1), word("2:6", 2, { text_uthmani: "z" }), word("2:7", 2)];
+    expect(document(words).match(/(?<=class="said">)[^<]+/g)).toEqual(["y", "y z", "y"]);
+  });
+
   it("lets no text from outside become a part of it", () => {
     const evil = `"'></span></script></style><img src=x onerror=alert(1)>`;
     const html = document([word(evil, 1, { code_v1: evil, text_uthmani: evil })], { fontUri: evil });

@@ -49,26 +49,50 @@ const attribute = (text: string) => escapeHtml(text).replace(/"/g, "&quot;");
 const styleAddress = (address: string) => `url("${address.replace(/["\\<>\s]/g, encodeURIComponent)}")`;
 
 function drawWord({ word, index }: PlacedWord, isSajda: boolean) {
-  const kind = word.char_type_name === "end" ? "end-marker" : "word";
+  const kind = isEnd(word) ? "end-marker" : "word";
   const place = word.char_type_name === "word" ? ` data-wi="${index}"` : "";
   const code = escapeHtml(word.code_v1);
   return `<span class="${kind}${isSajda ? " sajda-line" : ""}" data-vk="${attribute(word.verse_key)}"${place}>${code}</span>`;
 }
 
-function drawLine(line: PageLine, sajdaVerses: string[]) {
+const isEnd = ({ char_type_name }: MushafWord) => char_type_name === "end";
+
+/** The words of a line by their verses, and the signs between them. */
+function partsOf(line: PlacedWord[]): PlacedWord[][] {
+  const begins = ({ word }: PlacedWord, before?: PlacedWord) =>
+    word.verse_key !== before?.word.verse_key || isEnd(word) !== isEnd(before.word);
+  const starts = line.flatMap((placed, place) => (begins(placed, line[place - 1]) ? [place] : []));
+  return starts.map((start, part) => line.slice(start, starts[part + 1]));
+}
+
+/** Screen readers would spell the codes of the letters. They hear each verse as a text, where it begins on the page. */
+function drawPart(part: PlacedWord[], page: MushafWord[], sajdaVerses: string[]) {
+  const [{ word }] = part;
+  const drawn = part.map((placed) => drawWord(placed, sajdaVerses.includes(word.verse_key))).join(" ");
+  const hidden = `<span aria-hidden="true">${drawn}</span>`;
+  if (isEnd(word)) {
+    const number = attribute(word.text_uthmani);
+    return `<span class="verse-number" role="button" tabindex="0" aria-label="${number}">${hidden}</span>`;
+  }
+  const verse = page.filter((other) => other.verse_key === word.verse_key && !isEnd(other));
+  if (verse[0] !== word) return hidden;
+  const text = escapeHtml(verse.map(({ text_uthmani }) => text_uthmani).join(" "));
+  return `<span class="verse" tabindex="0"><span class="said">${text}</span>${hidden}</span>`;
+}
+
+function drawLine(line: PageLine, page: MushafWord[], sajdaVerses: string[]) {
   if (line.kind === "heading") return `<div class="surah-header">سورة ${line.surah.name}</div>`;
   if (line.kind === "bismillah") return `<div class="bismillah">${BISMILLAH}</div>`;
   if (line.kind === "empty") return `<div class="line">&nbsp;</div>`;
-  const words = line.words.map((placed) => drawWord(placed, sajdaVerses.includes(placed.word.verse_key)));
-  return `<div class="line">${words.join(" ")}</div>`;
+  const parts = partsOf(line.words).map((part) => drawPart(part, page, sajdaVerses));
+  return `<div class="line">${parts.join(" ")}</div>`;
 }
 
 /**
  * What a word looks like in any font: the codes of a page's font would be other letters there, and the sign that ends a
  * verse would cover the word before it.
  */
-const plainText = ({ word: { char_type_name, text_uthmani } }: PlacedWord) =>
-  char_type_name === "end" ? `﴿${text_uthmani}﴾` : text_uthmani;
+const plainText = ({ word }: PlacedWord) => (isEnd(word) ? `﴿${word.text_uthmani}﴾` : word.text_uthmani);
 
 /** A page of the mushaf as a document of its own, which tells the app what is tapped and held. */
 export function generateMushafHTML({ page, words, nightMode, fontSize, bgColor, textColor, ...rest }: Options) {
@@ -77,7 +101,7 @@ export function generateMushafHTML({ page, words, nightMode, fontSize, bgColor, 
   const font = `QCF_P${page}`;
   const sajdaVerses = sajdas.map(({ verseKey }) => verseKey);
   const lines = linesOfPage(words);
-  const drawn = lines.map((line) => drawLine(line, sajdaVerses));
+  const drawn = lines.map((line) => drawLine(line, words, sajdaVerses));
   const plainTexts = lines.flatMap((line) => (line.kind === "words" ? line.words.map(plainText) : []));
   const size = (share: number) => `calc(min(${Math.round(fontSize * share)}px, ${TALLEST} * ${share}) * var(--fit, 1))`;
 
@@ -117,6 +141,7 @@ body {
 .word:active, .end-marker { color: ${colours.accent}; }
 /* A font's own overline can be as high as the line above. */
 .sajda-line { background: linear-gradient(${colours.frame}, ${colours.frame}) 0 0.3em / 100% 1.5px no-repeat; }
+.said { position: absolute; width: 1px; height: 1px; overflow: hidden; opacity: 0; }
 .playing { background-color: ${colours.playing}; }
 .loading { margin: auto; color: ${textColor}; font: 16px ${NASKH}; }
 .page-number { height: 24px; text-align: center; color: ${colours.pageNumber}; font: 12px/24px sans-serif; }
@@ -126,8 +151,9 @@ body {
 <div class="frame">${drawn.join("\n") || `<div class="loading">جاري التحميل...</div>`}</div>
 <div class="page-number">${page}</div>
 <script>
+const plainTexts = ${scriptValue(plainTexts)};
 ${FIT_SCRIPT}
-showLetters(${scriptValue(font)}, ${scriptValue(plainTexts)});
+showLetters(${scriptValue(font)});
 ${GESTURE_SCRIPT}
 </script>
 </body>

@@ -5,7 +5,7 @@
  * are wrong letters in any other: `plainTexts` stand in their place until it has arrived, and for good when it can't.
  */
 export const FIT_SCRIPT = `
-function showLetters(font, plainTexts) {
+function showLetters(font) {
   const frame = document.querySelector(".frame");
   const lines = [...frame.children];
   const words = [...document.querySelectorAll("[data-vk]")];
@@ -45,9 +45,34 @@ export const GESTURE_SCRIPT = `
 (() => {
   const send = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
-  addEventListener("click", ({ target }) => {
+  const verseOf = (part) => part.querySelector("[data-vk]").getAttribute("data-vk");
+
+  /** A verse that is chosen without a finger gives its words one by one. */
+  function openWords(verse) {
+    document.querySelectorAll("[data-vk]").forEach((word, place) => {
+      if (word.getAttribute("data-vk") !== verseOf(verse) || !word.matches(".word")) return;
+      word.parentElement.removeAttribute("aria-hidden");
+      word.setAttribute("role", "button");
+      word.setAttribute("aria-label", plainTexts[place]);
+      word.tabIndex = 0;
+    });
+    verse.querySelector(".said").remove();
+    verse.removeAttribute("tabindex");
+    verse.querySelector(".word").focus();
+  }
+
+  addEventListener("click", ({ target, detail }) => {
     const place = target.getAttribute?.("data-wi");
-    send(place == null ? { type: "tap" } : { type: "wordtap", wi: parseInt(place, 10) });
+    // Keys and screen readers press without a place.
+    if (detail === 0 && target.matches?.(".verse")) openWords(target);
+    else if (detail === 0 && target.matches?.(".verse-number")) {
+      send({ type: "longpress", verseKey: verseOf(target) });
+    } else send(place == null ? { type: "tap" } : { type: "wordtap", wi: parseInt(place, 10) });
+  });
+  addEventListener("keydown", (event) => {
+    if (event.repeat || (event.key !== "Enter" && event.key !== " ")) return;
+    event.preventDefault();
+    event.target.click();
   });
 
   let timer;

@@ -1,4 +1,5 @@
 import { Tabs } from "expo-router";
+import { Platform, type ViewStyle } from "react-native";
 import { gatedScreen } from "@/components/shell/gated-screen";
 import { TabBar } from "@/components/shell/tab-bar";
 import { useAuth } from "@/lib/auth/auth-provider";
@@ -20,7 +21,11 @@ export default function TabLayout() {
       initialRouteName="index"
       backBehavior="initialRoute"
       screenLayout={gatedScreen}
-      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: background } }}
+      screenOptions={({ navigation, route }) => {
+        const { routes, index } = navigation.getState();
+        const isShown = routes[index].key === route.key;
+        return { headerShown: false, sceneStyle: [{ backgroundColor: background }, !isShown && covered] };
+      }}
       tabBar={({ state }) => (
         <TabBar
           height={62}
@@ -33,6 +38,9 @@ export default function TabLayout() {
     />
   );
 }
+
+/** The other tabs stay drawn beneath. In a browser, the keyboard would go through all of them. */
+const covered = Platform.OS === "web" && ({ visibility: "hidden" } as ViewStyle);
 
 function useUnreadCount() {
   const { isAuthenticated } = useAuth();

@@ -5,6 +5,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { LabelledInput } from "@/components/ui/labelled-field";
 import { PageTitle } from "@/components/ui/page-title";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
@@ -37,7 +38,7 @@ export default function ArticleGeneratorScreen() {
           onPress={generate}
         />
         {isGenerating && (
-          <Text size="small" tone="muted" align="center" accessibilityLiveRegion="polite">
+          <Text size="small" tone="muted" align="center" {...saidAloud}>
             {tx("Artikel genereren...", "Generating article...", "جارٍ توليد المقال...")}
           </Text>
         )}

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Card } from "@/components/ui/card";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
@@ -41,7 +42,7 @@ function Challenges() {
 
   return (
     <ScreenScroll gap={12} showsVerticalScrollIndicator={false}>
-      <Card accessibilityLiveRegion="polite">
+      <Card {...saidAloud}>
         <Text size="display" role="none" align="center">
           {isAllDone ? "🎉" : "💪"}
         </Text>

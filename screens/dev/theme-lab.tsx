@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Text, TouchableOpacity, View } from "react-native";
 import { IconSymbol } from "@/components/ui/icon-symbol";
+import { OneLanguage } from "@/components/ui/one-language";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { ThemedView } from "@/components/ui/themed-view";
@@ -11,6 +12,14 @@ const tokenButtons = ["primary", "surface", "success", "warning", "error"] as co
 
 /** For developers, in English: every colour token live, in both schemes. */
 export default function ThemeLabScreen() {
+  return (
+    <OneLanguage speaks="en">
+      <ThemeLab />
+    </OneLanguage>
+  );
+}
+
+function ThemeLab() {
   const { colorScheme, setColorScheme } = useThemeContext();
   const [presses, setPresses] = useState(0);
   const [lastAction, setLastAction] = useState("None yet");

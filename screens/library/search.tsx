@@ -7,6 +7,7 @@ import { COLUMN } from "@/components/ui/column";
 import { Glyph } from "@/components/ui/glyph";
 import { EmptyNotice, FailedNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
@@ -76,7 +77,7 @@ function Hits({ hits }: { hits: Hit[] }) {
       items={hits}
       keyExtractor={({ bookId, index }) => `${bookId}_${index}`}
       header={
-        <Text size="small" tone="muted" accessibilityLiveRegion="polite">
+        <Text size="small" tone="muted" {...saidAloud}>
           {`${hits.length} ${tx("resultaten", "results", "نتيجة")}${limit}`}
         </Text>
       }

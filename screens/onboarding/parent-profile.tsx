@@ -7,6 +7,7 @@ import { Button } from "@/components/ui/button";
 import { LoadingNotice } from "@/components/ui/notices";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
@@ -76,7 +77,7 @@ function PhaseHeading(props: { title: string; subtitle: string; step: number; st
   const n = dig(props.step + 1);
   const m = dig(props.steps);
   return (
-    <View style={{ gap: 4 }} accessibilityLiveRegion="polite">
+    <View style={{ gap: 4 }} {...saidAloud}>
       <Text size="small" strong tone="muted">
         {tx(`Stap ${n} van ${m}`, `Step ${n} of ${m}`, `الخطوة ${n} من ${m}`)}
       </Text>

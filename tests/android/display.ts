@@ -86,6 +86,25 @@ export function strayWords(node: Drawn, isInText = false): string[] {
   return node.children.flatMap((child) => strayWords(child, isInText || node.viewName.includes("Text")));
 }
 
+/**
+ * Boxes whose children would be read aloud from the last to the first. A phone goes by the direction of a layout, which
+ * a reversed row doesn't change, and by that of what is around a box that it may drop.
+ */
+export function readBackwards(node: Drawn, around = "ltr"): string[] {
+  if (node.viewName.includes("Text")) return [];
+  const { direction = around, flexDirection, collapsable } = node.props;
+  const isDropped = node.viewName === "RCTView" && collapsable !== false;
+  const isBackwards = flexDirection === "row-reverse" || (direction !== around && isDropped);
+  const inside = node.children.flatMap((child) => readBackwards(child, String(direction)));
+  return isBackwards ? [wordsOf(node).join(" | "), ...inside] : inside;
+}
+
+/** Android drops a box that only lays out, and nobody hears what should be said aloud in it. */
+export const mutedWords = (node: Drawn): string[] =>
+  node.viewName === "RCTView" && node.props.accessibilityLiveRegion && node.props.collapsable !== false
+    ? wordsOf(node)
+    : node.children.flatMap(mutedWords);
+
 export const wordsOf = (node: Drawn): string[] =>
   node.viewName === WORDS ? [String(node.props.text)] : node.children.flatMap(wordsOf);
 

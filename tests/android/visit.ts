@@ -1,5 +1,5 @@
 import { type LocalServer, startLocalServer } from "@/server/testing";
-import { type Drawn, routeOf, strayWords } from "./display";
+import { type Drawn, mutedWords, readBackwards, routeOf, strayWords } from "./display";
 import { openPhone, type Phone } from "./open-phone";
 import type { AndroidApp } from "./phone";
 import { report } from "./problems";
@@ -32,6 +32,14 @@ export async function visit(app: AndroidApp, { phone: owner, routes }: Visit) {
     const found = [
       ...phone.errors.splice(0),
       ...stray.map((words) => `Words outside a <Text>: "${words}"`),
+      ...phone
+        .shown()
+        .flatMap(mutedWords)
+        .map((words) => `Said aloud without saidAloud: "${words}"`),
+      ...phone
+        .shown()
+        .flatMap((node) => readBackwards(node))
+        .map((words) => `Read aloud from its end: "${words}"`),
       ...missing.splice(0).map((address) => `The server has nothing at ${address}`),
     ];
     const isLost = opened !== route;

@@ -24,14 +24,16 @@ test("what a mother answers and her husband ticks shows on the tabs of both", as
 
   await fathers.getByRole("tab", { name: "Family" }).click();
   await fathers.getByText("Completed today", { exact: true }).waitFor();
-  await fathers.getByText("All five on time").first().waitFor();
-  await fathers.getByText("1/4").last().waitFor();
+  // What the other tabs show of it is in the document, too.
+  for (const text of ["All five on time", "1/4"]) {
+    await fathers.getByText(text).filter({ visible: true }).first().waitFor();
+  }
 
   // The phone keeps the server's answers once all is quiet.
   await fathers.waitForTimeout(4000);
   await fathers.route("**/api/**", (request) => request.abort());
   await restartApp(fathers);
-  await fathers.getByText("All five on time").first().waitFor();
+  await fathers.getByText("All five on time").filter({ visible: true }).first().waitFor();
   await fathers.getByRole("button", { name: "↻ Share" }).first().click();
   await fathers.getByText("Sharing failed").waitFor();
 });

@@ -1,5 +1,6 @@
 import { ActivityIndicator } from "react-native";
 import { Card } from "@/components/ui/card";
+import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
 import type { BroadcastAudience } from "@/lib/admin/broadcast-send";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -14,7 +15,7 @@ export function ReachPreview({ audience }: { audience: BroadcastAudience }) {
   if (isLoading) return <ActivityIndicator color={accent} />;
   if (isError) {
     return (
-      <Text strong tone="error" align="center" role="alert">
+      <Text strong tone="error" align="center" role="alert" {...saidAloud}>
         {tx(
           "Kon het aantal ontvangers niet berekenen — de melding kan alle gebruikers bereiken",
           "Could not count recipients — the notification may reach all users",
@@ -28,7 +29,7 @@ export function ReachPreview({ audience }: { audience: BroadcastAudience }) {
   const reach = data?.deliverable ?? count;
   return (
     <>
-      <Text strong align="center" accessibilityLiveRegion="polite">
+      <Text strong align="center" {...saidAloud}>
         {tx(
           `De melding bereikt ${reach} gebruikers`,
           `The notification will reach ${reach} users`,
