@@ -44,5 +44,5 @@ export function noteGone(isGone: (control: unknown) => boolean) {
   if (last && isGone(last.control)) last.at = performance.now();
 }
 
-/** For documents, which get every tap themselves. */
-export const wasSecondTap = () => last?.isSecond ?? false;
+/** For documents, which get every tap themselves. What comes later, as by a key, is no tap. */
+export const wasSecondTap = () => last?.isSecond && performance.now() - last.at < SECOND_TAP_MS;
