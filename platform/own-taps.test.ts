@@ -2,7 +2,7 @@ import { renderHook } from "@testing-library/react-native";
 import { Alert } from "react-native";
 
 // The phone's own modules, not the browser's twins.
-const { useOwnTaps } = jest.requireActual<typeof import("./own-taps")>("./own-taps");
+const { useOwnTaps, followTouches } = jest.requireActual<typeof import("./own-taps")>("./own-taps");
 const { showAlert } = jest.requireActual<typeof import("./alert")>("./alert");
 
 beforeAll(() => jest.useFakeTimers());
@@ -43,6 +43,14 @@ test("who goes on tapping answers no question, and may do so after a rest", () =
   expect(show().tap(1000)).toBe(true);
   const yes = show();
   expect([yes.tap(260), yes.tap(260), yes.tap(260), yes.tap(501)]).toEqual([false, false, false, true]);
+});
+
+test("nor does a finger rest where nothing takes its taps, as while a screen loads", () => {
+  expect(show().tap(1000)).toBe(true);
+  const first = show();
+  jest.advanceTimersByTime(300);
+  followTouches.onTouchEnd({ nativeEvent: { pageX: 200, pageY: 700, timestamp: performance.now() } } as never);
+  expect([first.tap(300), first.tap(501)]).toEqual([false, true]);
 });
 
 test("what came late, as on a slow phone, isn't tapped before anybody has seen it", () => {

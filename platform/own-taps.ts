@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
 import type { GestureResponderEvent } from "react-native";
-import { noteGone, takeTap } from "./second-tap";
+import { followTouch, noteGone, takeTap } from "./second-tap";
 
 type Press = (event: GestureResponderEvent) => void;
 
@@ -26,3 +26,9 @@ export function useOwnTaps(onPress?: Press | null, countsEach = false) {
     }
   };
 }
+
+/** For the root of the app, which hears every touch. */
+export const followTouches = {
+  onTouchEnd: ({ nativeEvent: { pageX: x, pageY: y, timestamp: at } }: GestureResponderEvent) =>
+    followTouch({ place: { x, y }, at }),
+};
