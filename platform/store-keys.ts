@@ -65,8 +65,6 @@ export const STORE_KEYS = {
   "@family_events": "account",
   "@parent_questions": "account",
   "@was_married": "account",
-  // An earlier version left the names of spouses here: a cleared or deleted account takes them along.
-  "@spouses_{account}": "account",
   "@qasm_state_{account}": "visit",
   "@haid_excused_{account}": "visit",
   "@haid_declined_birth": "account",

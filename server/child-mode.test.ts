@@ -248,6 +248,24 @@ test.each([
   expect(await secondWife.childAccount.list.query()).toEqual([]);
 });
 
+test.each([
+  ["are still married", async () => {}, 1],
+  ["were divorced", (divorce: () => Promise<void>) => divorce(), 0],
+])(
+  "who raised a child with its only parent keeps its account when that parent deletes theirs, if they %s",
+  async (_how, part, kept) => {
+    const { mother, man, account, divorce } = await marryMother();
+    const childAccountId = account.id;
+    await mother.familyChat.send.mutate({ childAccountId, senderType: "child", content: "Salaam" });
+    await part(divorce);
+    await mother.profile.deleteAccount.mutate();
+    expect(await man.childAccount.list.query()).toHaveLength(kept);
+    if (!kept) return;
+    const letters = await man.familyChat.getMessages.query({ childAccountId, limit: 50 });
+    expect(letters).toMatchObject([{ content: "Salaam" }]);
+  },
+);
+
 test("a child's call for help reaches its parents at once, but not the phone that sent it", async () => {
   const register = async (email: string) => {
     const Authorization = `Bearer ${await server.signIn(email)}`;

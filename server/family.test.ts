@@ -66,6 +66,23 @@ describe("syncing with the partner", () => {
     expect(after.issues.at(-1)).toMatchObject({ childId: "own", description: "Sleeps badly", syncedFromPartner: true });
   });
 
+  test("fills in what the other has told of a child since, and changes nothing that is known", async () => {
+    const save = async (client: Client, ...facts: object[]) => {
+      const record = await recordOf(client);
+      const children = record.children.map((child, place) => ({ ...child, ...facts[place] }));
+      await client.profile.save.mutate({ profileData: { ...record, children } });
+    };
+    await save(mother, { gender: "", birthDate: "" }, { gender: "meisje" });
+    await save(father, { gender: "jongen" }, { gender: "jongen" });
+    await mother.links.syncWithPartner.mutate();
+    const [{ birthDate }] = (await recordOf(father)).children;
+    expect((await recordOf(mother)).children).toMatchObject([
+      { gender: "jongen", birthDate },
+      { gender: "meisje" },
+      {},
+    ]);
+  });
+
   test("doesn't bring back a child that was removed here", async () => {
     const [{ name, birthDate }] = (await recordOf(mother)).children;
     await mother.children.deleteByNameBirth.mutate({ name, birthDate });

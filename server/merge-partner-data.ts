@@ -4,6 +4,7 @@ import { freeIdFor } from "@/lib/children/child-entry";
 import { childIdFrom } from "@/lib/children/child-id";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { displayName } from "./accounts";
+import { followPartner } from "./groups/children/joining";
 import { twinIn } from "./groups/links/children";
 import type { Account, ProfileData, Records } from "./records";
 
@@ -15,13 +16,15 @@ const withMother = (child: Child, parent: Account): Child =>
     ? { ...child, motherId: parent.id, motherName: displayName(parent) }
     : child;
 
-/** Adds to the account's record what the partner's has beyond it, and counts it. Nothing is replaced or removed. */
+/** Adds to the account's record what the partner's has beyond it, and counts it. Nothing is replaced. */
 export function mergePartnerData(
   records: Records,
   account: Account,
   partner: Account,
   theirs: ProfileData,
 ): MergedCounts {
+  const concerning = ownChildrenForViewer(theirs.children, account.gender ?? "", account.id);
+  const updated = followPartner(records, account, partner, concerning);
   const mine = records.profiles[account.id];
   // The partner may have corrected the child's name since.
   const wasRemoved = (child: Child) =>
@@ -34,7 +37,7 @@ export function mergePartnerData(
   const removed = account.removedChildren.map(({ name, birthDate }) => ({ id: childIdFrom(name, birthDate) }));
   // The same child may go by another id in each parent's record.
   const ownIds = new Map<string, string>();
-  for (const child of ownChildrenForViewer(theirs.children, account.gender ?? "", account.id)) {
+  for (const child of concerning) {
     const known = twinIn(records, mine.children, child, theirs.children);
     // Two of one name and one birth date are the same child, whatever is said of their parents.
     const isNamesake = child.birthDate !== "" && mine.children.some((own) => isSameChild(own, child));
@@ -68,7 +71,7 @@ export function mergePartnerData(
   }
 
   return {
-    children: mine.children.length - before.children.length,
+    children: updated + mine.children.length - before.children.length,
     environments: mine.environments.length - before.environments.length,
     issues: mine.issues.length - before.issues.length,
     actionPlans: mine.actionPlans.length - before.actionPlans.length,

@@ -58,7 +58,7 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
     /** Where the router has gone. */
     route: () => routerStore.getRouteInfo().pathnameWithParams,
     /** The family's record as it stands. */
-    record: () => appRecord.keeper.getKept().state,
+    record: () => appRecord.keeper.getShown().state,
     /** What changes the record besides the screen. */
     actions: appRecord.actionsFor(null),
   };

@@ -27,7 +27,7 @@ export function CallForHelp({ child }: { child: Child }) {
   return (
     <Button
       kind="alarm"
-      title={`${HELP_SIGN} ${tx(...asksForHelp(name, child.gender))}`}
+      title={`${HELP_SIGN} ${tx(...asksForHelp(name))}`}
       onPress={() => router.navigate({ pathname, params: { ...params, tab: "chat" } })}
     />
   );

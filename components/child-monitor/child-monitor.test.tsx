@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { OwnChildren } from "@/components/network/own-children";
 import { formatTime, weekColumns } from "@/lib/child-monitor/week";
 import { monitorRoute } from "@/lib/children/routes";
+import { buildChild } from "@/lib/onboarding/children";
 import { shownAlerts } from "@/platform/alert.web";
+import HomeScreen from "@/screens/(tabs)";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import { startLocalServer } from "@/server/testing";
 import { answerAlert, choose, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
@@ -56,6 +58,55 @@ test("a child whose number was forgotten gets its own account back, when a paren
   expect(monitorRoute(phone.record().children[1]).params.childId).toBe(7);
 });
 
+test("a daughter whose gender nobody has told gets no account as a boy, and an older account of hers asks for it, too", async () => {
+  const server = await startLocalServer({ traits: ["strip", "effects"] });
+  const parent = await server.clientFor(father.account);
+  const profileData = (await parent.profile.get.query())!;
+  const children = profileData.children.map((child) => ({ ...child, gender: "" as const }));
+  await parent.profile.save.mutate({ profileData: { ...profileData, children } });
+  const open = async (place: number) => {
+    const { pathname, params } = monitorRoute(children[place]);
+    const route = `${pathname}?childId=${params.childId}&childName=${children[place].name}`;
+    return openScreen(<ParentMonitorScreen />, { ...father, server, route });
+  };
+  await open(1);
+  expect(screen.getByRole("button", { name: "Monitoraccount aanmaken" })).toBeDisabled();
+  await choose("Meisje");
+  await press("Monitoraccount aanmaken");
+  expect((await parent.childAccount.list.query()).at(-1)).toMatchObject({ gender: "female" });
+
+  const phone = await open(0);
+  screen.getByText("Overzicht");
+  await choose("Meisje");
+  expect(phone.record().children[0].gender).toBe("meisje");
+  expect(screen.queryByText(/jongen of een meisje/)).toBeNull();
+});
+
+test("a parent who is refused a child's account can ask for it by the child's code", async () => {
+  const server = await startLocalServer();
+  const [man, woman] = await Promise.all(["code", "admin"].map((name) => server.clientFor(`${name}@veltari.test`)));
+  const profileData = (await woman.profile.get.query())!;
+  const children = [buildChild({ name: "Sara", birthDate: "2013-05-06" }, "Hafsa")];
+  await woman.profile.save.mutate({ profileData: { ...profileData, children } });
+  const partnerPublicId = (await woman.links.getMyId.query()).publicId!;
+  await man.links.linkPartnerByPublicId.mutate({ partnerPublicId, relationship: "partner" });
+  await woman.links.confirmLink.mutate({ senderId: (await man.auth.me.query())!.id });
+  await man.links.syncWithPartner.mutate();
+  const [{ partnershipId }] = await woman.links.listPartners.query();
+  await woman.links.dissolvePartner.mutate({ partnershipId });
+
+  const [copy] = (await man.profile.get.query())!.children;
+  const { pathname, params } = monitorRoute(copy);
+  const route = `${pathname}?childId=${params.childId}&childName=Sara`;
+  await openScreen(<ParentMonitorScreen />, { language: "nl", account: "code@veltari.test", server, route });
+  await choose("Meisje");
+  await press("Monitoraccount aanmaken");
+  expect(shownAlerts.at(-1)?.message).toContain("met de code van het kind");
+  expect(await woman.links.incomingLinkRequests.query()).toEqual([]);
+  await answerAlert("Verzoek versturen");
+  expect(await woman.links.incomingLinkRequests.query()).toHaveLength(1);
+});
+
 test("a child's call for help stands in the chat when the parent looks again, and a failed answer stays typed", async () => {
   const server = await startLocalServer();
   const child = await server.clientFor("first.wife@veltari.test");
@@ -89,9 +140,11 @@ test("a child's call for help stands where its parents follow it, until each of 
   await openScreen(<OwnChildren />, { ...father, server });
   expect(screen.queryByText(/vraagt om hulp/)).toBeNull();
   await call();
-  await openScreen(<OwnChildren />, { ...father, server });
+  for (const page of [<HomeScreen key="home" />, <OwnChildren key="network" />]) {
+    await openScreen(page, { ...father, server });
+    screen.getByText("🆘 Hafsah vraagt om hulp");
+  }
   const route = "/child-account/parent-monitor?childAccountId=1";
-  screen.getByText("🆘 Hafsah vraagt om hulp");
 
   await openScreen(<ParentMonitorScreen />, { ...father, server, route });
   await choose("🆘 Chat");

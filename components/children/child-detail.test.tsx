@@ -1,9 +1,11 @@
 import { screen } from "@testing-library/react-native";
+import { OwnChildren } from "@/components/network/own-children";
 import { childProfileNumber } from "@/lib/children/child";
 import { getDeviceId } from "@/lib/server/device-id";
 import { readList } from "@/lib/store/records";
 import { shownAlerts } from "@/platform/alert.web";
 import * as dialog from "@/platform/date-dialog";
+import AddChildScreen from "@/screens/add-child";
 import ChildDetailScreen from "@/screens/child/[id]";
 import { startLocalServer } from "@/server/testing";
 import { answerAlert, choose, openScreen, press, settle, type } from "@/tests/screen";
@@ -121,6 +123,41 @@ test("the gender that is corrected as two entries become one counts, whichever o
   expect(phone.record().children.filter(({ name }) => name === "Maryam")).toMatchObject([
     { id: "own", gender: "meisje" },
   ]);
+});
+
+test("a daughter still reaches her mother when the entry with her account is joined with another one, on a service that knows less", async () => {
+  const server = await startLocalServer({ traits: ["strip", "effects"] });
+  const account = "former.wife@veltari.test";
+  const mother = await server.clientFor(account);
+  const profileData = (await mother.profile.get.query())!;
+  // She and his father have another child, so he can be chosen.
+  const [brother] = profileData.children;
+  const { fatherId, ...child } = { ...brother, id: "maryam_20180902", publicId: undefined };
+  const dated = { ...child, name: "Maryam", birthDate: "2018-09-02", gender: "" as const, profileCompleted: false };
+  const undated = { ...dated, id: "maryam_unknown", birthDate: "", publicId: undefined };
+  await mother.profile.save.mutate({ profileData: { ...profileData, children: [brother, dated, undated] } });
+  const childProfileId = childProfileNumber(undated);
+  const wanted = { childProfileId, ageGroup: "12-14", gender: "female", language: "nl" } as const;
+  await mother.childAccount.create.mutate(wanted);
+  const [{ id: childAccountId }] = await mother.childAccount.list.query();
+
+  await mother.familyChat.send.mutate({ childAccountId, senderType: "child", content: "🆘 Help" });
+
+  const pages = (
+    <>
+      <AddChildScreen />
+      <OwnChildren />
+    </>
+  );
+  const phone = await openScreen(pages, { server, account, route: `/add-child?childId=${undated.id}` });
+  await press(/^Geboortedatum/);
+  await choose("Meisje");
+  const [father] = await mother.links.coParents.query();
+  await choose(father.name);
+  await press("Wijzigingen opslaan");
+  await answerAlert("Ja, samenvoegen");
+  expect(phone.record().children).toMatchObject([{}, { gender: "meisje", profileCompleted: true, fatherId }]);
+  screen.getByText("🆘 Maryam vraagt om hulp");
 });
 
 test("what only the father saved by hand doesn't hide the plans that the mother's advisor made", async () => {

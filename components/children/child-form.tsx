@@ -4,6 +4,7 @@ import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import type { Child } from "@/lib/app-state/types";
+import { NAME_LENGTH } from "@/lib/children/child";
 import { useChildForm } from "@/lib/children/use-child-form";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
@@ -31,6 +32,7 @@ export function ChildForm({ child, isFirstRun = false }: Props) {
         <LabelledInput
           label={`${tx("Naam van het kind", "Child's name", "اسم الطفل")} *`}
           placeholder={tx("Bijv. Ahmed", "E.g. Ahmed", "مثال: أحمد")}
+          maxLength={NAME_LENGTH}
           value={entry.name}
           onChangeText={(name) => change({ name })}
         />

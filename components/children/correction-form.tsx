@@ -7,6 +7,7 @@ import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
+import { NAME_LENGTH } from "@/lib/children/child";
 import { type Correction, correctionOf } from "@/lib/children/correct-child";
 import { ALREADY_ADDED } from "@/lib/children/problems";
 import { useNamesake } from "@/lib/children/use-namesake";
@@ -57,6 +58,7 @@ export function CorrectionForm({ child, correction: { wanted, change, clear }, o
       <LabelledInput
         label={t("network.name")}
         placeholder={tx("Naam van het kind", "Child's name", "اسم الطفل")}
+        maxLength={NAME_LENGTH}
         value={wanted.name}
         onChangeText={(name) => change({ name })}
       />

@@ -20,18 +20,23 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
   const { tx } = useTexts();
   const { entry, change, coParents, tier } = form;
   const label = tx("Moeder van dit kind", "Mother of this child", "أم هذا الطفل");
-  const chosen = coParents.find(({ id }) => id === entry.motherChoice);
-  const isKnown = child?.motherId != null;
+  const known = child?.motherId ?? null;
+  const isKnown = known !== null || tier === "single";
+  // The only wife isn't offered as somebody else than herself.
+  const isTakenAway = entry.motherChoice === null && coParents.some(({ id }) => id === known);
 
-  if (entry.motherChoice !== null && (isKnown || tier === "single")) {
-    const isSpouse = chosen && tier === "single";
-    const unnamed = isSpouse
-      ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة")
-      : child?.motherName || tx("Moeder", "Mother", "الأم");
+  if (isTakenAway || (isKnown && entry.motherChoice !== null)) {
+    const shown = isTakenAway ? known : entry.motherChoice;
+    const mother = coParents.find(({ id }) => id === shown);
+    const unnamed =
+      mother && tier === "single"
+        ? tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة")
+        : child?.motherName || tx("Moeder", "Mother", "الأم");
+    const name = mother?.name || unnamed;
     return (
       <LabelledField label={label}>
         <Row wrap gap={8}>
-          <StatusBadge tone="primary" title={chosen?.name || unnamed} />
+          <StatusBadge tone="primary" title={isTakenAway ? tx("Iemand anders", "Someone else", "شخص آخر") : name} />
           {tier !== "single" && (
             <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
               {tx("Moeder vastgelegd", "Mother is fixed", "الأم محدَّدة ولا تتغيّر")}
@@ -40,8 +45,12 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
           {tier === "single" && child && (
             <TextLink
               role="button"
-              title={tx("Iemand anders?", "Someone else?", "شخص آخر؟")}
-              onPress={() => change({ motherChoice: null })}
+              title={
+                isTakenAway
+                  ? tx(`Toch ${name}`, `${name} after all`, `بل ${name}`)
+                  : tx("Iemand anders?", "Someone else?", "شخص آخر؟")
+              }
+              onPress={() => change({ motherChoice: isTakenAway ? known : null })}
               style={{ flexShrink: 1 }}
             />
           )}

@@ -5,16 +5,20 @@ import { Card } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
 import { QuestionCard } from "@/components/ui/question-card";
 import { Text } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useNameAmong } from "@/lib/children/use-name-among";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type ParentQuestions, useParentQuestions } from "@/lib/network/parent-questions";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 
-/** Asks which of the children whom the user entered alone are a spouse's, too: of this one, or of each in turn. */
-export function ParentQuestion({ spouseId }: { spouseId?: number }) {
-  const { questions, answer } = useParentQuestions();
-  const question = questions.find((each) => spouseId === undefined || each.spouseId === spouseId);
+/**
+ * Asks which of the children whom the user entered alone are a spouse's, too: of each in turn, or of the one with whom
+ * the user is ending the marriage.
+ */
+export function ParentQuestion({ endingWith }: { endingWith?: number }) {
+  const { questions, answer } = useParentQuestions(endingWith !== undefined);
+  const question = questions.find(({ spouseId }) => (endingWith ?? spouseId) === spouseId);
   return question ? <QuestionAbout key={question.spouseId} question={question} onAnswer={answer} /> : null;
 }
 
@@ -23,19 +27,26 @@ type Props = { question: ParentQuestions["questions"][number]; onAnswer: ParentQ
 function QuestionAbout({ question, onAnswer }: Props) {
   const { t, tx } = useTexts();
   const { primary } = useReadableColors();
+  const { state } = useAppState();
   const { busy, run } = useBusy();
   const [theirs, setTheirs] = useState<string[]>([]);
   const { children } = question;
-  const titleOf = useNameAmong(children);
+  const titleOf = useNameAmong(state.children);
   const ids = children.map(({ id }) => id);
   const isAll = theirs.length === ids.length;
   const spouse = question.name || tx("uw partner", "your spouse", "شريك حياتك");
   const answer = (chosen: string[]) => run(() => onAnswer(question, chosen));
-  const hint = tx(
-    "Alleen de ouders van een kind kunnen het altijd volgen en berichten sturen.",
-    "Only a child's parents can always follow it and send it messages.",
-    "لا يستطيع متابعة الطفل ومراسلته دائمًا إلا والداه.",
-  );
+  const hint = question.isFinal
+    ? tx(
+        `Is het antwoord nee, dan kan ${spouse} het kind niet meer volgen, en bereikt het kind u niet vanaf de telefoon van ${spouse}.`,
+        `Where the answer is no, ${spouse} can no longer follow the child, and the child can't reach you from ${spouse}'s phone.`,
+        `إذا كان الجواب لا، تنتهي متابعة ${spouse} للطفل، ولا يمكن للطفل الوصول إليك من هاتف ${spouse}.`,
+      )
+    : tx(
+        "Alleen de ouders van een kind kunnen het altijd volgen en berichten sturen.",
+        "Only a child's parents can always follow it and send it messages.",
+        "لا يستطيع متابعة الطفل ومراسلته دائمًا إلا والداه.",
+      );
 
   if (children.length === 1) {
     const child = titleOf(children[0]);
@@ -66,11 +77,13 @@ function QuestionAbout({ question, onAnswer }: Props) {
         <Text size="small" tone="muted">
           {hint}
         </Text>
-        <CheckRow
-          title={tx("Allemaal", "All of them", "كلهم")}
-          checked={isAll}
-          onChange={() => setTheirs(isAll ? [] : ids)}
-        />
+        {!question.hasOthers && (
+          <CheckRow
+            title={tx("Allemaal", "All of them", "كلهم")}
+            checked={isAll}
+            onChange={() => setTheirs(isAll ? [] : ids)}
+          />
+        )}
         {children.map((child) => (
           <CheckRow
             key={child.id}

@@ -4,10 +4,12 @@ import { act } from "react";
 import { childProfileNumber } from "@/lib/children/child";
 import { buildChild } from "@/lib/onboarding/children";
 import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
+import { shownAlerts } from "@/platform/alert.web";
 import { getSecret } from "@/platform/secure-store";
 import HomeScreen from "@/screens/(tabs)";
 import FamilyScreen from "@/screens/(tabs)/family";
 import SettingsScreen from "@/screens/(tabs)/settings";
+import AddChildScreen from "@/screens/add-child";
 import type { Trait } from "@/server/plain-service";
 import { startLocalServer } from "@/server/testing";
 import type { StoredPhone } from "@/tests/entries";
@@ -26,9 +28,14 @@ async function startFamily(traits: Trait[] = []) {
   const server = await startLocalServer({ traits });
   const kept: Record<string, Pick<StoredPhone, "stored" | "secrets">> = {};
 
-  async function use(who: string, shown: ReactElement, task: (phone: Phone) => Promise<unknown> = async () => {}) {
+  async function use(
+    who: string,
+    shown: ReactElement,
+    task: (phone: Phone) => Promise<unknown> = async () => {},
+    route = "/",
+  ) {
     const account = `${who}@veltari.test`;
-    const phone = await openScreen(shown, { server, account, language: "en", ...kept[who] });
+    const phone = await openScreen(shown, { server, account, route, language: "en", ...kept[who] });
     await settle();
     await task(phone);
     await act(() => phone.actions.sendUnsentChanges());
@@ -41,6 +48,8 @@ async function startFamily(traits: Trait[] = []) {
     server,
     clientOf,
     family: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <FamilyScreen />, task),
+    form: (who: string, childId: string, task: (phone: Phone) => Promise<unknown>) =>
+      use(who, <AddChildScreen />, task, `/add-child?childId=${childId}`),
     home: (who: string) => use(who, <HomeScreen />),
     settings: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <SettingsScreen />, task),
 
@@ -185,11 +194,13 @@ test("a stepfather who had listed his wife's daughter, and joins both entries, g
   await life.family("admin", ({ record, actions }) =>
     act(() => actions.updateChild(record().children[0].id, { fatherId: undefined })),
   );
-  // She has answered, and isn't asked again.
+  // She has answered, and is asked again only where it begins to count.
+  await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
   await life.settings("admin", async () => {
     await press(/^End partnership/);
-    expect(screen.queryByText(QUESTION)).toBeNull();
-    await answerAlert("End it");
+    screen.getByText("Is Sara also a child of Bilal Haddad?");
+    await press("No");
+    await press("End it");
   });
 
   expect(await life.letters("code")).toEqual([]);
@@ -224,7 +235,7 @@ test("two wives' sons of one name stay two, each with what was written about him
 
   await life.family("husband", async (phone) => {
     expect(worriesOn(phone)).toEqual([[], ["Worry of first.wife"], ["Worry of second.wife"]]);
-    screen.getByText("Is Muhammad also a child of Nadia Farouki?");
+    screen.getByText("Is Muhammad (added by you) also a child of Nadia Farouki?");
     await press("Yes");
   });
   for (const wife of wives) {
@@ -285,6 +296,7 @@ test("whatever a husband says of two wives' sons, neither reads the other's", as
   await life.enter("second.wife", undated(ADAM));
   for (const wife of wives) await life.openAccount(wife, "Adam");
   await life.family("husband", async () => {
+    expect(screen.queryByText("All of them")).toBeNull();
     await tick("Adam (2014)");
     await press("Save");
     await press("Yes");
@@ -372,4 +384,95 @@ test("who is left before they have answered is still asked, without a word about
     expect(record().children.map(({ fatherId }) => typeof fatherId)).toEqual(["number", "undefined"]);
   });
   await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
+});
+
+test("who said in passing that a daughter isn't her husband's is asked again when he has left, and he is told before", async () => {
+  const life = await startFamily();
+  await life.enter("admin", SARA, ADAM);
+  const childAccountId = await life.openAccount("admin", "Sara");
+  await life.link("code", "admin");
+  await life.family("admin", () => press("None of them"));
+  await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
+
+  await life.settings("code", async () => {
+    await press(/^End partnership/);
+    expect(shownAlerts.at(-1)?.message).toMatch(/no longer follow Sara and Adam .* unless Hafsa Haddad names you/);
+    await answerAlert("End it");
+  });
+  const girl = await life.clientOf("code");
+  const call = () => girl.familyChat.send.mutate({ childAccountId, senderType: "child", content: "Come and get me" });
+  await expect(call()).rejects.toThrow();
+  await life.family("admin", async () => {
+    screen.getByText(/can't reach you from Bilal Haddad's phone/);
+    await tick("Sara");
+    await press("Save");
+    expect(screen.queryByText(QUESTION)).toBeNull();
+  });
+  await call();
+  expect(await life.letters("admin")).toEqual(["Sara to admin", "Come and get me"]);
+});
+
+test.each([
+  ["his", undated(NOOR), NOOR],
+  ["hers", NOOR, undated(NOOR)],
+])(
+  "a husband has one daughter again once his wife has joined two entries, of which %s lacked the birth date",
+  async (_whose, his, hers) => {
+    const life = await startFamily();
+    await life.enter("code", his);
+    await life.enter("admin", hers);
+    await life.link("code", "admin");
+    await life.family("code", async ({ record }) => expect(record().children).toHaveLength(2));
+    await life.family("admin", async ({ record, actions }) => {
+      const [dated, other] = [...record().children].sort((one, next) => next.birthDate.localeCompare(one.birthDate));
+      await act(() => actions.joinChildren(dated.id, other.id));
+    });
+    for (const parent of ["code", "admin"]) {
+      await life.family(parent, async ({ record }) => expect(record().children).toMatchObject([NOOR]));
+    }
+  },
+);
+
+test.each([
+  ["of other years", { ...ADAM, birthDate: "2016-03-04" }, ["Adam (2014)", "Adam (2016)"]],
+  [
+    "of one year",
+    { ...ADAM, birthDate: "2014-11-04" },
+    ["Adam (\u20662014-02-03\u2069)", "Adam (\u20662014-11-04\u2069)"],
+  ],
+])("two parents who each brought an Adam %s answer for their own", async (_which, other, [his, hers]) => {
+  const life = await startFamily();
+  await life.enter("code", ADAM);
+  await life.enter("admin", other);
+  for (const parent of ["code", "admin"]) await life.openAccount(parent, "Adam");
+  await life.link("code", "admin");
+  await life.family("code", async () => {
+    screen.getByText(`Is ${his} also a child of Hafsa Haddad?`);
+    await press("No");
+  });
+  await life.family("admin", async () => {
+    screen.getByText(`Is ${hers} also a child of Bilal Haddad?`);
+    await press("No");
+  });
+  await life.settings("admin", async () => {
+    await press(/^End partnership/);
+    await press("No");
+    await press("End it");
+  });
+  for (const parent of ["code", "admin"]) expect(await life.letters(parent)).toEqual([`Adam to ${parent}`]);
+});
+
+test("a father who says that his only wife isn't the mother isn't asked for her at once, nor offered her as somebody else", async () => {
+  const life = await startFamily();
+  const [{ id }] = (await (await life.clientOf("father")).profile.get.query())!.children;
+  const form = (task: (phone: Phone) => Promise<unknown>) => life.form("father", id, task);
+  await form(async ({ record }) => {
+    await press("Someone else?");
+    expect(screen.queryByRole("radio", { name: "Samira Haddad" })).toBeNull();
+    await press("Samira Haddad after all");
+    await press("Someone else?");
+    await press("Save changes");
+    expect(record().children[0].motherId).toBeUndefined();
+  });
+  await life.family("father", async () => expect(screen.queryByText(QUESTION)).toBeNull());
 });

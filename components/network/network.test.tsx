@@ -3,6 +3,7 @@ import { router } from "expo-router";
 import { shownAlerts } from "@/platform/alert.web";
 import { answerPermission } from "@/platform/permissions.web";
 import MessagesScreen from "@/screens/(tabs)/messages";
+import SettingsScreen from "@/screens/(tabs)/settings";
 import IdManagementScreen from "@/screens/id-management";
 import QRScannerScreen from "@/screens/qr-scanner";
 import SpouseProfileScreen from "@/screens/spouse-profile";
@@ -141,8 +142,38 @@ test("a scanned code asks its owner to be linked; anything else is refused clear
 
   await press("Opnieuw scannen / Scan again");
   await scan(` ${await codeOf(server, "lone.mother.en@veltari.test")} `);
+  expect(shownAlerts.at(-1)?.title).toMatch(/^Is .+ your wife\?$/);
+  await answerAlert("Yes, send the request");
   screen.getByText(/Link request sent to .*; data is shared only after confirmation/);
   expect(asked("links.linkPartnerByPublicId")).toBe(1);
+});
+
+test("a stranger whose code a woman scans sees nothing of her unless she calls him her husband; a slip she takes back", async () => {
+  answerPermission("camera", "granted");
+  const server = await startLocalServer();
+  const woman = { ...phone, server, account: "lone.mother.en@veltari.test" };
+  const man = await server.clientFor("former.husband.en@veltari.test");
+  const requests = () => man.links.incomingLinkRequests.query();
+  const scan = async (answer: string) => {
+    await openScreen(<QRScannerScreen />, woman);
+    await type("Text of the QR code", await codeOf(server, "former.husband.en@veltari.test"));
+    await press("Scan");
+    expect(shownAlerts.at(-1)).toMatchObject({
+      title: expect.stringMatching(/^Is .+ your husband\?$/),
+      message: expect.stringContaining("your cycle"),
+    });
+    await answerAlert(answer);
+  };
+  await scan("No");
+  screen.getByText(/Nothing was sent/);
+  expect(await requests()).toEqual([]);
+
+  await scan("Yes, send the request");
+  expect(await requests()).toHaveLength(1);
+  await openScreen(<SettingsScreen />, woman);
+  await press(/^Withdraw the link request/);
+  expect(await requests()).toEqual([]);
+  expect(screen.queryByRole("button", { name: /^Withdraw/ })).toBeNull();
 });
 
 test("a child entered without a connection is still there after the sync, with the spouse's children, and the log tells", async () => {

@@ -9,6 +9,7 @@ import { shownAlerts } from "@/platform/alert.web";
 import { silencer } from "@/platform/iqamah-alarm.web";
 import { clearNotifications, phone, receiveNotification, tapNotification } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
+import { restarts } from "@/platform/restart.web";
 import { setItem } from "@/platform/store";
 import NotificationSettingsScreen from "@/screens/(tabs)/notification-settings";
 import { startLocalServer } from "@/server/testing";
@@ -88,6 +89,17 @@ test("on a journey prayers, adhkar, the night reminder and the silences follow t
   await setItem(PRAYER_LOCATION_KEY, JSON.stringify(ISTANBUL));
   await settle();
   expect(first().filter((time, at) => time === atHome[at])).toEqual([]);
+});
+
+test("in another time zone the app starts anew when its user returns to it, not while they use it", async () => {
+  await openSettings();
+  const zone = jest.spyOn(Intl.DateTimeFormat.prototype, "resolvedOptions");
+  zone.mockReturnValue({ timeZone: "Asia/Jakarta" } as Intl.ResolvedDateTimeFormatOptions);
+  await press("Speak Dutch");
+  expect(restarts.count).toBe(0);
+  await returnToApp();
+  expect(restarts.count).toBeGreaterThan(0);
+  zone.mockRestore();
 });
 
 test("nothing calls a woman to prayer on her excused days, and all of it comes back when they end", async () => {

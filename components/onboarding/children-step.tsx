@@ -6,13 +6,12 @@ import { IconButton } from "@/components/ui/icon-button";
 import { LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
+import { NAME_LENGTH } from "@/lib/children/child";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ChildEntry } from "@/lib/onboarding/children";
 import type { Onboarding } from "@/lib/onboarding/use-onboarding";
 import { StepActions, StepTitle } from "./step-frame";
-
-const NAME_LENGTH = 100;
 
 export function ChildrenStep({ onboarding }: { onboarding: Onboarding }) {
   const { tx } = useTexts();

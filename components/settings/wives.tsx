@@ -9,6 +9,7 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { useNameAmong } from "@/lib/children/use-name-among";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -47,14 +48,15 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
   );
 }
 
-/** A button for each marriage, to end it. */
+/** A button for each marriage, to end it, and for each request that waits, to take it back. */
 export function EndPartnerships() {
   const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
-  const { rehydrateFromServer } = useAppState();
+  const { state, rehydrateFromServer } = useAppState();
+  const childName = useNameAmong(state.children);
   const confirm = useConfirm();
   const partners = usePartners() ?? [];
-  const { questions } = useParentQuestions();
+  const { questions, lostWithout } = useParentQuestions(true);
   const asking = useDialog<PartnerLink>();
   const { links } = trpc.useUtils();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
@@ -73,13 +75,28 @@ export function EndPartnerships() {
 
   const nameOf = ({ name, gender }: PartnerLink) =>
     name || (gender === "man" ? tx("man", "husband", "الزوج") : tx("vrouw", "wife", "الزوجة"));
+  function lossOf(partner: PartnerLink) {
+    const lost = lostWithout(partner.id).map(childName);
+    if (lost.length === 0) return [];
+    const names = lost.join(tx(" en ", " and ", " و"));
+    return [
+      tx(
+        `Daarna kunt u ${names} niet meer volgen en niet door hen worden bereikt, tenzij ${nameOf(partner)} u eerst als ouder aanwijst.`,
+        `Afterwards you can no longer follow ${names} or be reached by them, unless ${nameOf(partner)} names you as a parent first.`,
+        `بعد ذلك لن تتمكن من متابعة ${names} ولن يتمكنوا من الوصول إليك، ما لم يُسجَّل اسمك أولًا ضمن الوالدين لدى ${nameOf(partner)}.`,
+      ),
+    ];
+  }
   const warningFor = (partner: PartnerLink) => ({
     title: tx("Verbintenis verbreken?", "End partnership?", "هل تريد إنهاء هذه الشراكة؟"),
-    message: tx(
-      `Dit beëindigt de verbintenis met ${nameOf(partner)}. Deze persoon verliest toegang tot uw profiel en dit kan niet eenvoudig ongedaan worden gemaakt.`,
-      `This ends the partnership with ${nameOf(partner)}. They will lose access to your profile, and this cannot be easily undone.`,
-      `سينهي هذا الشراكة مع ${nameOf(partner)}. سيفقد هذا الشخص إمكانية الاطلاع على ملفك، ولا يمكن التراجع عن ذلك بسهولة.`,
-    ),
+    message: [
+      tx(
+        `Dit beëindigt de verbintenis met ${nameOf(partner)}. Deze persoon verliest toegang tot uw profiel en dit kan niet eenvoudig ongedaan worden gemaakt.`,
+        `This ends the partnership with ${nameOf(partner)}. They will lose access to your profile, and this cannot be easily undone.`,
+        `سينهي هذا الشراكة مع ${nameOf(partner)}. سيفقد هذا الشخص إمكانية الاطلاع على ملفك، ولا يمكن التراجع عن ذلك بسهولة.`,
+      ),
+      ...lossOf(partner),
+    ].join("\n\n"),
     action: tx("Verbreken", "End it", "إنهاء"),
   });
   const isAsked = (partner: PartnerLink) => questions.some(({ spouseId }) => spouseId === partner.id);
@@ -96,9 +113,8 @@ export function EndPartnerships() {
   const warning = ending && warningFor(ending);
   return (
     <>
-      {partners
-        .filter(({ confirmed }) => confirmed)
-        .map((partner) => (
+      {partners.map((partner) =>
+        partner.confirmed ? (
           <Button
             key={partner.partnershipId}
             kind="danger"
@@ -110,7 +126,20 @@ export function EndPartnerships() {
             )}
             onPress={() => end(partner)}
           />
-        ))}
+        ) : (
+          <Button
+            key={partner.partnershipId}
+            kind="secondary"
+            disabled={isPending}
+            title={tx(
+              `Koppelverzoek met ${nameOf(partner)} intrekken`,
+              `Withdraw the link request with ${nameOf(partner)}`,
+              `سحب طلب الربط مع ${nameOf(partner)}`,
+            )}
+            onPress={() => mutate({ partnershipId: partner.partnershipId })}
+          />
+        ),
+      )}
       {ending && warning && (
         <Dialog
           visible={visible}
@@ -124,7 +153,7 @@ export function EndPartnerships() {
           }
         >
           {/* One thing at a time: below the warning, a small phone would hide the button that the question waits for. */}
-          {isAsked(ending) ? <ParentQuestion spouseId={ending.id} /> : <Text>{warning.message}</Text>}
+          {isAsked(ending) ? <ParentQuestion endingWith={ending.id} /> : <Text>{warning.message}</Text>}
         </Dialog>
       )}
     </>

@@ -4,7 +4,7 @@ import { getItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
 import WeeklyScreen from "@/screens/(tabs)/weekly";
 import WeekPlanScreen from "@/screens/child/weekplan";
-import { choose, keptItems, openScreen, press } from "@/tests/screen";
+import { choose, keptItems, openScreen, press, returnToApp } from "@/tests/screen";
 import { recomputeToday } from "@/widgets/recompute";
 
 const phone = { language: "en", account: "father.en@veltari.test", at: "2026-03-05T12:00" } as const;
@@ -49,6 +49,14 @@ test("reminders and the widget go on to the child's next week, whatever week the
   jest.setSystemTime(new Date("2028-03-12T12:00"));
   await recomputeToday("en");
   expect(await goalNow()).toEqual([null, null]);
+});
+
+test("whoever looked back last week and left the tab open finds the present week", async () => {
+  await openScreen(<WeeklyScreen />, phone);
+  await press("Previous week");
+  screen.getByText("Week 1/52");
+  await returnToApp("2026-03-12T12:00");
+  screen.getByText("Week 3/52");
 });
 
 test("a programme that couldn't be had is asked for again when the parent wants it", async () => {

@@ -1,4 +1,4 @@
-import { SECOND_MS } from "@/constants/time";
+import { MINUTE_MS, SECOND_MS } from "@/constants/time";
 import { createSerialQueue, createSharedRun } from "@/lib/async/serial";
 import type { Action } from "./actions";
 import { isSame } from "./changes";
@@ -7,18 +7,19 @@ import type * as cloudSync from "./cloud-sync";
 import { type KeyValueStore, saveAppState } from "./device-store";
 import { applyReconciledGender, mergeServerState } from "./merge";
 import { asSaved, asSent, isAllSent, type SyncNotes, settlingTime, withChanges } from "./sync-notes";
-import type { AppState } from "./types";
+import { type PartnerSync, totalOf } from "./sync-reports";
+import type { AppState, GivenCopy } from "./types";
 
 /** A run of changes is sent once, when it has been quiet for so long. */
 const QUIET_MS = 2000;
 const FIRST_RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 300_000;
-/** A phone may sleep between reading the server's copy and saving its own: then it has to read anew. */
+/** A phone may sleep after reading the server's copy: before it saves its own, it then has to read anew. */
 const FRESH_MS = 30_000;
 
 export type SyncServer = Pick<
   typeof cloudSync,
-  "syncToServer" | "syncFromServer" | "autoSyncWithPartner" | "deleteChildOnServer"
+  "syncToServer" | "syncFromServer" | "syncWithPartner" | "deleteChildOnServer"
 >;
 
 export type Clock = {
@@ -58,15 +59,17 @@ export function openAccountRecord(
   saves: Map<number | null, Promise<boolean>>,
   onChange: () => void,
 ) {
-  let kept = isStored ? { state, notes } : null;
-  /** Whether the last look at the server's copy found everything in it; unknown before the first. */
-  let isConfirmed: boolean | undefined;
+  let stored = isStored ? { state, notes } : null;
+  /** What the last look at the server's copy found there. Nobody knows before the first one, nor after a save. */
+  let lastLook: "whole" | "lacking" | "unknown" = "unknown";
   /** Changes of a locked record, for when the phone's store can be read after all. */
   const waiting: Action[] = [];
   let closed = false;
   let cancelPlanned: (() => void) | null = null;
   let cancelRewrite: (() => void) | null = null;
   let retryMs = FIRST_RETRY_MS;
+  /** When the server's copy last came. */
+  let readAt = 0;
   const inTurn = createSerialQueue();
 
   function show(next: AppState, nextNotes = notes) {
@@ -76,14 +79,14 @@ export function openAccountRecord(
     if (!closed) onChange();
   }
 
-  const isKept = () => kept?.state === state && kept.notes === notes;
+  const isKept = () => stored?.state === state && stored.notes === notes;
 
   /** Writes what the phone's store doesn't hold yet, and tries again when it fails. */
   async function keep() {
     if (locked || closed || isKept()) return;
     const now = { state, notes };
     cancelRewrite?.();
-    if (await saveAppState({ ...state, syncNotes: notes }, userId, store)) kept = now;
+    if (await saveAppState({ ...state, syncNotes: notes }, userId, store)) stored = now;
     else if (!closed) cancelRewrite = clock.after(FIRST_RETRY_MS, keep);
   }
 
@@ -117,7 +120,7 @@ export function openAccountRecord(
    * Takes over what the server's copy has beyond the phone's, then sends what the server lacks. True when the server had
    * a finished record.
    */
-  async function exchangeNow(isAfterPartnerSync: boolean): Promise<boolean> {
+  async function exchangeNow(): Promise<boolean> {
     cancelPlanned?.();
     cancelPlanned = null;
     const session = locked ? "other" : await readSession();
@@ -126,25 +129,34 @@ export function openAccountRecord(
 
     // Arriving late, it would undo what is sent from here.
     await saves.get(userId);
-    const copy = await server.syncFromServer(state.locationSettings);
-    const readAt = clock.now();
+    const askedAt = clock.now().getTime();
+    const answer = await server.syncFromServer(state.locationSettings);
+    const copy = answer !== "unread" && isOutdated(answer, askedAt) ? "unread" : answer;
     if (copy !== "unread" && (await isOurSession())) {
-      const merged = mergeServerState(state, copy, notes, { now: readAt, isAfterPartnerSync });
-      isConfirmed = !merged.isServerBehind;
+      const now = clock.now();
+      readAt = now.getTime();
+      const merged = mergeServerState(state, copy, notes, { now });
+      lastLook = merged.isServerBehind ? "lacking" : "whole";
       show(merged.state, merged.notes);
       await keep();
-      if (!isConfirmed || notes.untold.length > 0) await send(readAt);
+      if (merged.isServerBehind || notes.untold.length > 0) await send();
     }
     planNext();
     return copy !== null && copy !== "unread" && copy.onboardingCompleted === true;
   }
 
   /** While a server holds its answer, those who come and go ask it once more, not once each. */
-  const exchange = createSharedRun(() => exchangeNow(false), inTurn);
-  const exchangeAfterPartnerSync = () => inTurn(() => exchangeNow(true));
+  const exchange = createSharedRun(exchangeNow, inTurn);
+
+  const timeSince = (moment: number) => Math.abs(clock.now().getTime() - moment);
+  const isFresh = () => timeSince(readAt) < FRESH_MS;
+
+  /** The phone may also have slept while the answer was on its way. A heavy one takes long without that. */
+  const isOutdated = (copy: GivenCopy | null, askedAt: number) =>
+    timeSince(askedAt) > MINUTE_MS && timeSince(askedAt) > settlingTime(copy);
 
   /** Whether the server has got every change, though another phone may have saved over it since. */
-  const isSent = () => notes.wasRead && isConfirmed !== false && isAllSent(notes);
+  const isSent = () => notes.wasRead && lastLook !== "lacking" && isAllSent(notes);
 
   function planNext() {
     // A change made meanwhile has planned its own.
@@ -153,7 +165,7 @@ export function openAccountRecord(
     retryMs = isSent() ? FIRST_RETRY_MS : Math.min(retryMs * 2, LONGEST_RETRY_MS);
   }
 
-  async function send(readAt: Date) {
+  async function send() {
     const isBack = (removed: Named) => state.children.some((child) => isSameChild(child, removed));
     for (const removed of notes.untold) {
       if (!(await isOurSession())) return;
@@ -161,8 +173,7 @@ export function openAccountRecord(
       if (!isBack(removed) && !(await server.deleteChildOnServer(removed))) break;
       show(state, { ...notes, untold: notes.untold.filter((other) => other !== removed) });
     }
-    const isFresh = Math.abs(clock.now().getTime() - readAt.getTime()) < FRESH_MS;
-    if (!isFresh || !(await isOurSession())) return;
+    if (!isFresh() || !(await isOurSession())) return;
 
     const sent = { ...state, clearedAt: notes.clearedAt };
     show(state, asSent(notes));
@@ -175,21 +186,39 @@ export function openAccountRecord(
     });
     saves.set(userId, save);
     if (!(await save)) return;
-    isConfirmed = undefined;
+    lastLook = "unknown";
     show(correction ? applyReconciledGender(state, correction) : state, asSaved(notes, clock.now()));
     await keep();
   }
 
-  /** The server merges the partner's data into its copy, so that has to hold everything of ours first. */
-  const syncWithPartner = (): Promise<boolean> =>
+  async function noteSync(isAfterPartnerSync: boolean) {
+    show(state, { ...notes, isAfterPartnerSync });
+    await keep();
+  }
+
+  /**
+   * Has the server merge a partner's data into its copy, which has to hold everything of ours first, and takes that over.
+   * Fails without an answer.
+   */
+  const syncWithPartner = (partnerId?: number): Promise<PartnerSync> =>
     inTurn(async () => {
-      if (!isSent() || !(await isOurSession())) return false;
-      return (await server.autoSyncWithPartner())?.changed === true;
+      if (!isFresh() || !isSent()) await exchangeNow();
+      if (!isFresh() || !isSent() || !(await isOurSession())) throw new Error("The server lacks what was changed here");
+      // The answer may get lost, or come after the app was closed.
+      await noteSync(notes.removed.length > 0);
+      try {
+        const answer = await server.syncWithPartner(partnerId);
+        if (totalOf(answer.merged) > 0) await exchangeNow();
+        else await noteSync(false);
+        return answer;
+      } finally {
+        planNext();
+      }
     });
 
   /** Something was changed here that the server doesn't hold, or that another phone may still save over. */
   const isUnsettled = () => Object.keys(notes.changes).length > 0 || notes.untold.length > 0;
-  const isDue = () => !notes.wasRead || isUnsettled();
+  const isDue = () => !notes.wasRead || notes.isAfterPartnerSync || isUnsettled();
 
   return {
     userId,
@@ -198,13 +227,13 @@ export function openAccountRecord(
     state: () => state,
     isKept,
     isUnsettled,
-    isConfirmed: () => isConfirmed === true && isAllSent(notes),
+    /** Whether the server was seen to have every change. */
+    hasArrived: () => lastLook === "whole" && isAllSent(notes),
     isSent,
     wasServerRead: () => notes.wasRead,
     keep,
     change,
     exchange,
-    exchangeAfterPartnerSync,
     syncWithPartner,
     close() {
       closed = true;

@@ -5,7 +5,7 @@ import * as phoneStore from "@/platform/store";
 import type { Clock } from "./account-record";
 import * as actions from "./actions";
 import * as cloudSync from "./cloud-sync";
-import { createRecordKeeper, type KeptState } from "./record-keeper";
+import { createRecordKeeper, type ShownState } from "./record-keeper";
 
 const phoneClock: Clock = {
   now: () => new Date(),
@@ -55,6 +55,7 @@ export function openAppRecord(clock = phoneClock) {
       saveActionPlan: changing(actions.saveActionPlan),
       removeActionPlan: changing(actions.removeActionPlan),
       rehydrateFromServer: keeper.rehydrateFromServer,
+      syncWithPartner: keeper.syncWithPartner,
       sendUnsentChanges: keeper.sendUnsentChanges,
     };
   }
@@ -66,14 +67,14 @@ export type AppRecord = ReturnType<typeof openAppRecord>;
 /** One for the whole run: a screen tree that is built anew finds the record as it was. */
 const phoneRecord = openAppRecord();
 
-export type AppStateContextValue = KeptState & ReturnType<AppRecord["actionsFor"]>;
+export type AppStateContextValue = ShownState & ReturnType<AppRecord["actionsFor"]>;
 
 const AppStateContext = createContext<AppStateContextValue | null>(null);
 
 /** Offers the family's record to the screens, and the actions that change it. */
 export function AppProvider({ record = phoneRecord, children }: { record?: AppRecord; children: ReactNode }) {
   const { keeper, actionsFor } = record;
-  const kept = useSyncExternalStore(keeper.subscribe, keeper.getKept);
+  const shown = useSyncExternalStore(keeper.subscribe, keeper.getShown);
 
   useEffect(() => {
     keeper.start();
@@ -83,7 +84,7 @@ export function AppProvider({ record = phoneRecord, children }: { record?: AppRe
     return () => subscription.remove();
   }, [keeper]);
 
-  return <AppStateContext value={{ ...kept, ...actionsFor(kept.userId) }}>{children}</AppStateContext>;
+  return <AppStateContext value={{ ...shown, ...actionsFor(shown.userId) }}>{children}</AppStateContext>;
 }
 
 export function useAppState() {

@@ -68,7 +68,7 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await hers.change(actions.addChild(aChild("Adam", { id: "undated", birthDate: "" })));
       await clock.pass(2 * MINUTE);
       await first.keeper.rehydrateFromServer();
-      expect(first.keeper.getKept().state.children).toHaveLength(2);
+      expect(first.keeper.getShown().state.children).toHaveLength(2);
       Object.assign(server, { saves: false });
       await first.change(actions.addIssue(anIssue("Sleeps badly", "undated")));
       await clock.pass(5000);
@@ -136,7 +136,7 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       server.saves = false;
       await first.change(actions.updateChild("bilal", { gender: "jongen" }));
       await first.change(actions.updateChild("bilal", { id: "belal", name: "Belal" }));
-      await clock.pass(MINUTE);
+      await clock.pass(5 * MINUTE);
       first.keeper.removeChild("belal");
       await clock.pass(MINUTE);
       server.saves = true;
@@ -146,6 +146,19 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
   },
   "both phones read the server's copy before either has saved": {
     happens: bothRead,
+    server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
+  },
+  "the first phone sleeps while the server's copy is on its way to it, and the other one saves meanwhile": {
+    async happens({ first, second, clock, server }) {
+      const slow = [0, 3 * MINUTE];
+      server.travel = () => slow.shift() ?? 0;
+      first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      await second.change(actions.updateReminderSettings({ enabled: false }));
+      await clock.pass(2 * MINUTE);
+      second.close();
+      await clock.pass(2 * MINUTE);
+    },
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
   },
   "and then the first one signs out": {
@@ -172,21 +185,6 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await second.start();
     },
     server: { parentProfile: { firstName: "Yusuf", city: "Gouda" }, children: [{ name: "Adam" }, { name: "Bilal" }] },
-  },
-  "the app is updated before the earlier version could tell of a removed child, whom the mother still has": {
-    async happens({ first, hers, server, father, clock }) {
-      await hers.change(actions.addChild(aChild("Bilal")));
-      await clock.pass(2 * MINUTE);
-      server.keep(father, aFamily("Adam", "Bilal"));
-      const syncNotes = {
-        serverCopy: "behind",
-        changedAt: { "children/bilal": 5 },
-        removedChildren: [aChild("Bilal")],
-      };
-      first.items.set(`tovrendel_app_state_${father}`, JSON.stringify({ ...aFamily("Adam"), syncNotes }));
-      await first.start();
-    },
-    server: { children: [{ name: "Adam" }] },
   },
   "a child that was renamed is removed, and the server never answers to its names": {
     async happens({ first, server, father, clock }) {
@@ -256,6 +254,25 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await first.change(actions.updateReminderSettings({ enabled: false }));
     },
     server: { children: [{ name: "Adam" }] },
+  },
+  "a child whose save got no answer is removed on the other phone, a day after the first one found it there": {
+    async happens({ first, second, server, clock }) {
+      const isAnswerLost = [false, false, false, true];
+      server.loses = () => isAnswerLost.shift() ?? false;
+      await first.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(2000);
+      server.saves = false;
+      await first.change(answer("Yusuf"));
+      await clock.pass(5000);
+      first.close();
+      await clock.pass(24 * 60 * MINUTE);
+      server.saves = true;
+      await second.keeper.resume();
+      second.keeper.removeChild("bilal");
+      await clock.pass(2 * MINUTE);
+      await first.start();
+    },
+    server: { children: [{ name: "Adam" }], parentProfile: { firstName: "Yusuf" } },
   },
   "a child is corrected and then removed, whom his wife's record has under its old name": {
     async happens({ first, clock }) {
@@ -398,6 +415,75 @@ test.each(Object.entries(stories))("%s", async (_story, { happens, server }) => 
     await family.clock.pass(2 * MINUTE);
     expect(phone.state()).toMatchObject(server);
   }
+});
+
+describe("by a service that forgets what was removed", () => {
+  /** The father removes a child that his wife still has. */
+  async function removeBilal() {
+    const family = await createFamily(["effects"]);
+    const { first, second, hers, clock } = family;
+    await first.change(actions.addChild(aChild("Bilal")));
+    await clock.pass(2 * MINUTE);
+    for (const phone of [hers, second]) await phone.start();
+    first.keeper.removeChild("bilal");
+    await clock.pass(2 * MINUTE);
+    await second.keeper.resume();
+    return family;
+  }
+  const namesOf = (phone: TestPhone) => phone.state().children.map(({ name }) => name);
+
+  test("a child stays away when the app is closed before the answer to a partner sync", async () => {
+    const { first, clock, server } = await removeBilal();
+    server.travel = () => (server.requests.at(-1) === "partner sync" ? 1000 : 0);
+    first.start();
+    await clock.pass(1500);
+    expect(server.requests.at(-1)).toBe("partner sync");
+    first.close();
+    await clock.pass(24 * 60 * MINUTE);
+    server.travel = () => 0;
+    await first.start();
+    await clock.pass(2 * MINUTE);
+    expect(namesOf(first)).toEqual(["Adam"]);
+  });
+
+  test("nor does it come back under the name to which its mother has corrected it", async () => {
+    const { first, hers, clock } = await removeBilal();
+    await hers.change(actions.updateChild("bilal", { id: "belal", name: "Belal" }));
+    await clock.pass(2 * MINUTE);
+    await first.start();
+    await clock.pass(2 * MINUTE);
+    expect(namesOf(first)).toEqual(["Adam"]);
+  });
+
+  test("nor under the name that it had before, on a phone that only heard of its removal", async () => {
+    const { first, second, clock } = await createFamily(["effects"]);
+    await first.change(actions.addChild(aChild("Bilal")));
+    await first.change(correctName);
+    await clock.pass(2 * MINUTE);
+    await second.keeper.resume();
+    first.keeper.removeChild("adem");
+    await clock.pass(2 * MINUTE);
+    await second.start();
+    await clock.pass(2 * MINUTE);
+    expect(namesOf(second)).toEqual(["Bilal"]);
+  });
+
+  test("one that was entered again on the other phone stays, also when the first one syncs without having looked", async () => {
+    const { first, second, clock } = await removeBilal();
+    await second.change(actions.addChild(aChild("Bilal")));
+    await clock.pass(2 * MINUTE);
+    await first.keeper.syncWithPartner();
+    await clock.pass(2 * MINUTE);
+    expect([first, second].map(namesOf)).toEqual(Array(2).fill(["Adam", "Bilal"]));
+  });
+});
+
+test("the last child that is removed goes on the other phone, too, by a service that answers null for an empty list", async () => {
+  const { first, second, clock } = await createFamily(["bare"]);
+  first.keeper.removeChild("adam");
+  await clock.pass(2 * MINUTE);
+  await second.keeper.resume();
+  expect(second.state().children).toEqual([]);
 });
 
 test("a save costs one read and one write, and a read that brings nothing new writes nothing on the phone", async () => {

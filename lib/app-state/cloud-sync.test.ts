@@ -1,7 +1,7 @@
 import { authedFetch } from "@/lib/server/requests";
 import { markLogoutPending, setSessionToken } from "@/lib/session/session-store";
 import { getItem, removeItem, setItem } from "@/platform/store";
-import { autoSyncWithPartner, syncFromServer, syncRefusedMessage, syncToServer } from "./cloud-sync";
+import { syncFromServer, syncRefusedMessage, syncToServer, syncWithPartner } from "./cloud-sync";
 import { SYNC_REPORTS_KEY } from "./sync-reports";
 import { aFamily } from "./testing";
 import { defaultLocationSettings } from "./types";
@@ -68,13 +68,21 @@ test.each<[string, unknown, number, unknown]>([
 
 test("the server's copy says nothing of what it leaves out, and has the place that only this phone knows", async () => {
   const { children } = aFamily("Adam");
-  answer(output({ onboardingCompleted: true, children, issues: null, locationSettings: { country: "NL" } }));
+  answer(output({ onboardingCompleted: true, children, locationSettings: { country: "NL" } }));
   const device = { ...defaultLocationSettings, latitude: 52.1, longitude: 4.3, city: "Gouda" };
   expect(await syncFromServer(device)).toEqual({
     onboardingCompleted: true,
     children,
     locationSettings: { ...device, country: "NL" },
   });
+});
+
+test.each([
+  ["is empty in a finished record", true, []],
+  ["says nothing in one that was only begun", false, undefined],
+])("a list for which the server answers null %s", async (_what, onboardingCompleted, children) => {
+  answer(output({ onboardingCompleted, children: null }));
+  expect(await syncFromServer()).toMatchObject({ children });
 });
 
 test("a service that refuses what it doesn't know gets the record without that, from then on", async () => {
@@ -94,11 +102,13 @@ test("a service that refuses what it doesn't know gets the record without that, 
 test("a partner sync is logged newest first, also when it merged nothing", async () => {
   await setItem(SYNC_REPORTS_KEY, JSON.stringify(Array(50).fill({ timestamp: "", total: 1 })));
   answer(output({ success: true, merged: { children: 2, issues: 1 } }));
-  expect(await autoSyncWithPartner()).toEqual({ changed: true, details: { children: 2, issues: 1 } });
+  await syncWithPartner();
   answer(output({ success: true, merged: {} }));
-  expect(await autoSyncWithPartner()).toEqual({ changed: false });
+  await syncWithPartner(7);
   answer(output({ success: false, message: "No partner linked" }));
-  expect(await autoSyncWithPartner()).toBeNull();
+  expect(await syncWithPartner()).toEqual({ success: false, message: "No partner linked" });
+  answer("Bad gateway", 502);
+  await expect(syncWithPartner()).rejects.toThrow("502");
 
   const reports = JSON.parse((await getItem(SYNC_REPORTS_KEY))!);
   expect(reports.map(({ total }: { total: number }) => total).slice(0, 3)).toEqual([0, 3, 1]);

@@ -6,7 +6,7 @@ import type { Named } from "./child-ids";
 import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";
-import { addSyncReport, type MergedCounts, totalOf } from "./sync-reports";
+import { addSyncReport, type PartnerSync, totalOf } from "./sync-reports";
 import type { GivenCopy, LocationSettings, ServerCopy } from "./types";
 import { soundRecord, wholeRecord } from "./whole-record";
 
@@ -72,7 +72,7 @@ export async function syncToServer(record: ServerCopy, onGender?: (gender: strin
 export async function syncFromServer(deviceLocation?: LocationSettings): Promise<GivenCopy | null | "unread"> {
   try {
     if (!(await getSessionToken())) return "unread";
-    const { ok, isMissing, output: copy } = await queryProcedure("profile.get");
+    const { ok, isMissing, rawOutput: copy } = await queryProcedure("profile.get");
     if (isMissing) return null;
     if (!ok || typeof copy !== "object") return "unread";
     return copy && recordOf(copy, deviceLocation);
@@ -91,24 +91,16 @@ function recordOf(copy: object, deviceLocation?: LocationSettings): GivenCopy {
   };
 }
 
-export type PartnerSync = { changed: false } | { changed: true; details: MergedCounts };
-
-/** Has the server merge the linked partner's data into its copy; null when it didn't. */
-export async function autoSyncWithPartner(): Promise<PartnerSync | null> {
-  try {
-    if (!(await getSessionToken())) return null;
-    const { ok, output: answer } = await callProcedure("links.syncWithPartner");
-    if (!ok || !answer?.success) return null;
-    const { merged = {} } = answer;
-    await addSyncReport(merged);
-    const total = totalOf(merged);
-    if (total === 0) return { changed: false };
-    console.log(`[AutoSync] Partner sync merged ${total} items`);
-    return { changed: true, details: merged };
-  } catch (error) {
-    console.warn("[AutoSync] Partner sync error (non-blocking):", error);
-    return null;
-  }
+/** Has the server merge a partner's data into its copy; with several partners it has to know whose. Fails without an answer. */
+export async function syncWithPartner(partnerId?: number): Promise<PartnerSync> {
+  const input = partnerId === undefined ? undefined : { partnerId };
+  const { status, error, output } = await callProcedure("links.syncWithPartner", input);
+  if (!output && !error) throw new Error(`No answer to a partner sync: ${status}`);
+  if (!output?.success) return { success: false, message: output?.message };
+  const { merged = {} } = output;
+  await addSyncReport(merged);
+  if (totalOf(merged) > 0) console.log(`[AutoSync] Partner sync merged ${totalOf(merged)} items`);
+  return { success: true, merged };
 }
 
 /** Tells the server of a removed child, so that the partner's data doesn't bring it back. False without an answer. */

@@ -1,9 +1,10 @@
-import { digestOf, fieldPath, isItem, isOpen, isSame, ownerOf, partOf, valuesIn } from "./changes";
+import { digestOf, fieldPath, isItem, isOpen, isSame, itemPath, ownerOf, partOf, valuesIn } from "./changes";
+import { idsOf } from "./child-ids";
 import { CLEARING, type SyncNotes } from "./sync-notes";
-import { type AppState, defaultAppState, type GivenCopy } from "./types";
+import { type AppState, type Child, defaultAppState, type GivenCopy } from "./types";
 
 /** So many saves may put a change over an older value. Then two phones want different things, and the copy is right. */
-const MOST_SAVES = 4;
+const MOST_SAVES = 3;
 
 /** Of fewer things than these, all may have been changed or removed in a day. */
 const TELLING = 3;
@@ -24,21 +25,26 @@ export type Sides = {
   notes: SyncNotes;
   /** Whether what is missing in the copy was removed there: else nobody knows, and nothing goes. */
   isKnown: boolean;
-  isAfterPartnerSync: boolean;
 };
 
 /** Says who is right where the two differ. */
-export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }: Sides) {
+export function createJudge({ own, server, notes, isKnown }: Sides) {
   const here = valuesIn(own);
   const there = valuesIn(server);
   const standard = valuesIn(defaultAppState);
   /** Whether the copy has followed the clearing that this phone knows of. A record that was begun anew knows of none. */
   const isSinceClearing = server.clearedAt !== undefined && server.clearedAt === notes.clearedAt;
-  const isClearing = notes.changes[CLEARING]?.saves === 0 && !isSinceClearing;
-  const isAllNew = !isKnown || isOther();
+  const isClearing = notes.changes[CLEARING]?.wasSent === false && !isSinceClearing;
+  const isAllNew = !isKnown || wasBegunAnew();
+  /** The partner may have corrected the name of a removed child since, which gives it another id. */
+  const wasRemoved = (child: Child) => idsOf(child).some((id) => notes.removed.includes(`children/${id}`));
+  const removed = [
+    ...notes.removed,
+    ...(server.children ?? []).filter(wasRemoved).map((child) => itemPath("children", child)),
+  ];
 
   /** Whether the copy has nothing that this phone knew: then the server has lost the record, and another was begun. */
-  function isOther() {
+  function wasBegunAnew() {
     if (isSinceClearing) return false;
     const isTelling = (path: string, value: unknown) =>
       isItem(ownerOf(path)) === isItem(path) &&
@@ -79,11 +85,11 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
 
   function isOurs(path: string): boolean {
     const change = notes.changes[path];
-    if (change?.saves === 0 || isClearing) return true;
+    if (change?.wasSent === false || isClearing) return true;
     // What was worked on here, and may never have arrived, isn't given up.
-    if (change?.saves === 1 && isItem(path) && here.has(path) && !there.has(path)) return true;
+    if (change?.saves === 0 && isItem(path) && here.has(path) && !there.has(path)) return true;
     if (change && change.saves <= MOST_SAVES && change.before.includes(digestOf(there.get(path)))) return true;
-    if (isAfterPartnerSync && !here.has(path) && notes.removed.includes(path)) return true;
+    if (notes.isAfterPartnerSync && !here.has(path) && removed.includes(path)) return true;
     return isAllNew && isFilled(path) && (isItem(path) || !isNewerThere(path));
   }
 
@@ -93,7 +99,7 @@ export function createJudge({ own, server, notes, isKnown, isAfterPartnerSync }:
 
   /** All paths for which this phone may be right. */
   const claims = () => {
-    const all = isAllNew || isClearing ? [...here.keys(), ...there.keys()] : notes.removed;
+    const all = isAllNew || isClearing ? [...here.keys(), ...there.keys()] : removed;
     return new Set([...Object.keys(notes.changes), ...all]);
   };
 

@@ -62,6 +62,8 @@ async function play(seed: number, traits: Trait[]) {
     await server.addAccount("Sara"),
   ];
   const isCouple = dice(2) > 0;
+  /** It doesn't keep what only this app knows. */
+  const isForgetful = traits.includes("strip") || traits.includes("refuse");
   if (isCouple) server.marry(father, mother);
   const children = [aSon("Adam")];
   // Most of what a family has told never changes.
@@ -85,6 +87,8 @@ async function play(seed: number, traits: Trait[]) {
   let unheard: Pick<Removal, "account" | "phone" | "place" | "at">[] = [];
   const removals: Removal[] = [];
   const clearings: Pick<Entry, "account" | "phone" | "at">[] = [];
+  /** Which children each phone has ever had in an account's record. */
+  const seen = new Map(phones.map((phone) => [phone, new Set<string>()]));
   /** Whichever phone was later is right about these. */
   const enteredAgain = new Set<string>();
   let count = 0;
@@ -96,7 +100,7 @@ async function play(seed: number, traits: Trait[]) {
   let pause = 0;
   /** Without the ids that a child had, nobody can tell for sure that another phone or parent knows it by another name. */
   const mayDouble = (place: string) =>
-    traits.length > 0 && [...firstNames].some(([name, first]) => name !== first && first === wordOf(place));
+    isForgetful && [...firstNames].some(([name, first]) => name !== first && first === wordOf(place));
   /** Whether the phone has seen the account's copy soon enough to know that it was saved over, not changed. */
   const hasLooked = (phone: TestPhone, account: number, since: number) =>
     phone.looks.some(({ userId, at }) => userId === account && at > since && at < since + HOUR - 5 * MINUTE);
@@ -140,7 +144,8 @@ async function play(seed: number, traits: Trait[]) {
       (edit) =>
         isAbout(edit, wordOf(place)) &&
         edit.account === account &&
-        edit.phone !== phone &&
+        // What a phone couldn't store is like another one's: it doesn't know of it any more.
+        (edit.phone !== phone || !edit.isStored) &&
         (edit.at > at || !known.includes(`"${edit.value}"`) || isDoubtful(edit, at) || isInsistedOn(edit, at)),
     ) ||
     // Whoever removes an issue has worked on the child, too.
@@ -150,6 +155,18 @@ async function play(seed: number, traits: Trait[]) {
         other.phone !== phone &&
         other.isOf === wordOf(place) &&
         known.includes(`"${wordOf(other.place)}"`),
+    );
+  /**
+   * Whether a phone has looked since that never had the child. Where the service remembers no removals, it takes what the
+   * spouse's record brings back for a new child.
+   */
+  const isNewsTo = ({ account, place, at }: Removal) =>
+    traits.includes("effects") &&
+    isCouple &&
+    phones.some(
+      (phone) =>
+        phone.looks.some((look) => look.userId === account && look.at > at) &&
+        !seen.get(phone)!.has(`${account} ${wordOf(place)}`),
     );
   const enteredThere = ({ account, phone, place }: Edit) =>
     edits
@@ -164,7 +181,7 @@ async function play(seed: number, traits: Trait[]) {
       (each) =>
         each.account === edit.account &&
         (edit.at <= (server.clearings.get(each.at) ?? Infinity) ||
-          (traits.length > 0 && isDoubtful(each)) ||
+          (isForgetful && isDoubtful(each)) ||
           (isCouple &&
             edit.at < each.at + HOUR &&
             removals.some((it) => it.at === each.at && isAbout(edit, wordOf(it.place))))),
@@ -187,7 +204,7 @@ async function play(seed: number, traits: Trait[]) {
     const name = `${account === stranger ? "s" : "f"}${++count}`;
     const childName = child && firstNames.get(child.name);
     /** Nobody sees a form before the phone knows its record. */
-    const isRestoring = phone.keeper.getKept().restoring;
+    const isRestoring = phone.keeper.getShown().restoring;
     const about = { account, phone, at: clock.now().getTime() };
 
     /** What the phone hasn't stored may be lost: the app may close before that. */
@@ -304,8 +321,7 @@ async function play(seed: number, traits: Trait[]) {
       () => (dice(3) ? phone.keeper.resume() : clearAll()),
       () => phone.storeWorks && phone.start(),
       () => phone.keeper.resume(),
-      // As after a partner sync, which follows the return to the app.
-      () => phone.keeper.resume().then(() => phone.keeper.rehydrateFromServer({ isAfterPartnerSync: true })),
+      () => phone.keeper.syncWithPartner().catch(() => {}),
       signOut,
       () => {
         phone.session = null;
@@ -337,6 +353,9 @@ async function play(seed: number, traits: Trait[]) {
     step(phone);
     await clock.pass(1 + pause + (dice(2) ? dice(10) * dice(10) * 1000 : 0));
     pause = 0;
+    for (const each of phones) {
+      for (const { name } of each.state().children) seen.get(each)!.add(`${each.session} ${firstNames.get(name)}`);
+    }
     // What is written about something that was removed elsewhere goes with it, until the server has heard of that.
     unheard = unheard.filter(
       (removal) =>
@@ -383,14 +402,15 @@ async function play(seed: number, traits: Trait[]) {
     );
     const text = JSON.stringify(record);
     // After a clearing the spouse's record brings all back, and without a word of it the other phone does.
-    const isRestored = (isCouple || traits.length > 0) && clearings.some((each) => each.account === account);
+    const isRestored = (isCouple || isForgetful) && clearings.some((each) => each.account === account);
     const isBack = (removal: Removal) =>
       removal.account === account &&
       !isRestored &&
       standing.has(removal.place) &&
       !isSavedOver(removal, undefined) &&
       !enteredAgain.has(wordOf(removal.place)) &&
-      !isWorkedOn(removal);
+      !isWorkedOn(removal) &&
+      !isNewsTo(removal);
     return [
       ...removals
         // Of a couple, what one of them removes the other one's record may bring back, but for children.
@@ -401,6 +421,8 @@ async function play(seed: number, traits: Trait[]) {
       ...mine
         .filter((edit) => standing.get(edit.place)?.every((value) => value === edit.over))
         .filter((edit) => !enteredAgain.has(wordOf(edit.place)))
+        // The spouse's record may bring back what another phone has corrected, beside the child as it is now.
+        .filter(({ place }) => !(isCouple && mayDouble(place)))
         .filter((edit) => !isSentAgain(edit))
         .map(({ place, value, over }) => `${place} is ${over} again, not ${value}`),
       ...values
@@ -431,6 +453,7 @@ const aPlan = (id: string, childId?: string) => ({ id, content: id, savedAt: "",
 test.each<[string, Trait[]]>([
   ["knows all that the app sends", []],
   ["forgets what it doesn't know", ["strip"]],
+  ["remembers no removals", ["effects"]],
   ["refuses what it doesn't know", ["refuse"]],
 ])(
   "nothing that parents enter is lost, doubled, undone or with another family, by a service that %s",

@@ -1,6 +1,6 @@
 import * as actions from "./actions";
 import { mergeServerState } from "./merge";
-import { asSaved, asSent, newNotes, notesOfClearing, type SyncNotes, wholeNotes, withChanges } from "./sync-notes";
+import { asSaved, asSent, newNotes, notesOfClearing, type SyncNotes, withChanges } from "./sync-notes";
 import { aChild, aFamily, anIssue } from "./testing";
 import {
   type AppState,
@@ -258,7 +258,9 @@ describe("what differs was changed there, unless it was changed here", () => {
     }).notes;
     const settled = { ...notes, changes: {} };
     const names = (isAfterPartnerSync: boolean) =>
-      mergeServerState(without, known, settled, { now, isAfterPartnerSync }).state.children.map(({ name }) => name);
+      mergeServerState(without, known, { ...settled, isAfterPartnerSync }, { now }).state.children.map(
+        ({ name }) => name,
+      );
     expect([names(true), names(false)]).toEqual([[], ["Adam"]]);
   });
 });
@@ -294,30 +296,17 @@ test("an answer given since a clearing outlives it, but not a later one from ano
   expect(cities).toEqual(["Leiden", "Delft"]);
 });
 
-describe("notes that an earlier version left on the phone", () => {
-  const record = aFamily("Adam");
-  const copy = aFamily("Adam", "Bilal");
-  const changedAt = { "children/adam": 5, "children/bilal": 6 };
-  const names = (serverCopy: string) =>
-    mergeServerState(record, copy, wholeNotes({ serverCopy, changedAt }, record), { now }).state.children.map(
-      ({ name }) => name,
-    );
-
-  test("keep a child away whose removal was yet to be sent, and nothing when all was sent", () => {
-    expect([names("behind"), names("settled")]).toEqual([["Adam"], ["Adam", "Bilal"]]);
-  });
-});
-
-test("after a large save, the app doesn't stand still while the phone looks whether it has arrived", () => {
+test("a look at a large save that has arrived writes the record out once, or the app would stand still", () => {
   const names = Array.from({ length: 30 }, (_, place) => `Child ${place}`);
   const issues = names.flatMap((name) =>
-    Array.from({ length: 20 }, (_, place) =>
-      anIssue(`${name} ${place}`, name.toLowerCase(), { treatmentPlan: "Patience. ".repeat(300) }),
-    ),
+    Array.from({ length: 20 }, (_, place) => anIssue(`${name} ${place}`, name.toLowerCase())),
   );
   const record = { ...aFamily(...names), issues };
   const notes = arrived(notesOf(family(), record));
-  const start = performance.now();
-  expect(mergeServerState(record, structuredClone(record), notes, { now }).changed).toBe(false);
-  expect(performance.now() - start).toBeLessThan(1000);
+  const copy = structuredClone(record);
+  const written = jest.spyOn(JSON, "stringify");
+  expect(mergeServerState(record, copy, notes, { now }).changed).toBe(false);
+  const length = written.mock.results.reduce((sum, { value }) => sum + value.length, 0);
+  written.mockRestore();
+  expect(length).toBeLessThan(2 * JSON.stringify(record).length);
 });

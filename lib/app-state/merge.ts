@@ -1,13 +1,4 @@
-import {
-  differencesBetween,
-  isItem,
-  isSame,
-  onlyWhere,
-  ownerOf,
-  removableItems,
-  underNewIds,
-  valuesIn,
-} from "./changes";
+import { differencesBetween, isItem, isSame, onlyWhere, ownerOf, underNewIds, valuesIn } from "./changes";
 import { isSameChild, twinsIn, withFormer, withNewIds } from "./child-ids";
 import { combine } from "./combine";
 import { joinsIn, withJoins } from "./join-children";
@@ -19,6 +10,7 @@ import {
   changed,
   newNotes,
   recentNotes,
+  removedFrom,
   type SyncNotes,
   settlingTime,
   withDigest,
@@ -34,12 +26,6 @@ export type Merged = {
   isServerBehind: boolean;
 };
 
-type Moment = {
-  now?: Date;
-  /** The server may just have added what the partner's record has. */
-  isAfterPartnerSync?: boolean;
-};
-
 /**
  * The phone's record together with the server's copy, or with none. What differs there was changed there, unless this
  * phone has noted a change of its own: the judge knows who is right.
@@ -48,7 +34,7 @@ export function mergeServerState(
   local: AppState,
   given: GivenCopy | null,
   known: SyncNotes = newNotes(),
-  { now = new Date(), isAfterPartnerSync = false }: Moment = {},
+  { now = new Date() } = {},
 ): Merged {
   const whole: GivenCopy = given ?? defaultAppState;
   const { own: left, notes: leftNotes } = withoutCleared(local, recentNotes(known, now), whole.clearedAt);
@@ -68,11 +54,11 @@ export function mergeServerState(
     hasCome: (child) => isGuessing && !changeOf(child),
   });
   const server = withNewIds(copy, ownIds);
-  const judge = createJudge({ own, server, notes, isKnown, isAfterPartnerSync });
+  const judge = createJudge({ own, server, notes, isKnown });
 
   const merged = combine(own, server, judge);
   merged.locationSettings = ownPlace(local.locationSettings, merged.locationSettings);
-  const after = notesAfter(merged, own, notes, judge, now);
+  const after = notesAfter(merged, own, notes, judge, ownIds, now);
   const newIds = idsFrom(copy, ownIds, own, merged);
   const named = withNewIds(merged, newIds);
   const children = named.children.map((child, place) => withFormer(merged.children[place], child));
@@ -111,7 +97,7 @@ function withoutCleared(local: AppState, notes: SyncNotes, clearedAt = 0) {
   const changes = Object.fromEntries(
     left.map(([path, change]) => [
       path,
-      { ...withDigest(change, cleared.get(path)), saves: Math.min(change.saves, 2) },
+      { ...withDigest(change, cleared.get(path)), saves: Math.min(change.saves, 1) },
     ]),
   );
   return {
@@ -121,16 +107,27 @@ function withoutCleared(local: AppState, notes: SyncNotes, clearedAt = 0) {
 }
 
 /** What is yet to be sent, or may still be saved over by another phone. */
-function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Judge, now: Date) {
+function notesAfter(
+  merged: AppState,
+  own: AppState,
+  notes: SyncNotes,
+  judge: Judge,
+  ownIds: Record<string, string>,
+  now: Date,
+) {
   const { there, isOurs, isLeftOut } = judge;
   const here = valuesIn(merged);
   const isTaken = (path: string) => !isItem(path) && !isSame(here.get(path), judge.here.get(path));
   const isThere = (path: string, { saves } = { saves: 0 }) => {
-    if (path === CLEARING || isLeftOut(path)) return saves > 1;
+    if (path === CLEARING || isLeftOut(path)) return saves > 0;
     return isItem(path) ? here.has(path) === there.has(path) : isSame(here.get(path), there.get(path));
   };
   const isWithItem = (path: string, item = ownerOf(path)) =>
     path !== item && isItem(item) && here.has(item) !== there.has(item);
+
+  /** Not where the copy has an item as it was before other changes, or a child under the id that it had then. */
+  const isWhole = (path: string) =>
+    isSame(here.get(path), there.get(path)) && !(ownerOf(path).replace("children/", "") in ownIds);
 
   /** What the copy has. */
   const arrived: [string, Change][] = [];
@@ -148,25 +145,25 @@ function notesAfter(merged: AppState, own: AppState, notes: SyncNotes, judge: Ju
       lacking.push([path, change ? withDigest(change, there.get(path)) : changed(undefined, there.get(path), now)]);
     }
   }
-  const isServerBehind = lacking.length > 0;
   // Once: it writes out the whole record.
   const settlingMs = settlingTime(merged);
   const isSettled = ({ savedAt }: Change) => savedAt !== undefined && Math.abs(now.getTime() - savedAt) >= settlingMs;
   return {
-    isServerBehind,
+    isServerBehind: lacking.length > 0,
     notes: {
       ...notes,
       wasRead: true,
+      isAfterPartnerSync: false,
       changes: Object.fromEntries([
         ...arrived
           .filter(([, change]) => !isSettled(change))
           // The answer to a save may have got lost, but not the save.
-          .map(([path, change]) => [path, isServerBehind ? change : asArrived(change, now)]),
+          .map(([path, change]) => [path, isWhole(path) ? asArrived(change, now) : change]),
         ...lacking,
         ...alongside,
       ]),
       // What was removed on another phone, the partner's data mustn't bring back on this one either.
-      removed: [...new Set([...notes.removed, ...removableItems(own)])].filter((path) => !here.has(path)),
+      removed: removedFrom(own, notes, (path) => here.has(path)),
     },
   };
 }

@@ -244,7 +244,7 @@ const stories: Record<string, Story> = {
       await phone.change(actions.removeChild("adam"));
       await clock.pass(5000);
       expect(wordsOf(server.holds(AMINA))).toEqual(["Adam"]);
-      expect(phone.keeper.getKept().restoreFailed).toBe(true);
+      expect(phone.keeper.getShown().restoreFailed).toBe(true);
       phone.storeWorks = true;
       await clock.pass(10_000);
     },
@@ -255,10 +255,10 @@ const stories: Record<string, Story> = {
     async happens({ phone, clock }) {
       phone.sessionWorks = false;
       await phone.start();
-      expect(phone.keeper.getKept()).toMatchObject({ userId: null, restoring: true, restoreFailed: true });
+      expect(phone.keeper.getShown()).toMatchObject({ userId: null, restoring: true, restoreFailed: true });
       phone.sessionWorks = true;
       await clock.pass(5000);
-      expect(phone.keeper.getKept()).toMatchObject({ userId: AMINA, restoring: false });
+      expect(phone.keeper.getShown()).toMatchObject({ userId: AMINA, restoring: false });
     },
     phone: ["Adam"],
     server: ["Adam"],
@@ -455,7 +455,7 @@ describe("whether a sign-out would lose something", () => {
 
 describe("what the gate is told", () => {
   const flags = ({ keeper }: TestPhone) => {
-    const { loading, restoring } = keeper.getKept();
+    const { loading, restoring } = keeper.getShown();
     return { loading, restoring };
   };
   const open = { loading: false, restoring: false };
@@ -482,10 +482,10 @@ describe("what the gate is told", () => {
     await phone.start();
     await phone.signIn(AMINA);
     await clock.pass(60_000);
-    expect(phone.keeper.getKept()).toMatchObject({ restoring: true, restoreFailed: true });
+    expect(phone.keeper.getShown()).toMatchObject({ restoring: true, restoreFailed: true });
     server.reads = true;
     await clock.pass(60_000);
-    expect(phone.keeper.getKept()).toMatchObject({ restoring: false, restoreFailed: false });
+    expect(phone.keeper.getShown()).toMatchObject({ restoring: false, restoreFailed: false });
     expect(wordsOf(phone.state())).toEqual(["Adam"]);
   });
 

@@ -3,7 +3,7 @@ import { type Contents, openAccountRecord, type Surroundings } from "./account-r
 import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
 import { type LoadOptions, readAppState, type StoredState } from "./device-store";
-import { newNotes, notesOfClearing, wholeNotes } from "./sync-notes";
+import { newNotes, notesOfClearing } from "./sync-notes";
 import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
@@ -11,7 +11,7 @@ const MOST_LOOKS = 3;
 /** A phone's store that can't be read is tried again. */
 const REREAD_MS = 5000;
 
-export type KeptState = {
+export type ShownState = {
   state: AppState;
   /** Whose record it is. */
   userId: number | null;
@@ -38,7 +38,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
   let started: Promise<void> | null = null;
   let loading = true;
   let firstRead: { isOver: boolean } | null = null;
-  let kept: KeptState = { state: defaultAppState, userId: null, loading, restoring: false, restoreFailed: false };
+  let shown: ShownState = { state: defaultAppState, userId: null, loading, restoring: false, restoreFailed: false };
 
   function tell() {
     const { userId } = account;
@@ -46,15 +46,15 @@ export function createRecordKeeper(surroundings: Surroundings) {
     const isNobody = userId === null && !account.locked;
     const isKnown = account.wasServerRead() || isOnboardingDone(state) || (isNobody && firstRead?.isOver);
     const restoring = firstRead !== null && !isKnown;
-    const next: KeptState = {
+    const next: ShownState = {
       state,
       userId,
       loading,
       restoring,
       restoreFailed: restoring && firstRead?.isOver === true,
     };
-    if (Object.entries(next).every(([name, value]) => value === kept[name as keyof KeptState])) return;
-    kept = next;
+    if (Object.entries(next).every(([name, value]) => value === shown[name as keyof ShownState])) return;
+    shown = next;
     for (const listener of listeners) listener();
   }
 
@@ -130,7 +130,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       // A record without notes, as an earlier version left it, counts as never synced.
       const { syncNotes = newNotes(), ...record } = stored ?? (defaultAppState as StoredState);
       const { state, removedCount } = pruneEmptyPlaceholderChildren(record);
-      return { state, notes: wholeNotes(syncNotes, state), isStored: stored !== null && removedCount === 0 };
+      return { state, notes: syncNotes, isStored: stored !== null && removedCount === 0 };
     } catch (error) {
       console.error("Failed to load app state:", error);
       return unread();
@@ -174,10 +174,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       if (!isFinished && isOnServer) console.log("[CloudSync] Restored state from server");
       endFirstRead();
       endLoading();
-      if (isFinished && (await mine.syncWithPartner())) {
-        await mine.exchangeAfterPartnerSync();
-        console.log("[AutoSync] State refreshed after partner sync");
-      }
+      if (isFinished) await trySync(mine);
     } catch (error) {
       console.error("Hydration failed:", error);
     } finally {
@@ -186,26 +183,24 @@ export function createRecordKeeper(surroundings: Surroundings) {
     }
   }
 
-  /**
-   * Takes the server's copy after a sign-in, and after a partner sync that the user started. Only then is what was removed
-   * here, and is back, the partner's: else another phone has entered it again.
-   */
-  async function rehydrateFromServer({ isAfterPartnerSync = false } = {}) {
+  /** Nobody waits for it, or hears that it failed. */
+  const trySync = (mine: typeof account) =>
+    mine.syncWithPartner().catch((error) => console.warn("[AutoSync] Partner sync error (non-blocking):", error));
+
+  /** Takes the server's copy after a sign-in, and once the account has other partners. */
+  async function rehydrateFromServer() {
     console.log("[AppContext] rehydrateFromServer called");
     const endFirstRead = beginFirstRead();
     try {
       await enterAccount();
       const mine = account;
-      const isOnServer = await (isAfterPartnerSync ? mine.exchangeAfterPartnerSync() : mine.exchange());
+      const isOnServer = await mine.exchange();
       endFirstRead();
       if (isOnServer) console.log("[AppContext] State restored from server after login");
       else if (mine.state().onboardingCompleted) console.log("[AppContext] Local state has data, using it");
 
       console.log("[AppContext] Attempting partner sync after login...");
-      if (await mine.syncWithPartner()) {
-        console.log("[AppContext] Partner sync merged data, re-fetching...");
-        await mine.exchangeAfterPartnerSync();
-      }
+      await trySync(mine);
     } catch (error) {
       console.error("[AppContext] rehydrateFromServer failed:", error);
     } finally {
@@ -251,8 +246,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
 
   /**
    * True when the server has got all that was changed on this phone, after trying to send it and looking whether it is
-   * still there. Ask before a sign-out, after which the rest waits for the account's return, and before a partner sync,
-   * which builds on the server's copy.
+   * still there. Ask before a sign-out, after which the rest waits for the account's return.
    */
   async function sendUnsentChanges(): Promise<boolean> {
     const mine = await currentAccount();
@@ -263,7 +257,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
     const look = async () => {
       for (let count = 0; count < MOST_LOOKS; count++) {
         await mine.exchange();
-        if (mine.isConfirmed()) break;
+        if (mine.hasArrived()) break;
       }
       return isSent();
     };
@@ -283,7 +277,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    getKept: () => kept,
+    getShown: () => shown,
     start,
     resume,
     change,
@@ -293,6 +287,10 @@ export function createRecordKeeper(surroundings: Surroundings) {
       if (await change(removeChild(id), userId)) await inTime(mine.exchange(), () => false);
     },
     sendUnsentChanges,
+    async syncWithPartner(partnerId?: number) {
+      const mine = await currentAccount();
+      return mine.syncWithPartner(partnerId);
+    },
     rehydrateFromServer,
     putRecordAway,
     resetState,

@@ -1,19 +1,21 @@
 import { HOUR_MS, MINUTE_MS } from "@/constants/time";
 import { travelTime } from "@/lib/server/patience";
-import { differencesBetween, digestOf, isItem, removableItems, underNewIds, valuesIn } from "./changes";
+import { differencesBetween, digestOf, removableItems, underNewIds, valuesIn } from "./changes";
 import { correctedIds, type Named, withNewIds } from "./child-ids";
 import { joinsIn } from "./join-children";
-import type { AppState } from "./types";
+import type { AppState, GivenCopy } from "./types";
 
 /** So long after a save, another phone may still save what it read before it: a heavy record is on its way for minutes. */
-export const settlingTime = (record: AppState) => MINUTE_MS + travelTime(JSON.stringify(record).length);
+export const settlingTime = (record: GivenCopy | null) => MINUTE_MS + travelTime(JSON.stringify(record).length);
 
 /** A value that was changed here, until the server's copy is sure to keep it. */
 export type Change = {
   at: number;
   /** Digests of what stood there before. */
   before: string[];
-  /** 0: never sent. 1: sent, but nobody knows whether it arrived. Each save of it that was answered adds one. */
+  /** It may have arrived, even when no save was answered. */
+  wasSent: boolean;
+  /** How many saves of it were answered. */
   saves: number;
   /** When it was last known to have arrived. */
   savedAt?: number;
@@ -27,13 +29,21 @@ export type SyncNotes = {
   changes: Record<string, Change>;
   /** Items that were removed: a partner sync must not bring them back. */
   removed: string[];
+  /** A partner sync was asked for since the copy was last read. At any other time, another phone has entered them again. */
+  isAfterPartnerSync: boolean;
   /** Names of removed children, of which the server is yet to be told. */
   untold: Named[];
   /** When all data was last cleared, on whichever phone. */
   clearedAt?: number;
 };
 
-export const newNotes = (): SyncNotes => ({ wasRead: false, changes: {}, removed: [], untold: [] });
+export const newNotes = (): SyncNotes => ({
+  wasRead: false,
+  changes: {},
+  removed: [],
+  isAfterPartnerSync: false,
+  untold: [],
+});
 
 /** The path under which a clearing is noted until it is sent. */
 export const CLEARING = "clearedAt";
@@ -41,32 +51,15 @@ export const CLEARING = "clearedAt";
 export const notesOfClearing = (now: Date): SyncNotes => ({
   ...newNotes(),
   wasRead: true,
-  changes: { [CLEARING]: { at: now.getTime(), before: [], saves: 0 } },
+  changes: { [CLEARING]: { at: now.getTime(), before: [], wasSent: false, saves: 0 } },
   clearedAt: now.getTime(),
 });
 
-/** An earlier version noted when each item and field was changed, on whichever phone. */
-type EarlierNotes = { serverCopy: string; changedAt?: Record<string, number>; removedChildren?: Named[] };
-
-/**
- * Notes as an earlier version left them. Where it had something to send, they don't say what: then the copy counts as
- * never read, but for what was removed.
- */
-export function wholeNotes(notes: SyncNotes | EarlierNotes, record: AppState): SyncNotes {
-  if ("changes" in notes) return notes;
-  const { serverCopy, changedAt = {}, removedChildren = [] } = notes;
-  const clearedAt = changedAt["all data"];
-  const formerIds = record.children.flatMap((child) => child.formerIds ?? []);
-  const known = { ...newNotes(), clearedAt, removed: formerIds.map((id) => `children/${id}`) };
-  if (serverCopy === "settled") return { ...known, wasRead: true };
-  const present = valuesIn(record);
-  const removals = Object.entries(changedAt).filter(([path]) => isItem(path) && !present.has(path));
-  return {
-    ...known,
-    changes: Object.fromEntries(removals.map(([path, at]) => [path, { at, before: [], saves: 0 }])),
-    removed: [...known.removed, ...removals.map(([path]) => path)],
-    untold: removedChildren.map(({ name, birthDate }) => ({ name, birthDate })),
-  };
+/** What has gone from a record for good: a child also under the ids that it had before, as the partner may know it. */
+export function removedFrom(before: AppState, { removed }: SyncNotes, isPresent: (path: string) => boolean) {
+  const formerIds = before.children.flatMap((child) => child.formerIds ?? []);
+  const known = [...removed, ...removableItems(before), ...formerIds.map((id) => `children/${id}`)];
+  return [...new Set(known)].filter((path) => !isPresent(path));
 }
 
 /** The notes after a change. */
@@ -93,7 +86,7 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
   return {
     ...notes,
     changes: { ...known, ...Object.fromEntries(changes) },
-    removed: [...new Set([...notes.removed, ...removableItems(before)])].filter((path) => !present.has(path)),
+    removed: removedFrom(before, notes, (path) => present.has(path)),
     untold: [...notes.untold, ...names],
   };
 }
@@ -109,12 +102,13 @@ export const withDigest = (change: Change, was: unknown): Change => ({
 
 /** What is noted of a value that was changed, or is to be sent over what the copy has. */
 export const changed = (known: Change | undefined, was: unknown, now: Date): Change =>
-  withDigest({ at: now.getTime(), before: known?.before ?? [], saves: 0 }, was);
+  withDigest({ at: now.getTime(), before: known?.before ?? [], wasSent: false, saves: 0 }, was);
 
 /** Once the server's copy has it. */
 export const asArrived = (change: Change, now: Date): Change => ({
   ...change,
-  saves: Math.max(change.saves, 2),
+  wasSent: true,
+  saves: Math.max(change.saves, 1),
   savedAt: change.savedAt ?? now.getTime(),
 });
 
@@ -124,15 +118,14 @@ const withEach = (notes: SyncNotes, update: (change: Change) => Change): SyncNot
 });
 
 /** Before a save goes out: its answer may get lost. */
-export const asSent = (notes: SyncNotes): SyncNotes =>
-  withEach(notes, (change) => ({ ...change, saves: Math.max(change.saves, 1) }));
+export const asSent = (notes: SyncNotes): SyncNotes => withEach(notes, (change) => ({ ...change, wasSent: true }));
 
 /** After its answer. What was changed meanwhile wasn't in it, and what had arrived before needed no save. */
 export const asSaved = (notes: SyncNotes, now: Date): SyncNotes =>
   withEach(notes, (change) =>
-    change.saves === 0 || change.savedAt !== undefined
-      ? change
-      : { ...change, saves: change.saves + 1, savedAt: now.getTime() },
+    change.wasSent && change.savedAt === undefined
+      ? { ...change, saves: change.saves + 1, savedAt: now.getTime() }
+      : change,
   );
 
 /**
@@ -149,4 +142,4 @@ export function recentNotes(notes: SyncNotes, now: Date): SyncNotes {
 
 /** Whether the server has got every change. */
 export const isAllSent = ({ changes, untold }: SyncNotes) =>
-  untold.length === 0 && Object.values(changes).every(({ saves }) => saves > 1);
+  untold.length === 0 && Object.values(changes).every(({ saves }) => saves > 0);

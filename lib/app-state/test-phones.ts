@@ -203,7 +203,7 @@ export function createRecordServer(clock: TestClock, traits: Trait[] = []) {
       return {
         syncFromServer: asPhone(cloudSync.syncFromServer),
         syncToServer: asPhone(cloudSync.syncToServer),
-        autoSyncWithPartner: asPhone(cloudSync.autoSyncWithPartner),
+        syncWithPartner: asPhone(cloudSync.syncWithPartner),
         deleteChildOnServer: asPhone(cloudSync.deleteChildOnServer),
       };
     },
@@ -232,7 +232,7 @@ export function createTestPhone(clock: TestClock, server: RecordServer) {
     /** When it couldn't note whether the server has got something: no answer came, or its store was full. */
     doubts: [] as number[],
     keeper: null as unknown as ReturnType<typeof createRecordKeeper>,
-    state: () => phone.keeper.getKept().state,
+    state: () => phone.keeper.getShown().state,
     change: (action: Action) => phone.keeper.change(action),
 
     /** Starts the app anew; whatever the last run had under way stops. */

@@ -20,7 +20,7 @@ const unknownChild: Omit<Child, "id"> = {
 
 /** What a stored text or an answer of the server holds, without what isn't of its kind. Unknown fields are kept. */
 export function soundRecord(given: object): GivenCopy {
-  const record: Partial<AppState> = soundFields(defaultAppState, withoutNulls(given));
+  const record: Partial<AppState> = soundFields(defaultAppState, withoutNulls(withEmptyLists(given)));
   const { parentProfile, reminderSettings, locationSettings, children, environments } = record;
   const { issues, actionPlans, dailyCheckins, dailyTipCompletions } = record;
   return {
@@ -76,6 +76,14 @@ const ownGender = <Person extends { gender: string }>(
 ): Person => (names[person.gender] ? { ...person, gender: names[person.gender] } : person);
 
 const itemsOf = <T extends object>(list: T[]): T[] => list.filter((item) => typeof item === "object");
+
+/** In a finished record, a server may send null for a list that is empty. */
+function withEmptyLists(given: object): object {
+  if (!("onboardingCompleted" in given) || given.onboardingCompleted !== true) return given;
+  const isEmpty = ([name, value]: [string, unknown]) =>
+    value === null && Array.isArray(defaultAppState[name as keyof AppState]);
+  return Object.fromEntries(Object.entries(given).map((entry) => (isEmpty(entry) ? [entry[0], []] : entry)));
+}
 
 const holdsNull = (value: unknown): boolean =>
   value === null || (typeof value === "object" && Object.values(value).some(holdsNull));

@@ -8,9 +8,9 @@ export const HELP_SIGN = "🆘";
 export const isCallForHelp = ({ senderType, content }: Message) =>
   senderType === "child" && content.startsWith(HELP_SIGN);
 
-/** For its parents. */
-export const asksForHelp = (name: string, gender: string): Texts => [
+/** For its parents, who may not have told whether it is a boy or a girl. */
+export const asksForHelp = (name: string): Texts => [
   `${name} vraagt om hulp`,
   `${name} asks for help`,
-  `${name} ${gender === "meisje" ? "تطلب" : "يطلب"} المساعدة`,
+  `طلب مساعدة من ${name}`,
 ];

@@ -2,6 +2,9 @@ import type { Child } from "@/lib/app-state/types";
 import { tx } from "@/lib/i18n/tx";
 import { textHash } from "@/lib/store/text-hash";
 
+/** How long a child's name may be, in letters. */
+export const NAME_LENGTH = 100;
+
 const MADE_UP_NAME = /^(Kind|Child|طفل)\s*(\d+)$/;
 const MADE_UP_NAME_IN_ANY_CASE = new RegExp(MADE_UP_NAME, "i");
 

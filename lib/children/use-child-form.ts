@@ -4,6 +4,7 @@ import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { noteQuestions } from "@/lib/network/parent-questions";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
@@ -60,15 +61,15 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
       const [entry, tier] = [entryWith(others), tierOf(others)];
       const siblings = state.children.filter(({ id }) => id !== child?.id);
       const problem = findEntryProblem(entry, tier, siblings);
-      const wanted = { ...entry, name: entry.name.trim() };
-      const joined = problem === ALREADY_ADDED && child ? await joinNamesake(child, wanted) : null;
+      const viewer = { isFather, firstName, id: isFirstRun ? null : (user?.id ?? null) };
+      const fields = childFieldsOf(entry, viewer, tier);
+      const joined = problem === ALREADY_ADDED && child ? await joinNamesake(child, fields) : null;
       if (joined) return tellSaved(tx(...CHANGED));
       if (joined === false) return;
       if (problem) return tell(problem);
-      const viewer = { isFather, firstName, id: isFirstRun ? null : (user?.id ?? null) };
-      const fields = childFieldsOf(entry, viewer, tier);
       const parentId = child?.parentId || firstName || "parent";
       if (child) {
+        await noteTakenAway(child, entry, others);
         await updateChild(child.id, { ...fields, parentId });
         return tellSaved(tx(...CHANGED));
       }
@@ -77,6 +78,15 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
       const linkProblem = await link();
       tellSaved([tx(...ADDED), linkProblem].filter(Boolean).join("\n\n"));
     });
+
+  /** Whoever takes a parent away isn't asked at once whether that is the parent. */
+  async function noteTakenAway(child: Child, { motherChoice, fatherChoice }: ChildEntry, others: typeof coParents) {
+    const [spouseId, chosen] = isFather ? [child.motherId, motherChoice] : [child.fatherId, fatherChoice];
+    if (spouseId == null || chosen !== null) return;
+    const { name = "", wasDivorced } = others.find(({ id }) => id === spouseId) ?? {};
+    const answer = { spouseId, name, childId: child.id, isAnswered: true, isFinal: wasDivorced };
+    await noteQuestions(user?.id ?? null, [answer]);
+  }
 
   /** Says what went wrong: the child itself has been added by then. */
   async function link(): Promise<string | undefined> {

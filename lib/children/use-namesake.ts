@@ -3,10 +3,13 @@ import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
-import { childDisplayName } from "./child";
+import { childDisplayName, childProfileNumber } from "./child";
 import type { Correction } from "./correct-child";
 import { SAME_NAME_AND_DATE } from "./problems";
+
+type Wanted = Correction & Partial<Pick<Child, "motherId" | "fatherId" | "externalFatherName">>;
 
 /**
  * Two parents may each have entered a child, one of them without its birth date or with a mistake. Whoever then gives it
@@ -17,9 +20,22 @@ export function useNamesake() {
   const { tx, language } = useTexts();
   const { state, joinChildren, updateChild } = useAppState();
   const confirm = useConfirm();
+  const { childAccount } = trpc.useUtils();
 
-  /** Gives the namesake, by whose id the one child is found; false when it is another, and null without any. */
-  return async (child: Child, wanted: Correction): Promise<Child | false | null> => {
+  /** The number of the only one of them that has an account: what the child writes there would reach nobody by another. */
+  async function numberWithAccount(...entries: Child[]) {
+    const accounts = await childAccount.list.fetch().catch(() => childAccount.list.getData());
+    const numbers = entries
+      .map(childProfileNumber)
+      .filter((number) => accounts?.some((each) => each.childProfileId === number));
+    return numbers.length === 1 ? numbers[0] : undefined;
+  }
+
+  /**
+   * `wanted` is what the form holds. Gives the namesake, by whose id the one child is found; false when it is another,
+   * and null without any.
+   */
+  return async (child: Child, wanted: Wanted): Promise<Child | false | null> => {
     const namesake = state.children.find((other) => other.id !== child.id && isSameChild(other, wanted));
     if (!namesake || !wanted.birthDate) return null;
     const name = childDisplayName(wanted.name, language);
@@ -43,8 +59,17 @@ export function useNamesake() {
       showAlert(tx(...SAME_NAME_AND_DATE.title), tx(...SAME_NAME_AND_DATE.message));
       return false;
     }
+    const profileNumber = await numberWithAccount(namesake, child);
     if (!(await joinChildren(namesake.id, child.id))) return false;
-    await updateChild(namesake.id, { gender });
+    const { motherId, fatherId, externalFatherName } = wanted;
+    await updateChild(namesake.id, {
+      gender,
+      profileCompleted: gender !== "",
+      laterInvullen: false,
+      ...(profileNumber && { profileNumber }),
+      ...(motherId && { motherId }),
+      ...((fatherId || externalFatherName) && { fatherId, externalFatherName }),
+    });
     return namesake;
   };
 }

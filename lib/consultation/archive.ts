@@ -1,3 +1,4 @@
+import { listCopies } from "@/lib/advisor/device-copies";
 import type { Child, ChildIssue, QuestionAndAnswer } from "@/lib/app-state/types";
 import type { Language } from "@/lib/i18n/tx";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
@@ -52,11 +53,13 @@ export async function listArchivedRows(): Promise<number[]> {
 /** Writes a consultation into the row that it has, or into a new one. Fails without an answer of the server. */
 async function archiveConsultation(consultation: ConsultedIssue, child: Child, language: Language) {
   if (!consultation.treatmentPlan) return;
-  const known = await readRowId(consultation.id);
   // By the time of the answer it may be somebody else.
-  const user = await getUserInfo();
+  const accountId = (await getUserInfo())?.id ?? 0;
+  const known = Number(await readRowId(consultation.id)) || undefined;
+  // Once the parent has gone on from it in the advisor's chat, the row holds that talk.
+  const isTalk = known !== undefined && (await listCopies(accountId)).some(({ dbId }) => dbId === known);
   const { output } = await callProcedure("aiChat.saveConversationToDb", {
-    ...(known && { dbId: Number(known) }),
+    ...(!isTalk && { dbId: known }),
     deviceId: await getDeviceId(),
     consultationType: "child",
     childId: child.id,
@@ -65,7 +68,8 @@ async function archiveConsultation(consultation: ConsultedIssue, child: Child, l
     title: consultationTitle(consultation.description),
     messages: consultationMessages(consultation),
   });
-  if (output?.dbId && !known) await noteRow(user?.id, consultation.id, output.dbId);
+  // The server makes a new row in place of one that was deleted.
+  if (output?.dbId && output.dbId !== known) await noteRow(accountId, consultation.id, output.dbId);
 }
 
 /** The issues that are being archived: a new one also sets off the search for those that were missed. */

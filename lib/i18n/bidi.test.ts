@@ -38,6 +38,7 @@ test.each([
   ["right", "🆘 حفصة", `${RIGHT_TO_LEFT_MARK}${leftToRight("🆘")} حفصة`],
   ["left", "عبد الله", "عبد الله"],
   ["left", "Omar (16 jaar)", "Omar (16 jaar)"],
+  ["left", "عبد الله\nOmar", "عبد الله\nOmar"],
 ] as const)("from the %s, what follows the name in %j keeps its place", (side, line, expected) => {
   expect(afterName(side, line)).toBe(expected);
 });

@@ -41,8 +41,8 @@ export function runningFrom(side: "left" | "right", line: string): string {
   return (isRight ? RIGHT_TO_LEFT_MARK : LEFT_TO_RIGHT_MARK) + line;
 }
 
-const ARABIC_NAME = /^[\u0600-\u06FF][\u0600-\u06FF ]*(?=.*[A-Za-z])/;
-const LATIN_NAME = /^(?:[\u{1F100}-\u{1F1FF}]+|[A-Za-z][\p{Script=Latin}' -]*)(?=.*[\u0600-\u06FF])/u;
+const ARABIC_NAME = /^[\u0600-\u06FF][\u0600-\u06FF ]*/;
+const LATIN_NAME = /^(?:[\u{1F100}-\u{1F1FF}]+|[A-Za-z][\p{Script=Latin}' -]*)/u;
 
 /** Keeps the order of a line that begins with a name or sign in other letters than the screen's, as "عبد الله (16 years)". */
 export function afterName(side: "left" | "right", line: string): string {
@@ -50,6 +50,8 @@ export function afterName(side: "left" | "right", line: string): string {
   const name = line.match(isRight ? LATIN_NAME : ARABIC_NAME)?.[0].trimEnd();
   if (!name) return line;
   const rest = line.slice(name.length);
+  // Asked once: a pattern that held both would look ahead again from each letter of a long name.
+  if (!(isRight ? /^.*[\u0600-\u06FF]/ : /^.*[A-Za-z]/).test(rest)) return line;
   return isRight ? RIGHT_TO_LEFT_MARK + leftToRight(name) + rest : LEFT_TO_RIGHT_MARK + rightToLeft(name) + rest;
 }
 

@@ -9,12 +9,20 @@ import { usePartners } from "./use-partners";
 
 const QUESTIONS_KEY = "@parent_questions";
 
-/** Whether a spouse is a child's other parent. Once it is answered, this phone doesn't ask it again. */
-type Question = { spouseId: number; name: string; childId: string; isAnswered?: boolean };
+/** Whether a spouse is a child's other parent. This phone asks it once, and a no once more as the marriage ends. */
+type Question = {
+  spouseId: number;
+  name: string;
+  childId: string;
+  isAnswered?: boolean;
+  /** By then the user was told what a no means. */
+  isFinal?: boolean;
+};
 
 const parseQuestions = (text: string | null) => parseList<Question>(text);
 
-const note = (accountId: number | null, questions: Question[]) =>
+/** Also for an answer that was given elsewhere. */
+export const noteQuestions = (accountId: number | null, questions: Question[]) =>
   updateOwn(accountId ?? 0, QUESTIONS_KEY, (text) => JSON.stringify([...parseQuestions(text), ...questions]));
 
 const isAbout = ({ spouseId, childId }: Question, spouse: number, child: Child) =>
@@ -24,21 +32,30 @@ const lacksOtherParent = (child: Child, isFather: boolean) =>
   isFather ? child.motherId == null : child.fatherId == null && !child.externalFatherName;
 
 /** A spouse, and the children of whom the user can say that they are that spouse's, too. */
-type ParentQuestion = { spouseId: number; name: string; children: Child[] };
+type ParentQuestion = {
+  spouseId: number;
+  name: string;
+  children: Child[];
+  /** With the marriage, that spouse's say in whoever isn't theirs ends. */
+  isFinal: boolean;
+  /** The user has had other spouses, whose children may be among these. */
+  hasOthers: boolean;
+};
 
 export type ParentQuestions = ReturnType<typeof useParentQuestions>;
 
 /**
  * A marriage makes nobody a parent, and gives a say only while it lasts. So whoever has entered children without a
- * second parent is asked, as soon as they have a spouse here, which of them are that spouse's, too. What isn't answered
- * by then is still asked when that spouse has left.
+ * second parent is asked, as soon as they have a spouse here, which of them are that spouse's, too. A no changes nothing
+ * before the marriage ends. So it is asked again then: by `isEnding` before the user ends it, or else afterwards.
  */
-export function useParentQuestions() {
+export function useParentQuestions(isEnding = false) {
   const { state, userId, updateChild } = useAppState();
   const { children, parentProfile } = state;
   const isFather = parentProfile.gender === "man";
   const open = children.filter((child) => isEnteredBy(parentProfile, child) && lacksOtherParent(child, isFather));
-  const spouses = (usePartners() ?? []).filter(({ confirmed }) => confirmed);
+  const partners = usePartners();
+  const spouses = (partners ?? []).filter(({ confirmed }) => confirmed);
 
   const noted = useStored(QUESTIONS_KEY, parseQuestions);
   const arising = spouses.flatMap(({ id, name }) =>
@@ -47,7 +64,7 @@ export function useParentQuestions() {
       .map((child): Question => ({ spouseId: id, name, childId: child.id })),
   );
   const noteArising = useEffectEvent(() => {
-    note(userId, arising).catch(() => {});
+    noteQuestions(userId, arising).catch(() => {});
   });
   const count = arising.length;
   useEffect(() => {
@@ -55,24 +72,34 @@ export function useParentQuestions() {
   }, [count]);
 
   const all = [...(noted ?? []), ...arising];
-  const isLeft = (child: Child, spouseId: number) => {
+  const hasLeft = (spouseId: number) => partners !== undefined && !spouses.some(({ id }) => id === spouseId);
+  const isOpen = (child: Child, spouseId: number, isFinal: boolean) => {
     const about = all.filter((question) => isAbout(question, spouseId, child));
-    return about.length > 0 && !about.some(({ isAnswered }) => isAnswered);
+    return about.length > 0 && !about.some((question) => (isFinal ? question.isFinal : question.isAnswered));
   };
-  const questions = all
-    .filter(({ spouseId }, place) => all.findIndex((other) => other.spouseId === spouseId) === place)
+  const asked = all.filter(({ spouseId }, place) => all.findIndex((other) => other.spouseId === spouseId) === place);
+  const questions = asked
     .map(({ spouseId, name }): ParentQuestion => {
-      return { spouseId, name, children: open.filter((child) => isLeft(child, spouseId)) };
+      const isFinal = isEnding || hasLeft(spouseId);
+      const children = open.filter((child) => isOpen(child, spouseId, isFinal));
+      return { spouseId, name, children, isFinal, hasOthers: asked.length > 1 };
     })
     .filter((question) => question.children.length > 0);
 
   /** `theirs` are the ids of the children who are that spouse's. */
-  async function answer({ spouseId, name, children: asked }: ParentQuestion, theirs: string[]) {
+  async function answer({ spouseId, name, children: asked, isFinal }: ParentQuestion, theirs: string[]) {
     await Promise.all(theirs.map((id) => updateChild(id, isFather ? { motherId: spouseId } : { fatherId: spouseId })));
-    await note(
+    await noteQuestions(
       userId,
-      asked.map(({ id }) => ({ spouseId, name, childId: id, isAnswered: true })),
+      asked.map(({ id }) => ({ spouseId, name, childId: id, isAnswered: true, isFinal })),
     );
   }
-  return { questions, answer };
+
+  /** The children whom the user follows only for as long as they are married to that spouse, who doesn't name them. */
+  const lostWithout = (spouseId: number) =>
+    children.filter((child) => {
+      const [own, other] = isFather ? [child.fatherId, child.motherId] : [child.motherId, child.fatherId];
+      return !isEnteredBy(parentProfile, child) && own !== userId && (other ?? spouseId) === spouseId;
+    });
+  return { questions, answer, lostWithout };
 }

@@ -1,34 +1,25 @@
 import { useAppState } from "@/lib/app-state/app-provider";
 import { syncRefusedMessage } from "@/lib/app-state/cloud-sync";
-import { addSyncReport, type MergedCounts, totalOf } from "@/lib/app-state/sync-reports";
+import { type MergedCounts, totalOf } from "@/lib/app-state/sync-reports";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { trpc } from "@/lib/server/trpc";
 
 /** How a sync with a spouse has ended, and what to tell the user. */
 export type SyncOutcome = {
-  /** "refused": the server gave a reason, or what was changed here couldn't be sent. "failed": it didn't answer. */
+  /** "refused": by the server. "failed": it didn't answer, or lacks what was changed here. */
   state: "merged" | "unchanged" | "refused" | "failed";
   text: string;
 };
 
-/**
- * Brings the spouse's data of the family into the user's record, and what the user changed here to the server first.
- * With several spouses `partnerId` says whose. Never fails.
- */
+/** Brings the spouse's data of the family into the user's record; with several spouses `partnerId` says whose. Never fails. */
 export function usePartnerSync() {
   const { language } = useTexts();
-  const { sendUnsentChanges, rehydrateFromServer } = useAppState();
-  const { mutateAsync } = trpc.links.syncWithPartner.useMutation();
+  const { syncWithPartner } = useAppState();
 
   async function sync(partnerId?: number): Promise<SyncOutcome> {
-    // The server merges into its own copy, which then replaces the phone's.
-    if (!(await sendUnsentChanges())) return { state: "refused", text: syncRefusedMessage(language) };
-    const answer = await mutateAsync(partnerId === undefined ? undefined : { partnerId });
-    if (!answer.success) return { state: "refused", text: syncRefusedMessage(language, answer.message) };
-    await rehydrateFromServer({ isAfterPartnerSync: true });
-    await addSyncReport(answer.merged);
-    return { state: totalOf(answer.merged) > 0 ? "merged" : "unchanged", text: syncedText(answer.merged, language) };
+    const { success, merged, message } = await syncWithPartner(partnerId);
+    if (!success) return { state: "refused", text: syncRefusedMessage(language, message) };
+    return { state: totalOf(merged) > 0 ? "merged" : "unchanged", text: syncedText(merged, language) };
   }
 
   return (partnerId?: number) =>

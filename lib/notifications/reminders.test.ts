@@ -5,9 +5,13 @@ import { readExcusedState, writeExcusedState } from "@/lib/prayer/excused-state"
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { bringBack } from "@/lib/store/own-data";
-import { scheduleWeeklyGoalsNotification, scheduleWeeklyReminder } from "@/lib/weekly/weekly-reminders";
+import {
+  scheduleInactivityReminder,
+  scheduleWeeklyGoalsNotification,
+  scheduleWeeklyReminder,
+} from "@/lib/weekly/weekly-reminders";
 import { phone } from "@/platform/notifications.web";
-import { removeItem } from "@/platform/store";
+import { removeItem, setItem } from "@/platform/store";
 import { saveLastAdviceTitle } from "./advice-store";
 import { clearEverything } from "./clear";
 import {
@@ -79,6 +83,7 @@ describe("the reminders of faith and upbringing", () => {
       await scheduleSpouseAdviceNotification("en");
       await scheduleWeeklyGoalsNotification("en");
       await scheduleWeeklyReminder("en");
+      await scheduleInactivityReminder("en");
       const kinds = new Set(phone.planned.map(({ data }) => data?.type));
       const about = (types: string[]) => types.filter((type) => kinds.has(type)).length;
       return {
@@ -95,8 +100,14 @@ describe("the reminders of faith and upbringing", () => {
     const noor = { id: "noor_20180722", name: "Noor" };
     expect(await plannedFor("weduwnaar", [])).toEqual({ children: 0, spouse: 0, offspring: 1 });
     expect(await plannedFor("gescheiden", [noor])).toEqual({ children: 4, spouse: 0, offspring: 1 });
+    expect(await plannedFor("", [])).toEqual({ children: 0, spouse: 0, offspring: 1 });
+    // Newly wed, and not asked again yet.
+    await setItem("@was_married", "true");
+    expect(await plannedFor("", [])).toEqual({ children: 0, spouse: 2, offspring: 1 });
     expect(await plannedFor("getrouwd", [])).toEqual({ children: 0, spouse: 2, offspring: 1 });
-    expect(phone.planned.find(({ data }) => data?.type === "spouse_moment_reminder")?.body).not.toMatch(/children/);
+    for (const type of ["spouse_moment_reminder", "inactivity_reminder"]) {
+      expect(phone.planned.find(({ data }) => data?.type === type)?.body).not.toMatch(/children|parenting/);
+    }
   });
 
   test("a supplication comes in Arabic with its meaning, one on Allaah's watching in Arabic alone", async () => {

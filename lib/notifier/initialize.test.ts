@@ -8,11 +8,11 @@ import { removeSessionToken } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
 import { scheduler } from "@/platform/background-task.web";
 import { silencer } from "@/platform/iqamah-alarm.web";
-import { phone } from "@/platform/notifications.web";
+import { type NotificationTime, phone } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import { restarts } from "@/platform/restart.web";
 import { setItem } from "@/platform/store";
-import { initializeNotifications, planAhead, renewOnReturn } from "./initialize";
+import { initializeNotifications, leaveFormerZone, planAhead, renewOnReturn } from "./initialize";
 
 beforeEach(() => startPhone(new Date(2026, 0, 14, 12, 0)));
 
@@ -26,10 +26,16 @@ test("plans every kind in the stored language, or in Dutch", async () => {
 
 test("nothing else sounds within ten seconds of a call to prayer, or the phone would leave out one of them", async () => {
   await addEvent({ title: "Dentist", dateISO: "2026-01-15", hour: 12, minute: 44, reminderMinutesBefore: 0 });
+  // Whoever opens the app at a call is asked a day later to come back.
+  jest.setSystemTime(new Date(2026, 0, 14, 12, 44, 17));
   await initializeNotifications();
+  const secondOf = (at: NotificationTime | Date) => {
+    if (typeof at === "object" && "seconds" in at) return new Date(Date.now() + at.seconds * 1000).getSeconds();
+    return typeof at === "object" && "date" in at ? at.date.getSeconds() : 0;
+  };
   const secondsOf = (isCall: boolean) => {
     const meant = [...phone.planned, ...alarmClock.planned].filter(({ data }) => (data?.type === "prayer") === isCall);
-    return [...new Set(meant.map(({ at }) => (typeof at === "object" && "date" in at ? at.date.getSeconds() : 0)))];
+    return [...new Set(meant.map(({ at }) => secondOf(at)))];
   };
   expect([secondsOf(true), secondsOf(false)]).toEqual([[15], [0]]);
 });
@@ -152,24 +158,26 @@ describe("after a journey", () => {
     jest.setSystemTime(new Date(2026, 0, 15, 3, 0));
     await planAhead();
     childHasPhone.set(true);
-    await renewOnReturn();
+    await leaveFormerZone();
     childHasPhone.set(false);
+    // Whoever chooses a new place meanwhile goes on with what they do.
+    await initializeNotifications();
     expect([alarmClock.planned, restarts.count]).toEqual([[], 0]);
-    await renewOnReturn();
+    await leaveFormerZone();
     expect([alarmClock.planned, restarts.count]).toEqual([[], 1]);
   });
 
   test("a phone that knows two times for its zone is started anew once, and gets its alarms", async () => {
     travelTo("Asia/Jakarta");
-    for (let returns = 0; returns < 3; returns++) await renewOnReturn();
+    for (let returns = 0; returns < 3; returns++) await leaveFormerZone();
     await initializeNotifications();
     expect([alarmClock.planned.length, restarts.count]).toEqual([1, 1]);
 
     // Back home all is well, so that the next journey counts again.
     travelTo("Europe/Amsterdam");
-    await renewOnReturn();
+    await leaveFormerZone();
     travelTo("Asia/Jakarta");
-    await renewOnReturn();
+    await leaveFormerZone();
     expect(restarts.count).toBe(2);
   });
 });

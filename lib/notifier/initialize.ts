@@ -74,12 +74,10 @@ async function readCircumstances() {
  * Whether to plan anew. When the phone's clock was ahead and has been set back since, the last run left out
  * notifications that it took for past ones.
  */
-const isOutdated = async () =>
-  Date.now() < planned.at || (await isInFormerZone()) || (await readCircumstances()) !== planned.with;
+const isOutdated = async () => Date.now() < planned.at || (await readCircumstances()) !== planned.with;
 
 async function planEverything() {
-  if (!(await readEligibility())) return;
-  if (await isInFormerZone()) return leaveFormerZone();
+  if (!(await readEligibility()) || (await isInFormerZone())) return;
   const language = await readStoredLanguage();
   try {
     await planNotifications(language);
@@ -87,11 +85,6 @@ async function planEverything() {
     // Also without the right to notify: widgets need none.
     await startWidgets(language);
   }
-}
-
-/** Whoever is typing would lose it, and a child would find its parents' app: then the next return to the app will do. */
-async function leaveFormerZone() {
-  if (!isTyping() && !childHasPhone.get()) await restartInNewZone();
 }
 
 async function planNotifications(language: Language) {
@@ -171,6 +164,14 @@ export const recount = () =>
     scheduledCount.set(await getScheduledCount());
     scheduledPrayerCount.set(await getScheduledCount("prayer", "adhkaar"));
   });
+
+/**
+ * When the app opens and at every return to it, never while it is used. Whoever is typing would lose it, and a child would
+ * find its parents' app: then the next return will do.
+ */
+export async function leaveFormerZone() {
+  if (!isTyping() && !childHasPhone.get() && (await isInFormerZone())) await restartInNewZone();
+}
 
 /** At every return to the app: the user may have changed a right or the clock meanwhile, and hasn't stayed away. */
 export async function renewOnReturn() {

@@ -20,7 +20,7 @@ import { watchItem } from "@/platform/store";
 import { refreshAllWidgets } from "@/widgets/refresh";
 import { forgetLaunch } from "./follow-taps";
 import { rescheduleOnForeground } from "./foreground";
-import { initializeNotifications, renewOnReturn } from "./initialize";
+import { initializeNotifications, leaveFormerZone, renewOnReturn } from "./initialize";
 import { notificationTapListener, receivedNotificationListener, showMissedNotifications } from "./listeners";
 import { followPushes, registerPhone, reportLocation } from "./push";
 import { leavePushAddress } from "./push-address";
@@ -112,7 +112,11 @@ function usePlannedNotifications(
   }, [isKnown, isEligible, isSetUp, family, userId]);
 
   useForeground(() => {
-    if (isKnown && isEligible) renewOnReturn().catch(() => {});
+    const renew = async () => {
+      await leaveFormerZone();
+      if (isKnown && isEligible) await renewOnReturn();
+    };
+    renew().catch(() => {});
   });
 }
 

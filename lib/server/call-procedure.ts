@@ -37,6 +37,8 @@ export type ProcedureAnswer<Output> = {
   error?: { message?: string; data?: { code?: string } };
   /** Absent when the server refuses, and when the answer isn't our server's, as in a hotel's network. */
   output?: Output;
+  /** The same as it came: with null for what is absent, or for an empty list. */
+  rawOutput?: unknown;
   /** All that came, parsed; null when it isn't JSON. */
   body: unknown;
 };
@@ -73,8 +75,16 @@ async function ask<Output>(
   const body = parseStored<Body<Output>>(await response.text());
   const data = body?.result?.data;
   // Some answers come without the wrapping.
-  const output = plainAnswer(isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined));
+  const rawOutput = isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined);
   const error = body?.error?.json;
   const isMissing = response.status === 404 && error?.data?.code === "NOT_FOUND";
-  return { ok: response.ok, status: response.status, isMissing, error, output, body };
+  return {
+    ok: response.ok,
+    status: response.status,
+    isMissing,
+    error,
+    output: plainAnswer(rawOutput),
+    rawOutput,
+    body,
+  };
 }

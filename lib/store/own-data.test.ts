@@ -52,19 +52,6 @@ test("what an earlier version left belongs to the first who comes, and the next 
   expect(await found()).toEqual({ ...SHARED, "@calendar_events": "hers" });
 });
 
-test("what named its owner before the first one came goes to that owner", async () => {
-  for (const key of await getAllKeys()) await removeItem(key);
-  await setItem("@family_events", '[{"id":"a"},{"id":"b","accountId":8},{"id":"c","accountId":7}]');
-  await setItem("ai_chat_conv_1", '{"id":"1","accountId":8}');
-  await bringBack(AMINA);
-  expect(await found()).toEqual({ "@family_events": '[{"id":"a"},{"id":"c","accountId":7}]' });
-  await bringBack(ZAYNAB);
-  expect(await found()).toEqual({
-    "@family_events": '[{"id":"b","accountId":8}]',
-    ai_chat_conv_1: '{"id":"1","accountId":8}',
-  });
-});
-
 test.each([
   ["waits for the one account of which the phone has a record", [AMINA], SHARED],
   ["belongs to the first of several who comes", [AMINA, ZAYNAB], KEPT],

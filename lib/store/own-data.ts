@@ -37,7 +37,6 @@ async function ownerBefore(accountId: number) {
   if (noted !== null) return noted;
   const known = await recordOwners();
   const owner = known.length === 0 || known.includes(accountId) ? accountId : known[0];
-  await handOver(owner);
   await setItem(SOLE_OWNER_UNTIL_KEY, new Date().toISOString());
   await setItem(OWNER_KEY, String(owner));
   return owner;
@@ -46,24 +45,6 @@ async function ownerBefore(accountId: number) {
 /** The accounts of which the phone has a family's record. */
 const recordOwners = async () =>
   (await presentKeys()).flatMap(({ key, account }) => (account && key === recordKey(account) ? account : []));
-
-/** Some of it names another account as its owner, by an `accountId`: that waits for whoever it names. */
-async function handOver(accountId: number) {
-  const ownerOf = (entry: unknown) =>
-    isRecord(entry) && typeof entry.accountId === "number" ? entry.accountId : accountId;
-  for (const { key, owner, account } of await presentKeys()) {
-    if (owner !== "account" || account !== undefined) continue;
-    const value = parseStored<unknown>(await getItem(key));
-    const partOf = (id: number) =>
-      JSON.stringify(Array.isArray(value) ? value.filter((entry) => ownerOf(entry) === id) : value);
-    const others = new Set([value].flat().map(ownerOf));
-    const keepsSome = others.delete(accountId);
-    for (const other of others) {
-      await updateItem(awayKey(other), (away) => JSON.stringify({ ...parseTexts(away), [key]: partOf(other) }));
-    }
-    if (others.size > 0) await (keepsSome ? setItem(key, partOf(accountId)) : removeItem(key));
-  }
-}
 
 /** Brings an account's data back to the plain names, and puts that of the one before it away. */
 export const bringBack = (accountId: number) =>

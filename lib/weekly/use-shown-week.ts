@@ -18,13 +18,14 @@ export function useShownWeek(children: Child[]) {
   const { language } = useI18n();
   // The list is in the order of age, so a birth date that is filled in moves a child.
   const [selected, setSelected] = useState(children[0].id);
-  const [chosenWeek, setChosenWeek] = useState<number | null>(null);
+  // Whoever looked ahead last week finds the present one when they return.
+  const [chosen, setChosen] = useState<{ week: number; during: number } | null>(null);
   const ticks = useStored(GOAL_TICKS_KEY, parseGoalTicks) ?? [];
 
   const child = findChild(children, selected) ?? children[0];
   const current = currentWeekOf(child, useNow());
   const { year } = current;
-  const number = chosenWeek ?? current.week;
+  const number = chosen?.during === current.week ? chosen.week : current.week;
 
   const { yearData, loading, error, retry } = useWeeklyData(getYearKey(year));
   // While another year is on its way, the last child's isn't shown under this one's name.
@@ -68,10 +69,10 @@ export function useShownWeek(children: Child[]) {
     isOtherWeek: number !== current.week,
     choose(index: number) {
       setSelected(children[index].id);
-      setChosenWeek(null);
+      setChosen(null);
     },
-    goToWeek: setChosenWeek,
-    goToCurrentWeek: () => setChosenWeek(null),
+    goToWeek: (week: number) => setChosen({ week, during: current.week }),
+    goToCurrentWeek: () => setChosen(null),
     isDone: ({ num }: NumberedGoal) => ticks.includes(getGoalId(shown, num)),
     tick,
   };

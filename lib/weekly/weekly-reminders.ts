@@ -1,4 +1,4 @@
-import { DAY_MS, HOUR_MS } from "@/constants/time";
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from "@/constants/time";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { type DailyReminderPrefs, scheduleDaily } from "@/lib/notifications/daily-reminders";
 import { loadFamily } from "@/lib/notifications/family";
@@ -104,18 +104,32 @@ function weeklyText(open: number | null, language: Language) {
   );
 }
 
+/** Ends when a minute begins: whoever opens the app at a call to prayer would hear the next day's broken off. */
+function waitOf(ms: number) {
+  const end = Date.now() + ms;
+  return { seconds: Math.ceil((ms - (end % MINUTE_MS)) / SECOND_MS) };
+}
+
 /** Plans the reminder for whoever doesn't open the app for a day. */
 export const scheduleInactivityReminder = (language: Language) =>
   enqueue(async () => {
+    const { hasChildren } = await loadFamily();
     const reminder = {
       title: tx(language, "🌟 We missen je!", "🌟 We miss you!", "🌟 نفتقدك!"),
-      body: tx(
-        language,
-        "Je hebt de app al een dag niet geopend. Kom je opvoedingsdoelen en adhkaar bekijken.",
-        "You haven't opened the app in a day. Come check your parenting goals and adhkaar.",
-        "لم تفتح التطبيق منذ يوم. تعال وراجع أهدافك التربوية وأذكارك.",
-      ),
-      at: { seconds: DAY_MS / 1000 },
+      body: hasChildren
+        ? tx(
+            language,
+            "Je hebt de app al een dag niet geopend. Kom je opvoedingsdoelen en adhkaar bekijken.",
+            "You haven't opened the app in a day. Come check your parenting goals and adhkaar.",
+            "لم تفتح التطبيق منذ يوم. تعال وراجع أهدافك التربوية وأذكارك.",
+          )
+        : tx(
+            language,
+            "Je hebt de app al een dag niet geopend. Kom je adhkaar bekijken.",
+            "You haven't opened the app in a day. Come check your adhkaar.",
+            "لم تفتح التطبيق منذ يوم. تعال وراجع أذكارك.",
+          ),
+      at: waitOf(DAY_MS),
     };
     await replaceReminders(["inactivity_reminder"], () =>
       tryReminder("inactivity_reminder", reminder, "inactivity reminder"),
@@ -143,15 +157,15 @@ export const scheduleGoalsIncompleteReminder = (language: Language) =>
           `You haven't completed any goals in 3 days. You have ${open} goals remaining this week. Tap to continue.`,
           `لم تكمل أهدافك منذ 3 أيام. لديك ${open} أهداف متبقية هذا الأسبوع. اضغط هنا للمتابعة.`,
         ),
-        at: { seconds: await secondsOfPatience() },
+        at: waitOf(await patienceLeft()),
       };
       await tryReminder("goals_incomplete_3days", reminder, "goals incomplete reminder");
     }),
   );
 
-async function secondsOfPatience() {
+async function patienceLeft() {
   const completed = Date.parse((await getItem(LAST_GOAL_KEY)) ?? "");
-  if (Number.isNaN(completed)) return GOALS_PATIENCE_MS / 1000;
+  if (Number.isNaN(completed)) return GOALS_PATIENCE_MS;
   const wait = completed + GOALS_PATIENCE_MS - Date.now();
-  return Math.ceil((wait > 0 ? wait : HOUR_MS) / 1000);
+  return wait > MINUTE_MS ? wait : HOUR_MS;
 }

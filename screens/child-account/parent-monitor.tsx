@@ -5,6 +5,7 @@ import { AppsTab } from "@/components/child-monitor/apps-tab";
 import { ChatTab } from "@/components/child-monitor/chat-tab";
 import { OverviewTab } from "@/components/child-monitor/overview-tab";
 import { TasksTab } from "@/components/child-monitor/tasks-tab";
+import { GenderField } from "@/components/children/gender-field";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
@@ -34,7 +35,7 @@ export default function ParentMonitorScreen() {
     <ScreenContainer>
       <ScreenHeader title={tx(`${childName} volgen`, `${childName} volgen`, `متابعة ${childName}`)} />
       {childAccountId > 0 ? (
-        <Monitor childAccountId={childAccountId} />
+        <Monitor childAccountId={childAccountId} account={account} />
       ) : (
         <NoAnswer of={reading} empty={<SetUp account={account} />} />
       )}
@@ -50,6 +51,7 @@ function SetUp({ account }: { account: Account }) {
   const { create, isCreating, strays } = account;
   return (
     <ScreenScroll centered>
+      <GenderQuestion account={account} />
       <EmptyNotice
         glyph="phone-android"
         title={tx(
@@ -66,6 +68,7 @@ function SetUp({ account }: { account: Account }) {
           create && (
             <Button
               title={tx("Monitoraccount aanmaken", "Create monitoring account", "إنشاء حساب متابعة")}
+              disabled={account.setGender !== undefined}
               busy={busy || isCreating}
               busyTitle={tx("Creating...", "Creating...", "جارٍ الإنشاء...")}
               onPress={() => run(create)}
@@ -75,6 +78,25 @@ function SetUp({ account }: { account: Account }) {
       />
       {strays.length > 0 && <StrayAccounts account={account} />}
     </ScreenScroll>
+  );
+}
+
+/** On its phone, a girl isn't spoken to as a boy. */
+function GenderQuestion({ account: { setGender, childName } }: { account: Account }) {
+  const { tx } = useTexts();
+  if (!setGender) return null;
+  return (
+    <GenderField
+      label={tx(
+        `Is ${childName} een jongen of een meisje?`,
+        `Is ${childName} a boy or a girl?`,
+        `هل ${childName} ولد أم بنت؟`,
+      )}
+      boy={tx("Jongen", "Boy", "ولد")}
+      girl={tx("Meisje", "Girl", "بنت")}
+      value=""
+      onChange={setGender}
+    />
   );
 }
 
@@ -136,7 +158,7 @@ type Tab = keyof typeof TABS;
 
 const SHOWN_TABS = (Object.keys(TABS) as Tab[]).filter((tab) => tab !== "apps" || CHILD_MONITORING_ENABLED);
 
-function Monitor({ childAccountId }: { childAccountId: number }) {
+function Monitor({ childAccountId, account }: { childAccountId: number; account: Account }) {
   const { tx } = useTexts();
   // A call for help leads to the chat at once.
   const { tab: asked } = useLocalSearchParams<{ tab?: string }>();
@@ -160,6 +182,7 @@ function Monitor({ childAccountId }: { childAccountId: number }) {
 
   return (
     <ScreenScroll>
+      <GenderQuestion account={account} />
       <ChipStrip
         label={tx("Onderdeel", "Section", "القسم")}
         options={SHOWN_TABS}

@@ -277,10 +277,10 @@ function tellParents(records: Records, child: ChildAccount, session?: Session) {
   for (const parent of records.accounts) {
     const open = accountsFor(records, parent).find(({ account }) => account === child);
     if (!open) continue;
-    const { name = "", gender = "" } = childOfNumber(childrenOf(records, parent), open.childProfileId) ?? {};
+    const { name = "" } = childOfNumber(childrenOf(records, parent), open.childProfileId) ?? {};
     const asked = new URLSearchParams({ childAccountId: String(child.id), childName: name, tab: "chat" });
     const data = { type: "child_emergency", url: `/child-account/parent-monitor?${asked}` };
-    const body = textFor(parent, asksForHelp(name, gender));
+    const body = textFor(parent, asksForHelp(name));
     push(records, parent, { title: `${HELP_SIGN} ${name}`, body, data }, session);
   }
 }

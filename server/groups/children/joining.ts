@@ -1,6 +1,8 @@
+import { isSameChild } from "@/lib/app-state/child-ids";
 import { withJoined } from "@/lib/app-state/join-children";
 import type { Child } from "@/lib/app-state/types";
 import { childProfileNumber } from "@/lib/children/child";
+import { partnersOf } from "../../partnerships";
 import type { Account, Records } from "../../records";
 import { childAccounts } from "../childMode/records";
 import { updatesBy } from "../childMode/shared-updates";
@@ -11,8 +13,11 @@ import {
   childrenOf,
   hasEntered,
   isParent,
+  noteEntry,
+  parentsOf,
   partCode,
   twinIn,
+  twinOf,
   uniteCodes,
 } from "../links/children";
 
@@ -22,7 +27,8 @@ export function followJoins(records: Records, account: Account, before: Child[])
     for (const gone of before) {
       const isJoined = kept.joinedIds?.includes(gone.id) && gone.publicId !== kept.publicId;
       if (!isJoined || childIn(records, account, gone.publicId!)) continue;
-      moveNumber(records, account, gone, kept);
+      for (const entry of [gone, ...before.filter(({ id }) => id === kept.id)])
+        moveNumber(records, account, entry, kept);
       if (!hasEntered(records, account, gone.publicId)) continue;
       // What the other parent entered stays theirs, and so does what this one did.
       if (!hasEntered(records, account, kept.publicId)) kept.publicId = gone.publicId;
@@ -79,8 +85,7 @@ function unite(records: Records, entry: Child, goneCode: string) {
     if (other) {
       // Their own entry stays the one that they know.
       const [kept, left] = hasEntered(records, holder, goneCode) ? [gone, other] : [other, gone];
-      records.profiles[holder.id] = withJoined(records.profiles[holder.id], kept.id, left.id);
-      moveNumber(records, holder, left, kept);
+      joinIn(records, holder, kept, left);
     }
     for (const child of childrenOf(records, holder)) {
       if (child.publicId === goneCode) child.publicId = code;
@@ -91,6 +96,60 @@ function unite(records: Records, entry: Child, goneCode: string) {
   for (const account of childAccounts(records)) if (account.childCode === goneCode) account.childCode = code;
   for (const link of childLinks(records)) if (link.publicId === goneCode) link.publicId = code;
   uniteCodes(records, code, goneCode);
+}
+
+/** Makes one of two entries in one record. Whose the child is stays as it was. */
+function joinIn(records: Records, holder: Account, kept: Child, left: Child) {
+  records.profiles[holder.id] = withJoined(records.profiles[holder.id], kept.id, left.id);
+  moveNumber(records, holder, left, kept);
+}
+
+/** What a parent may fill in later, where the other one's record has nothing yet. */
+function fill(records: Records, account: Account, known: Child, { fatherId, motherId, ...child }: Child): boolean {
+  const before = JSON.stringify(known);
+  known.birthDate ||= child.birthDate;
+  known.gender ||= child.gender;
+  known.profileCompleted ||= child.profileCompleted;
+  known.laterInvullen &&= child.laterInvullen;
+  // Whose a child is, everybody says for themselves of those whom they entered.
+  if (!hasEntered(records, account, known.publicId)) {
+    known.fatherId ??= fatherId;
+    known.motherId ??= motherId;
+  }
+  return JSON.stringify(known) !== before;
+}
+
+/**
+ * Brings an account what a spouse has told since of children whom both have, and says of how many. The copy of a
+ * spouse's entry goes when that turns out to be a child whom the account entered, too.
+ */
+export function followPartner(records: Records, account: Account, partner: Account, theirs: Child[]): number {
+  const changed = theirs.filter((child) => {
+    const known = twinIn(records, childrenOf(records, account), child, theirs);
+    if (!known) return false;
+    const isFilled = fill(records, account, known, child);
+    if (hasEntered(records, account, known.publicId)) return isFilled;
+    const isJoined = ({ id, publicId = "" }: Child) =>
+      child.joinedIds?.includes(id) && !childIn(records, partner, publicId);
+    const own = enteredBy(records, account).find(
+      (other) => canBeOne(records, other, known) && (isSameChild(other, known) || isJoined(other)),
+    );
+    if (own) joinIn(records, account, own, known);
+    return isFilled || own !== undefined;
+  });
+  return changed.length;
+}
+
+/** Lets a spouse who raises a child with its only parent take that parent's place, with the child's account. */
+export function handOver(records: Records, parent: Account, child: Child) {
+  const code = child.publicId!;
+  if (parentsOf(records, code).some((other) => other !== parent)) return;
+  for (const spouse of partnersOf(records, parent)) {
+    const own = twinOf(records, spouse, parent, child);
+    if (!own) continue;
+    if (own.publicId === code) noteEntry(records, spouse, code, own);
+    else unite(records, own, code);
+  }
 }
 
 /** All that goes by the number of the entry that has gone, in the record of who wrote it, goes by that of the other. */

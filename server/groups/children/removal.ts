@@ -3,6 +3,7 @@ import { deleteAccount } from "../../accounts";
 import { type Account, keepPerAccount, type ProfileData, type Records } from "../../records";
 import { closeAccounts } from "../childMode/access";
 import { childrenOf } from "../links/children";
+import { handOver } from "./joining";
 
 type Family = Pick<ProfileData, "children" | "environments" | "issues">;
 
@@ -43,9 +44,10 @@ export function withoutDeleted<T extends Family>(records: Records, account: Acco
   return without(saved, ({ publicId }) => publicId !== undefined && codes.includes(publicId));
 }
 
-/** Ends an account. Its children stay with their other parents. */
+/** Ends an account. Its children stay with their other parents, or else with who has a say in their upbringing by then. */
 export function endAccount(records: Records, account: Account) {
   const children = childrenOf(records, account);
+  for (const child of children) handOver(records, account, child);
   deleteAccount(records, account);
   closeAccounts(records, children);
 }

@@ -33,7 +33,8 @@ type Entry = Pick<Child, "fatherId" | "motherId" | "externalFatherName">;
 /** By the child's code, and by who entered it: both parents may have. No other record makes anybody a parent. */
 const entries = keep<Record<string, Record<number, Entry>>>("childEntries", {});
 
-function noteEntry(records: Records, { id }: Pick<Account, "id">, code: string, child: Child) {
+/** From then on the account has entered the child itself. */
+export function noteEntry(records: Records, { id }: Pick<Account, "id">, code: string, child: Child) {
   const { fatherId, motherId, externalFatherName } = child;
   entries(records)[code] = { ...entries(records)[code], [id]: { fatherId, motherId, externalFatherName } };
 }

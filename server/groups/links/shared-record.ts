@@ -1,6 +1,7 @@
 import type { Child } from "@/lib/app-state/types";
 import { linkBetween, partnersOf } from "../../partnerships";
 import type { Account, ProfileData, Records } from "../../records";
+import { isParent } from "./children";
 
 export const isHusband = (account: Account, other: Account) => account.gender === "man" && other.gender === "vrouw";
 
@@ -23,7 +24,11 @@ export function sharedRecord(records: Records, reader: Account, owner: Account):
   const concerns = isHusband(reader, owner)
     ? ({ motherId }: Child) => motherId == null || motherId === owner.id
     : ({ motherId }: Child) => (motherId == null ? isOnlyWife : motherId === reader.id);
-  const children = record.children.filter(concerns);
+  // A former spouse's children may still be in the record, and are none of the next one's business. One without a code
+  // is known in this record alone.
+  const isTheirs = ({ publicId }: Child) =>
+    !publicId || [owner, reader].some((account) => isParent(records, account, publicId));
+  const children = record.children.filter((child) => concerns(child) && isTheirs(child));
   const ids = new Set<string | undefined>(children.map(({ id }) => id));
   const isAboutThem = ({ childId }: { childId?: string }) => ids.has(childId);
   return {
