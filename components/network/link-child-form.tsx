@@ -36,7 +36,7 @@ export function LinkChildForm() {
     },
   });
   const { busy, send } = useSingleCall(linking);
-  const { data, error } = linking;
+  const { data, error, variables } = linking;
 
   return (
     <Card>
@@ -85,7 +85,7 @@ export function LinkChildForm() {
       />
       {data && (
         <Text tone="success" align="center" role="status" {...saidAloud}>
-          {`Gekoppeld aan: ${data.childName}`}
+          {`Gekoppeld aan: ${data.childName ?? variables?.childPublicId}`}
         </Text>
       )}
       {error && (
