@@ -110,6 +110,11 @@ test("a request that was withdrawn meanwhile goes from the screen when it is ans
   expect(screen.queryByText(/wants to link with you/)).toBeNull();
 });
 
+test("a child is a year older on its birthday", async () => {
+  await openScreen(<MessagesScreen />, { ...phone, account: "father.en@veltari.test", at: "2027-09-02T12:00" });
+  screen.getByText("9 years");
+});
+
 test("a child is linked once, however often the button is tapped", async () => {
   const shown = await openScreen(<IdManagementScreen />, { ...phone, account: "lone.mother.en@veltari.test" });
   const code = shown.record().children[0].publicId!;

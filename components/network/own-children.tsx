@@ -14,7 +14,7 @@ import { Words } from "@/components/ui/words";
 import { DAY_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
-import { useToday } from "@/lib/calendar/use-today";
+import { useNow } from "@/lib/calendar/use-now";
 import { oldestFirst } from "@/lib/children/order";
 import { childRoutes, monitorRoute } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -44,12 +44,12 @@ export function OwnChildren() {
 }
 
 const YEAR_MS = 365.25 * DAY_MS;
-const ageInYears = (birthDate: string, today: string) =>
-  Math.max(0, Math.floor((Date.parse(today) - Date.parse(birthDate)) / YEAR_MS));
+const ageInYears = (birthDate: string, now: Date) =>
+  Math.max(0, Math.floor((now.getTime() - Date.parse(birthDate)) / YEAR_MS));
 
 function ChildCard({ child, number }: { child: Child; number: number }) {
   const { t, tx, dig } = useTexts();
-  const today = useToday();
+  const now = useNow();
   const name = child.name || `${tx("Kind", "Child", "طفل")} ${dig(number)}`;
   const gender = child.gender === "meisje" ? tx("Meisje", "Girl", "بنت") : tx("Jongen", "Boy", "ولد");
 
@@ -65,7 +65,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
                 {child.gender !== "" && <StatusBadge title={gender} />}
                 {child.birthDate !== "" && (
                   <Text size="small" tone="muted">
-                    {`${dig(ageInYears(child.birthDate, today))} ${t("family.age")}`}
+                    {`${dig(ageInYears(child.birthDate, now))} ${t("family.age")}`}
                   </Text>
                 )}
               </Row>
