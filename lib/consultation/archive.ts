@@ -41,8 +41,10 @@ export const findArchivedRow = (
 
 const readRowId = (issueId: string) => getItem(consultationArchiveKey(issueId));
 
-const noteRow = (accountId: number | undefined, issueId: string, dbId: number) =>
-  updateOwn(accountId ?? 0, consultationArchiveKey(issueId), () => String(dbId));
+const noteRow = (accountId: number, issueId: string, dbId: number | null) =>
+  updateOwn(accountId, consultationArchiveKey(issueId), () => dbId?.toString() ?? null);
+
+const readAccountId = async () => (await getUserInfo())?.id ?? 0;
 
 /** The numbers of the rows in which this account's consultations are archived. */
 export async function listArchivedRows(): Promise<number[]> {
@@ -54,10 +56,12 @@ export async function listArchivedRows(): Promise<number[]> {
 async function archiveConsultation(consultation: ConsultedIssue, child: Child, language: Language) {
   if (!consultation.treatmentPlan) return;
   // By the time of the answer it may be somebody else.
-  const accountId = (await getUserInfo())?.id ?? 0;
+  const accountId = await readAccountId();
   const known = Number(await readRowId(consultation.id)) || undefined;
   // Once the parent has gone on from it in the advisor's chat, the row holds that talk.
   const isTalk = known !== undefined && (await listCopies(accountId)).some(({ dbId }) => dbId === known);
+  // Without an answer, the new row is then looked for as that of any other consultation.
+  if (isTalk) await noteRow(accountId, consultation.id, null);
   const { output } = await callProcedure("aiChat.saveConversationToDb", {
     ...(!isTalk && { dbId: known }),
     deviceId: await getDeviceId(),
@@ -139,5 +143,5 @@ async function findOrArchive(issue: ChildIssue, child: Child, language: Language
     rows.findIndex((row) => row.dbId === dbId),
     1,
   );
-  await noteRow((await getUserInfo())?.id, issue.id, dbId);
+  await noteRow(await readAccountId(), issue.id, dbId);
 }
