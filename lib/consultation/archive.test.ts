@@ -35,11 +35,11 @@ async function diagnose(consultation: ConsultedIssue, lengths: number[]) {
   await waitFor(async () => expect((await found()).map(({ messageCount }) => messageCount)).toEqual(lengths));
 }
 
-/** The parent goes on from the only diagnosis, until six things were said. */
-async function goOn() {
+/** The parent goes on from the only diagnosis, until so many things were said. */
+async function goOn(length: number) {
   const [{ id, dbId }] = await found();
-  const messages = ["a", "b", "c", "d", "e", "f"].map((id) => ({
-    id,
+  const messages = Array.from({ length }, (_, place) => ({
+    id: String(place),
     role: "user" as const,
     content: issue.description,
     createdAt: "",
@@ -51,14 +51,14 @@ async function goOn() {
 test("a new diagnosis takes the place of the last one, but not of the talk that went on from it", async () => {
   await diagnose(issue, [2]);
   await diagnose({ ...issue, analyticalQA }, [4]);
-  await goOn();
+  await goOn(6);
   await diagnose(issue, [2, 6]);
   await diagnose({ ...issue, analyticalQA }, [4, 6]);
 });
 
 test("one whose answer got lost is found beside the talk at the next visit of the child's screen", async () => {
   await diagnose(issue, [2]);
-  await goOn();
+  await goOn(4);
   const isLost = jest.fn();
   const { fetch } = global;
   global.fetch = async (...request) => {
@@ -73,7 +73,7 @@ test("one whose answer got lost is found beside the talk at the next visit of th
   const kept = anIssue(issue.description, "maryam", { ...issue, analyticalQA });
   await waitFor(async () => {
     await archiveMissing(aChild("Maryam"), [kept], "nl", () => false);
-    expect((await found()).map(({ messageCount }) => messageCount)).toEqual([4, 6]);
+    expect((await found()).map(({ messageCount }) => messageCount)).toEqual([4, 4]);
   });
 });
 
