@@ -151,7 +151,7 @@ export function openAccountRecord(
   const timeSince = (moment: number) => Math.abs(clock.now().getTime() - moment);
   const isFresh = () => timeSince(readAt) < FRESH_MS;
 
-  /** The phone may also have slept while the answer was on its way. A heavy one takes long without that. */
+  /** The phone may also have slept while the answer was on its way. Only a late one is weighed: a heavy one takes long. */
   const isOutdated = (copy: GivenCopy | null, askedAt: number) =>
     timeSince(askedAt) > MINUTE_MS && timeSince(askedAt) > settlingTime(copy);
 
@@ -159,8 +159,7 @@ export function openAccountRecord(
   const isSaved = () => notes.wasRead && lastLook !== "lacking" && isAllSaved(notes);
 
   function planNext() {
-    // A change made meanwhile has planned its own.
-    // The record may have grown a little by then.
+    // A change made meanwhile has planned its own. The record may have grown a little by then.
     if (!cancelPlanned && isDue()) plan(isSaved() ? settlingTime(state) + SECOND_MS : retryMs);
     retryMs = isSaved() ? FIRST_RETRY_MS : Math.min(retryMs * 2, LONGEST_RETRY_MS);
   }
