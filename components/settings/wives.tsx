@@ -113,33 +113,27 @@ export function EndPartnerships() {
   const warning = ending && warningFor(ending);
   return (
     <>
-      {partners.map((partner) =>
-        partner.confirmed ? (
-          <Button
-            key={partner.partnershipId}
-            kind="danger"
-            disabled={isPending}
-            title={tx(
-              `Verbintenis met ${nameOf(partner)} verbreken`,
-              `End partnership with ${nameOf(partner)}`,
-              `إنهاء الشراكة مع ${nameOf(partner)}`,
-            )}
-            onPress={() => end(partner)}
-          />
-        ) : (
-          <Button
-            key={partner.partnershipId}
-            kind="secondary"
-            disabled={isPending}
-            title={tx(
-              `Koppelverzoek met ${nameOf(partner)} intrekken`,
-              `Withdraw the link request with ${nameOf(partner)}`,
-              `سحب طلب الربط مع ${nameOf(partner)}`,
-            )}
-            onPress={() => mutate({ partnershipId: partner.partnershipId })}
-          />
-        ),
-      )}
+      {partners.map((partner) => (
+        <Button
+          key={partner.partnershipId}
+          kind={partner.confirmed ? "danger" : "secondary"}
+          disabled={isPending}
+          title={
+            partner.confirmed
+              ? tx(
+                  `Verbintenis met ${nameOf(partner)} verbreken`,
+                  `End partnership with ${nameOf(partner)}`,
+                  `إنهاء الشراكة مع ${nameOf(partner)}`,
+                )
+              : tx(
+                  `Koppelverzoek met ${nameOf(partner)} intrekken`,
+                  `Withdraw the link request with ${nameOf(partner)}`,
+                  `سحب طلب الربط مع ${nameOf(partner)}`,
+                )
+          }
+          onPress={() => (partner.confirmed ? end(partner) : mutate({ partnershipId: partner.partnershipId }))}
+        />
+      ))}
       {ending && warning && (
         <Dialog
           visible={visible}
