@@ -157,6 +157,18 @@ test("a child's call for help stands where its parents follow it, until each of 
   screen.getByText("🆘 Hafsah vraagt om hulp");
 });
 
+test("a call for help is heard at home also from an account whose child goes by another number since", async () => {
+  const server = await startLocalServer({ traits: ["strip", "effects"] });
+  const child = await server.clientFor(father.account);
+  const wanted = { childProfileId: 12345, ageGroup: "12-14", gender: "female", language: "nl" } as const;
+  await child.childAccount.create.mutate(wanted);
+  const childAccountId = (await child.childAccount.list.query()).find((each) => each.childProfileId === 12345)!.id;
+  await child.familyChat.send.mutate({ childAccountId, senderType: "child", content: "🆘 Help" });
+  const phone = await openScreen(<HomeScreen />, { ...father, server });
+  await press("🆘 Een kind vraagt om hulp");
+  expect(phone.route()).toBe(`/child-account/parent-monitor?childAccountId=${childAccountId}&tab=chat`);
+});
+
 test("a task that was set with two quick taps shows at once, and counts once the child has done it", async () => {
   const server = await startLocalServer();
   const route = "/child-account/parent-monitor?childAccountId=1";
