@@ -1,3 +1,5 @@
+import { noteTap } from "./second-tap";
+
 type DateDialog = (date: Date, minimumDate: Date, maximumDate: Date) => Promise<Date | null>;
 type TimeDialog = (time: Date) => Promise<Date | null>;
 
@@ -14,11 +16,18 @@ export const openTimeDialog: TimeDialog | null =
   dialogs &&
   ((value) => new Promise((resolve) => dialogs.open({ mode: "time", is24Hour: true, value, ...answering(resolve) })));
 
-const answering = (resolve: (date: Date | null) => void) => ({
-  onValueChange: (_event: unknown, date: Date) => resolve(date),
-  onDismiss: () => resolve(null),
-  onError: () => resolve(null),
-});
+function answering(resolve: (date: Date | null) => void) {
+  const answer = (date: Date | null) => {
+    // As after an alert, the next tap falls on what lies beneath.
+    noteTap({ control: dialogs, at: performance.now() });
+    resolve(date);
+  };
+  return {
+    onValueChange: (_event: unknown, date: Date) => answer(date),
+    onDismiss: () => answer(null),
+    onError: () => answer(null),
+  };
+}
 
 function load() {
   try {

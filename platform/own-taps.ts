@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
 import type { GestureResponderEvent } from "react-native";
-import { takeTap } from "./second-tap";
+import { followTouch, noteGone, takeTap } from "./second-tap";
 
 type Press = (event: GestureResponderEvent) => void;
 
@@ -12,6 +12,7 @@ export function useOwnTaps(onPress?: Press | null, countsEach = false) {
   const since = useRef(0);
   useLayoutEffect(() => {
     since.current = performance.now();
+    return () => noteGone((control) => control === since);
   }, []);
 
   if (!onPress) return;
@@ -20,8 +21,14 @@ export function useOwnTaps(onPress?: Press | null, countsEach = false) {
     const { pageX: x, pageY: y, timestamp: at } = event.nativeEvent;
     // Keys and screen readers press without a place.
     const isTap = x !== undefined;
-    if (!isTap || takeTap({ control: event.currentTarget, place: { x, y }, at }, since.current, countsEach)) {
+    if (!isTap || takeTap({ control: since, place: { x, y }, at }, since.current, countsEach)) {
       onPress(event);
     }
   };
 }
+
+/** For the root of the app, which hears every touch. */
+export const followTouches = {
+  onTouchEnd: ({ nativeEvent: { pageX: x, pageY: y, timestamp: at } }: GestureResponderEvent) =>
+    followTouch({ place: { x, y }, at }),
+};

@@ -1,4 +1,4 @@
-import { isSecondTap, noteTap, takeTap } from "./second-tap";
+import { followTouch, isSecondTap, noteGone, noteTap, takeTap } from "./second-tap";
 
 const CONTROL = "a,button,iframe,[tabindex]";
 
@@ -24,8 +24,12 @@ const mayBeSecond = ({ detail, pointerType }: PointerEvent) => detail > 1 || poi
 function isOwn(event: PointerEvent) {
   const control = controlOf(event);
   // Keys press without a place.
-  if (!control || event.detail === 0) return true;
+  if (event.detail === 0) return true;
   const tap = tapOf(event);
+  if (!control) {
+    followTouch(tap);
+    return true;
+  }
   const since = cameAt(control);
   // A long touch clicks on what it has opened itself.
   if (since > tap.at) return false;
@@ -37,6 +41,8 @@ function isOwn(event: PointerEvent) {
 if (typeof document !== "undefined") {
   new MutationObserver((changes) => {
     for (const part of changes.flatMap(({ addedNodes }) => [...addedNodes])) arrivals.set(part, performance.now());
+    const gone = changes.flatMap(({ removedNodes }) => [...removedNodes]);
+    noteGone((control) => gone.some((part) => part.contains(control as Element | null)));
   }).observe(document, { childList: true, subtree: true });
 
   const listen = (type: "pointerdown" | "mousedown" | "click", hear: (event: PointerEvent) => void) =>
@@ -63,3 +69,4 @@ if (typeof document !== "undefined") {
 
 /** In a browser the listeners do it for all that can be clicked. */
 export const useOwnTaps: typeof import("./own-taps").useOwnTaps = (onPress) => onPress ?? undefined;
+export const followTouches = {};

@@ -38,7 +38,7 @@ export function LinkChildForm() {
   });
   const { isOfRaisedChild } = useLinkQuestions();
   const { busy, run } = useBusy();
-  const { data, error, mutateAsync } = linking;
+  const { data, error, variables, mutateAsync } = linking;
   const link = () =>
     run(async () => {
       if (await isOfRaisedChild()) await mutateAsync({ childPublicId: code.trim(), relationship }).catch(() => {});
@@ -86,7 +86,7 @@ export function LinkChildForm() {
       <Button title="Koppelen / Link / ربط" busy={busy} disabled={!code.trim()} onPress={link} />
       {data && (
         <Text tone="success" align="center" role="status" {...saidAloud}>
-          {`Gekoppeld aan: ${data.childName}`}
+          {`Gekoppeld aan: ${data.childName ?? variables?.childPublicId}`}
         </Text>
       )}
       {error && (

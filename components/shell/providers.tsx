@@ -15,6 +15,7 @@ import { startingMetrics } from "@/lib/navigation/insets";
 import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { createTRPCClient, trpc } from "@/lib/server/trpc";
 import { ThemeProvider } from "@/lib/theme/theme-provider";
+import { followTouches } from "@/platform/own-taps";
 import { refreshWidgetsOnAdhan } from "@/widgets/background";
 import { refreshAllWidgets } from "@/widgets/refresh";
 import { useFollowCorrections } from "./follow-corrections";
@@ -33,7 +34,7 @@ export function Providers({
   return (
     <ThemeProvider>
       <SafeAreaProvider initialMetrics={startingMetrics(initialWindowMetrics)}>
-        <GestureHandlerRootView style={{ flex: 1 }}>
+        <GestureHandlerRootView style={{ flex: 1 }} {...followTouches}>
           <trpc.Provider client={trpcClient} queryClient={queryClient}>
             <QueryClientProvider client={queryClient}>
               <I18nProvider onLanguage={followLanguage} onNumerals={refreshWidgetsOnAdhan}>

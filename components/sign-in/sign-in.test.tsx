@@ -155,8 +155,11 @@ describe("the second factor", () => {
     screen.getByText("amina@example.com");
   });
 
-  test("a wrong code leaves room for another one", async () => {
+  test("a wrong code leaves room for another one, and what a gateway says isn't about the code", async () => {
     type("Verification code", " 111111 ");
+    answer(504);
+    await press("Verify");
+    screen.getByText("Connection error. Check your internet connection.");
     answer(400, { error: "" });
     await press("Verify");
     expect(sent()).toEqual(["/auth/2fa/verify", { challengeToken: "first", factorCode: "111111" }]);

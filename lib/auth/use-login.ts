@@ -46,6 +46,8 @@ export function useLogin() {
   async function verifyCode(): Promise<Problem> {
     const answer = await factor.send("/auth/2fa/verify", { factorCode: factor.code.trim() });
     if (!answer) return;
+    // As from a gateway, which knows nothing of the code.
+    if (!answer.body) return loginMessages.unreachable;
     const challenge = challengeOf(answer.body);
     if (challenge) {
       factor.hold(challenge, factor.challenge?.email ?? "");

@@ -56,7 +56,7 @@ export function useCodeScan() {
   }
 
   async function linkChild(childPublicId: string) {
-    const { childName } = await linking.mutateAsync({ childPublicId, relationship: "parent" });
+    const { childName = childPublicId } = await linking.mutateAsync({ childPublicId, relationship: "parent" });
     return inAllLanguages(`Gekoppeld aan: ${childName}`, `Linked to: ${childName}`, `تم الربط بـ: ${childName}`);
   }
 

@@ -75,6 +75,8 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context
       (one) => one.content.includes(childName) && one.senderId !== recipientId,
     ),
   "links.linkPartnerByPublicId": () => added("links.listPartners", undefined, ({ confirmed }) => !confirmed),
+  "links.linkChildByPublicId": ({ childPublicId }) =>
+    set("links.myLinkedChildren", undefined, ({ id, publicId }) => (publicId ?? id) === childPublicId.toUpperCase()),
   "links.confirmLink": ({ senderId }) => [set("links.coParents", undefined, isLinked(senderId)), isAnswered(senderId)],
   "links.removeLink": ({ senderId }) => [gone("links.coParents", undefined, isLinked(senderId)), isAnswered(senderId)],
   "links.dissolvePartner": ({ partnershipId }) =>

@@ -232,6 +232,17 @@ test("whoever has asked to be linked isn't told that it failed", async () => {
   ).rejects.toThrow();
 });
 
+test("nor is whoever has linked a child", async () => {
+  const mother = await server.clientFor("mother@veltari.test");
+  const [{ publicId = "" }] = await mother.links.myLinkedChildren.query();
+  const client = await signIn("lone.mother@veltari.test");
+  loses = "changes";
+  await client.links.linkChildByPublicId.mutate({ childPublicId: publicId.toLowerCase(), relationship: "parent" });
+  await expect(
+    client.links.linkChildByPublicId.mutate({ childPublicId: "NOBODY", relationship: "parent" }),
+  ).rejects.toThrow();
+});
+
 test("a colleague's account is found by its address, however it was typed", async () => {
   const client = await signIn("owner@veltari.test");
   loses = "changes";

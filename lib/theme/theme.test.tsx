@@ -7,6 +7,7 @@ import tailwind from "tailwindcss";
 import "@/components/ui/pressable-rule";
 import { ThemedView } from "@/components/ui/themed-view";
 import ThemeLabScreen from "@/screens/dev/theme-lab";
+import { openScreen } from "@/tests/screen";
 import { Colors, SchemeColors } from "./colors";
 import { ThemeProvider, useColors, useThemeContext } from "./theme-provider";
 
@@ -67,9 +68,9 @@ test("every colour takes two alpha digits", () => {
   }
 });
 
-test("the theme lab shows the picked scheme's values and counts what is pressed", () => {
+test("the theme lab shows the picked scheme's values and counts what is pressed", async () => {
   jest.spyOn(Appearance, "getColorScheme").mockReturnValue("light");
-  render(<ThemeLabScreen />, { wrapper: ThemeProvider });
+  await openScreen(<ThemeLabScreen />, { route: "/dev/theme-lab" });
   fireEvent.press(screen.getByText("Dark preview"));
   screen.getByText("Last action: Applied dark globally");
   for (const value of Object.values(SchemeColors.dark)) screen.getByText(value);

@@ -97,26 +97,35 @@ test("a hurried finger answers no question that has come under it, and a stepper
   await tap(await middleOf(more), 2, 120);
   await page.getByText("7 min").first().waitFor();
 
-  // As on a slow phone, a button comes there long after the tap. It notes the taps that it hears.
+  // As on a slow phone, a button comes there long after the tap, and goes later. It notes the taps that it hears.
   const place = await middleOf(more);
-  const tapLate = () =>
-    page.evaluate(({ x, y }) => {
-      const late = document.querySelector<HTMLElement>("#late") ?? document.createElement("button");
-      if (!late.isConnected) {
-        late.id = "late";
-        late.onclick = () => late.append("!");
-        document.body.append(late);
-      }
-      const finger = { bubbles: true, detail: 1, pointerType: "touch", clientX: x, clientY: y };
-      return Promise.resolve().then(() => {
-        for (const type of ["pointerdown", "click"]) late.dispatchEvent(new PointerEvent(type, finger));
-        return late.textContent;
-      });
-    }, place);
+  const tapAsIt = async (does: "comes" | "stays" | "goes") => {
+    await page.waitForTimeout(600);
+    return page.evaluate(
+      ({ x, y, does }) => {
+        const late = document.querySelector<HTMLElement>("#late") ?? document.createElement("button");
+        if (does === "comes") {
+          late.id = "late";
+          late.onclick = () => late.append("!");
+          document.body.append(late);
+        }
+        if (does === "goes") late.remove();
+        const tapped = does === "goes" ? document.elementFromPoint(x, y)! : late;
+        const finger = { bubbles: true, detail: 1, pointerType: "touch", clientX: x, clientY: y };
+        return Promise.resolve().then(() => {
+          for (const type of ["pointerdown", "click"]) tapped.dispatchEvent(new PointerEvent(type, finger));
+          return late.textContent;
+        });
+      },
+      { ...place, does },
+    );
+  };
+  expect([await tapAsIt("comes"), await tapAsIt("stays")]).toEqual(["", "!"]);
+  await tapAsIt("goes");
   await page.waitForTimeout(600);
-  expect(await tapLate()).toBe("");
-  await page.waitForTimeout(600);
-  expect(await tapLate()).toBe("!");
+  await page.getByText("7 min").first().waitFor();
+  await tap(place, 1, 0);
+  await page.getByText("8 min").first().waitFor();
 
   // Whoever scrolls on right after a tap isn't held up.
   const setting = page.getByRole("switch").first();

@@ -40,7 +40,7 @@ export const childProcedures = {
   linkChildByPublicId: verifiedProcedure
     .input(z.object({ childPublicId: z.string(), relationship: z.enum(RELATIONSHIPS) }))
     .mutation(
-      ({ ctx: { service, account }, input }): Promise<{ childName: string }> =>
+      ({ ctx: { service, account }, input }): Promise<{ childName?: string }> =>
         service.store.change((records) => {
           const code = input.childPublicId.trim().toUpperCase();
           const children = childrenOf(records, account);
