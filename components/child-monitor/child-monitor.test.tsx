@@ -100,6 +100,10 @@ test("a parent who is refused a child's account can ask for it by the child's co
   const route = `${pathname}?childId=${params.childId}&childName=Sara`;
   await openScreen(<ParentMonitorScreen />, { language: "nl", account: "code@veltari.test", server, route });
   await choose("Meisje");
+  // What is refused for another reason says nothing about the child.
+  server.controls.fail("childAccount.create", 1, 403, "email_not_verified");
+  await press("Monitoraccount aanmaken");
+  expect(shownAlerts).toEqual([]);
   await press("Monitoraccount aanmaken");
   expect(shownAlerts.at(-1)?.message).toContain("met de code van het kind");
   expect(await woman.links.incomingLinkRequests.query()).toEqual([]);
