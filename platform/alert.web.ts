@@ -15,6 +15,8 @@ export function showAlert(title: string, message?: string, buttons: AlertButton[
   if (typeof document !== "undefined") drawDialog(alert);
 }
 
+const REDRAWN_MS = 100;
+
 function drawDialog({ title, message = "", buttons }: ShownAlert) {
   // The styling layer marks the page with the app's own scheme.
   const scheme = document.documentElement.classList.contains("dark") ? "dark" : "light";
@@ -24,6 +26,7 @@ function drawDialog({ title, message = "", buttons }: ShownAlert) {
   const dialog = document.createElement("dialog");
   dialog.setAttribute("role", "alertdialog");
   dialog.setAttribute("aria-label", title);
+  dialog.setAttribute("aria-description", message);
   // Many a title is a sign alone, such as "✓".
   dialog.dir = isMostlyArabic(`${title} ${message}`) ? "rtl" : "ltr";
   // As on the phone, an alert goes only by one of its buttons.
@@ -53,7 +56,12 @@ function drawDialog({ title, message = "", buttons }: ShownAlert) {
   }
 
   dialog.append(heading, text, row);
-  dialog.onclose = () => dialog.remove();
+  const asker = document.activeElement as HTMLElement | null;
+  dialog.onclose = () => {
+    dialog.remove();
+    // A control that waits for the answer takes the keys back only when it has been drawn anew.
+    setTimeout(() => document.activeElement === document.body && asker?.focus(), REDRAWN_MS);
+  };
   document.body.append(dialog);
   dialog.showModal();
 }

@@ -27,3 +27,5 @@ function chooseByArrow(event: KeyPress) {
 export const pressKeys: object = { onKeyDown: pressByKey };
 export const arrowKeys: object = { onKeyDown: chooseByArrow };
 export const passedByTab: object = { tabIndex: -1 };
+/** With any index, a dialog would begin with it. Its taps are told by the mark instead. */
+export const passedByKeys: object = { tabIndex: null, dataSet: { control: true } };

@@ -7,6 +7,8 @@ export type PageHandle = { run: (script: string) => void };
 export type EmbeddedPageProps = {
   /** A whole document with a `<head>`. What is in it from outside must be escaped. */
   html: string;
+  /** What it is, for whoever hears a browser's frames. */
+  title: string;
   /** Where the document says that it comes from, for services that want to know. A browser's frame can't tell. */
   origin?: string;
   /** What it calls itself to those services. */

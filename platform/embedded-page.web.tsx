@@ -46,7 +46,7 @@ function tellOfTap(frame: HTMLIFrameElement | null, { clientX, clientY, detail }
   frame?.dispatchEvent(new MouseEvent("click", { clientX: x + (clientX ?? 0), clientY: y + (clientY ?? 0), detail }));
 }
 
-export function EmbeddedPage({ html, background, onMessage, onReady, ref }: EmbeddedPageProps) {
+export function EmbeddedPage({ html, title, background, onMessage, onReady, ref }: EmbeddedPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   // The frame has no origin of its own to name.
   useImperativeHandle(ref, () => ({ run: (script) => frame.current?.contentWindow?.postMessage(script, "*") }));
@@ -66,7 +66,7 @@ export function EmbeddedPage({ html, background, onMessage, onReady, ref }: Embe
   return (
     <iframe
       ref={frame}
-      title="page"
+      title={title}
       sandbox="allow-scripts"
       srcDoc={html.replace("<head>", () => `<head>${CHANNEL}`)}
       onLoad={() => onReady?.()}

@@ -1,6 +1,6 @@
 import { followTouch, isSecondTap, noteGone, noteTap, takeTap } from "./second-tap";
 
-const CONTROL = "a,button,iframe,[tabindex]";
+const CONTROL = "a,button,iframe,[tabindex],[data-control]";
 
 const controlOf = ({ target }: Event) => (target as Element).closest(CONTROL);
 

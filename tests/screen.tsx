@@ -115,6 +115,13 @@ export const choose = (name: string | RegExp) => press(name, "radio");
 export const type = (label: string | RegExp, text: string) =>
   changing(() => fireEvent.changeText(screen.getByLabelText(label), text));
 
+/** Whether a phone says this by itself when it comes or changes. */
+export function isSaidAloud(text: string): boolean {
+  let box = screen.getByText(text).parent;
+  while (box && !box.props.accessibilityLiveRegion) box = box.parent;
+  return box !== null;
+}
+
 /** Presses a button of the latest alert. */
 export const answerAlert = (button: string) =>
   changing(() =>

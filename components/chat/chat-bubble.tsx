@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, use, useState } from "react";
+import { createContext, type ReactNode, use, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
+import { SECOND_MS } from "@/constants/time";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 
@@ -27,7 +28,12 @@ export const SaysArrivals = createContext(false);
 export function ChatBubble({ own = false, wide = false, color, above, text, note, children }: Props) {
   const colors = useColors();
   const { tx } = useTexts();
-  const [isArrival] = useState(use(SaysArrivals) && !own);
+  const [isArrival, setArrival] = useState(use(SaysArrivals) && !own);
+  // Whatever is ticked or opened in it later would have all of it read again.
+  useEffect(() => {
+    const timer = setTimeout(() => setArrival(false), 2 * SECOND_MS);
+    return () => clearTimeout(timer);
+  }, []);
   const fill = color ?? colors.primary;
   const look = own
     ? { backgroundColor: fill, borderColor: fill }

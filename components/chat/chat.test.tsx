@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import { speakEnglish } from "@/tests/english";
+import { isSaidAloud } from "@/tests/screen";
 import { Chat } from "./chat";
 import { ChatBubble } from "./chat-bubble";
 
@@ -9,6 +10,13 @@ beforeEach(speakEnglish);
 const field = () => screen.getByLabelText("Message");
 const type = (text: string) => fireEvent.changeText(field(), text);
 const send = () => fireEvent.press(screen.getByLabelText("Send"));
+const chatOf = (...texts: string[]) => (
+  <Chat onSend={() => {}}>
+    {texts.map((text) => (
+      <ChatBubble key={text} text={text} />
+    ))}
+  </Chat>
+);
 
 test("a message leaves the field once it is sent; what was typed meanwhile stays", async () => {
   let arrive = () => {};
@@ -53,15 +61,18 @@ test("a message that couldn't be sent stays, and can be sent again", async () =>
   expect(field().props.value).toBe("");
 });
 
+test("of a conversation Android says what arrives, and once", () => {
+  jest.useFakeTimers();
+  render(chatOf("Salaam"));
+  screen.rerender(chatOf("Salaam", "Is Ahmad home?"));
+  expect(["Salaam", "Is Ahmad home?"].map(isSaidAloud)).toEqual([false, true]);
+  act(() => jest.advanceTimersByTime(3000));
+  expect(isSaidAloud("Is Ahmad home?")).toBe(false);
+  jest.useRealTimers();
+});
+
 test("the end stays in sight until the reader scrolls up, and again after a message of their own", async () => {
   const toEnd = jest.spyOn(ScrollView.prototype, "scrollToEnd").mockImplementation(() => {});
-  const chatOf = (...texts: string[]) => (
-    <Chat onSend={() => {}}>
-      {texts.map((text) => (
-        <ChatBubble key={text} text={text} />
-      ))}
-    </Chat>
-  );
   render(chatOf("Salaam"));
   const list = screen.UNSAFE_getByType(ScrollView);
   const scroll = (y: number, height: number) =>

@@ -1,5 +1,5 @@
 import { Children, type ReactNode, useEffect, useState } from "react";
-import { Platform, ScrollView, StyleSheet, View } from "react-native";
+import { Platform, ScrollView, StyleSheet, View, type ViewProps } from "react-native";
 import { AboveKeyboard } from "@/components/ui/above-keyboard";
 import { COLUMN } from "@/components/ui/column";
 import { SaysArrivals } from "./chat-bubble";
@@ -20,8 +20,6 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
   const { length } = Children.toArray(children);
   const { scroll, toEnd, onStartShouldSetResponderCapture } = useFollowEnd(length);
   const isEmpty = length === 0;
-  const [isRead, setRead] = useState(false);
-  useEffect(() => setRead(!isEmpty), [isEmpty]);
 
   function handleSend(text: string) {
     toEnd();
@@ -39,15 +37,26 @@ export function Chat({ children, empty, above, onSend, ...composer }: Props) {
         {isEmpty ? (
           empty
         ) : (
-          <View role="log" onStartShouldSetResponderCapture={onStartShouldSetResponderCapture} style={styles.messages}>
-            {/* A browser does so for every log; Android would begin again at the oldest message. */}
-            <SaysArrivals value={isRead && Platform.OS !== "web"}>{children}</SaysArrivals>
-          </View>
+          <ChatLog onStartShouldSetResponderCapture={onStartShouldSetResponderCapture} style={styles.messages}>
+            {children}
+          </ChatLog>
         )}
       </ScrollView>
       {above}
       <Composer onSend={handleSend} {...composer} />
     </AboveKeyboard>
+  );
+}
+
+/** The messages of a conversation, of which those that come later are said aloud. It comes with the first ones. */
+export function ChatLog({ children, ...view }: ViewProps) {
+  const [isRead, setRead] = useState(false);
+  useEffect(() => setRead(true), []);
+  return (
+    <View role="log" {...view}>
+      {/* A browser does so for every log; Android would begin again at the oldest message. */}
+      <SaysArrivals value={isRead && Platform.OS !== "web"}>{children}</SaysArrivals>
+    </View>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
+import { ChatLog } from "@/components/chat/chat";
 import { ChatBubble } from "@/components/chat/chat-bubble";
 import { Composer } from "@/components/chat/composer";
 import { Card } from "@/components/ui/card";
@@ -26,12 +27,15 @@ export function ChatTab({ childAccountId, draft }: Props) {
     <>
       <Card style={styles.card}>
         <ScrollView nestedScrollEnabled style={{ maxHeight: 366 }}>
-          <View role="log" style={{ gap: 8 }}>
-            {messages.length === 0 && <NoAnswer of={reading} empty={empty} />}
-            {[...messages].reverse().map(({ id, senderType, content, createdAt }) => (
-              <ChatBubble key={id} own={senderType === "parent"} text={content} note={clock(createdAt)} />
-            ))}
-          </View>
+          {messages.length === 0 ? (
+            <NoAnswer of={reading} empty={empty} />
+          ) : (
+            <ChatLog style={{ gap: 8 }}>
+              {[...messages].reverse().map(({ id, senderType, content, createdAt }) => (
+                <ChatBubble key={id} own={senderType === "parent"} text={content} note={clock(createdAt)} />
+              ))}
+            </ChatLog>
+          )}
         </ScrollView>
       </Card>
       <Composer

@@ -7,7 +7,17 @@ import { shownAlerts } from "@/platform/alert.web";
 import HomeScreen from "@/screens/(tabs)";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import { startLocalServer } from "@/server/testing";
-import { answerAlert, choose, keptItems, openScreen, press, returnToApp, settle, type } from "@/tests/screen";
+import {
+  answerAlert,
+  choose,
+  isSaidAloud,
+  keptItems,
+  openScreen,
+  press,
+  returnToApp,
+  settle,
+  type,
+} from "@/tests/screen";
 
 const father = { account: "husband@veltari.test", language: "nl" } as const;
 
@@ -130,10 +140,15 @@ test("a child's call for help stands in the chat when the parent looks again, an
   await type("Schrijf een bericht...", "Ik kom eraan");
   await press("Versturen");
   expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("Ik kom eraan");
-  server.controls.hold("familyChat.getMessages");
+  await child.familyChat.send.mutate({ childAccountId: 1, senderType: "child", content: "Snel!" });
+  const letGo = server.controls.hold("familyChat.getMessages");
   await press("Versturen");
   expect(screen.getByLabelText("Schrijf een bericht...").props.value).toBe("");
   expect(screen.getByText("Ik kom eraan")).toBeTruthy();
+
+  letGo();
+  await settle();
+  expect(["Ik kom eraan", "Snel!"].map(isSaidAloud)).toEqual([false, true]);
 });
 
 test("a child's call for help stands where its parents follow it, until each of them has looked", async () => {

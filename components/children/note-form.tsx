@@ -24,12 +24,10 @@ type Props = {
 /** What a parent writes stays until they save or close the form: a tap beside it does nothing. */
 export function NoteForm({ visible, note, onClose }: Props) {
   const { t, tx } = useTexts();
+  const title = note ? t("settings.edit_btn") : tx("Nieuwe notitie", "New note", "ملاحظة جديدة");
   return (
-    <SheetFrame visible={visible} onBack={onClose} maxHeight="85%">
-      <SheetHeader
-        title={note ? t("settings.edit_btn") : tx("Nieuwe notitie", "New note", "ملاحظة جديدة")}
-        onClose={onClose}
-      />
+    <SheetFrame title={title} visible={visible} onBack={onClose} maxHeight="85%">
+      <SheetHeader title={title} onClose={onClose} />
       <ScrollView
         style={{ flexGrow: 0, flexShrink: 1 }}
         contentContainerStyle={{ gap: 12 }}

@@ -7,6 +7,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { getWeekInYear, getYearKey } from "@/lib/children/age";
+import { childDisplayName } from "@/lib/children/child";
 import { useAgeInWeeks } from "@/lib/children/use-age";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { otherParentOf, useTellParent } from "@/lib/network/tell-parent";
@@ -20,7 +21,7 @@ type Props = { child: Child; goals?: GoalCount; coParents: CoParent[] };
 
 /** Where a child stands in the weekly programme, and a way to tell the other parent. */
 export function ChildWeek({ child, goals, coParents }: Props) {
-  const { tx, dig } = useTexts();
+  const { tx, dig, language } = useTexts();
   const { years, totalWeeks } = useAgeInWeeks(child.birthDate);
   const week = getWeekInYear(totalWeeks, years);
   const yearKey = `Jaar ${years}`;
@@ -41,6 +42,7 @@ export function ChildWeek({ child, goals, coParents }: Props) {
         {sharing && (
           <Chip
             title={tx("↻ Delen", "↻ Share", "↻ مشاركة")}
+            about={childDisplayName(child.name, language)}
             disabled={!counted || sharing.busy}
             onPress={sharing.share}
           />

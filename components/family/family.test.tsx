@@ -65,7 +65,7 @@ test("a week is shared with the child's other parent, and only success says so",
   const { server } = shown;
   screen.getByText("1/4");
   server.controls.fail("links.shareWeeklyProgress");
-  const shareButton = () => screen.getAllByRole("button", { name: "↻ Share" })[0];
+  const shareButton = () => screen.getAllByRole("button", { name: "↻ Share: Yusuf" })[0];
   await tap(shareButton());
   expect(shownAlerts.at(-1)).toMatchObject({ title: "Error", message: "Sharing failed" });
   shown.loses = "changes";
@@ -90,7 +90,7 @@ test("a husband of several wives tells of a child's week only its own mother, wh
   ];
   await client.profile.save.mutate({ profileData: { ...profileData, children } });
   await openScreen(<FamilyScreen />, { ...husband, server });
-  await press("↻ Share");
+  await press(/^↻ Share/);
   const newestTo = async ({ id }: { id: number }) =>
     (await client.links.directMessages.query({ otherParentId: id }))[0]?.content;
   expect(await newestTo(second)).toContain(`${name}, week`);

@@ -101,6 +101,7 @@ function DayCell({ date, status, texts, isSelected, isToday, isAssumed, isFertil
     <Tappable
       accessibilityLabel={facts.filter(Boolean).join(", ")}
       aria-selected={isSelected}
+      aria-pressed={isSelected}
       onPress={onPress}
       style={styles.cell}
     >

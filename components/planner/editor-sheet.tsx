@@ -21,7 +21,7 @@ type Props = {
 export function EditorSheet({ visible, title, onClose, onSave, canSave, isSaving, onDelete, children }: Props) {
   const { t } = useTexts();
   return (
-    <SheetFrame visible={visible} maxHeight="90%" onBack={onClose}>
+    <SheetFrame title={title} visible={visible} maxHeight="90%" onBack={onClose}>
       <SheetHeader title={title} onClose={onClose} />
       <ScrollView
         style={{ flexGrow: 0, flexShrink: 1 }}

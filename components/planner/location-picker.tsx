@@ -56,6 +56,7 @@ function MapScreen({ centre, selection, onPick, onClose }: Omit<Props, "visible"
       <View style={[styles.page, { marginBottom: insets?.bottom }]}>
         <EmbeddedPage
           html={buildHtml({ language, centre, selection, colors })}
+          title={tx("Kaart", "Map", "خريطة")}
           origin={MAP_ORIGIN}
           userAgent={USER_AGENT}
           background={colors.background}

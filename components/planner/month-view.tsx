@@ -38,10 +38,11 @@ export function MonthView({ planner }: { planner: Planner }) {
 }
 
 function DayCell({ day, isOfMonth, planner }: { day: string; isOfMonth: boolean; planner: Planner }) {
-  const { language, numeralSystem, dig } = useI18n();
+  const { t, language, numeralSystem, dig } = useI18n();
   const { gold } = useMeanings();
   const markWords = useMarkWords(planner);
   const isToday = day === planner.effectiveToday;
+  const date = gregorianLabel(day, "day", language, numeralSystem);
 
   function open() {
     planner.select(day);
@@ -50,8 +51,7 @@ function DayCell({ day, isOfMonth, planner }: { day: string; isOfMonth: boolean;
 
   return (
     <Tappable
-      accessibilityLabel={[gregorianLabel(day, "day", language, numeralSystem), ...markWords(day)].join(", ")}
-      aria-current={isToday ? "date" : undefined}
+      accessibilityLabel={[date, ...(isToday ? [t("home.today")] : []), ...markWords(day)].join(", ")}
       onPress={open}
       style={[styles.column, styles.cell, isToday && { backgroundColor: `${gold}33`, borderColor: gold }]}
     >

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, type GestureResponderEvent, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ArabicText } from "@/components/ui/arabic-text";
 import { Button } from "@/components/ui/button";
@@ -24,6 +24,7 @@ type PageProps = Look & {
 
 /** A page as it is printed. Its document is built again only when the page or its look changes. */
 export function MushafPageView({ page, bundle, theme, fontSize, onMessage, onReady, webViewRef }: PageProps) {
+  const { tx, dig } = useTexts();
   const html = generateMushafHTML({
     page,
     words: bundle.words,
@@ -35,11 +36,22 @@ export function MushafPageView({ page, bundle, theme, fontSize, onMessage, onRea
     fontUri: bundle.fontUri,
   });
   return (
-    <EmbeddedPage html={html} background={theme.background} onMessage={onMessage} onReady={onReady} ref={webViewRef} />
+    <EmbeddedPage
+      html={html}
+      title={`${tx("Pagina", "Page", "صفحة")} ${dig(page)}`}
+      background={theme.background}
+      onMessage={onMessage}
+      onReady={onReady}
+      ref={webViewRef}
+    />
   );
 }
 
 const withSign = ({ text, numberInSurah }: MushafAyah) => `${text} ${verseSign(numberInSurah)} `;
+
+/** Keys and screen readers press without a place, and can't hold. */
+const isTap = ({ nativeEvent }: GestureResponderEvent) =>
+  "detail" in nativeEvent ? nativeEvent.detail !== 0 : nativeEvent.pageX !== undefined;
 
 type TextPageProps = Look & { ayahs: MushafAyah[]; onAyahHeld: (ayah: MushafAyah) => void };
 
@@ -52,7 +64,12 @@ export function TextPage({ ayahs, theme, fontSize, onAyahHeld }: TextPageProps) 
       <View style={[styles.frame, { borderColor: chromeOf(theme).frame }]}>
         {ayahs.map((ayah) => (
           // In a browser a text alone can't be held.
-          <Pressable key={`${ayah.surahNumber}:${ayah.numberInSurah}`} onLongPress={() => onAyahHeld(ayah)}>
+          <Pressable
+            key={`${ayah.surahNumber}:${ayah.numberInSurah}`}
+            role="button"
+            onLongPress={() => onAyahHeld(ayah)}
+            onPress={(event) => isTap(event) || onAyahHeld(ayah)}
+          >
             <ArabicText style={[styles.ayah, letters]}>{withSign(ayah)}</ArabicText>
           </Pressable>
         ))}
@@ -103,6 +120,7 @@ const styles = StyleSheet.create({
   // In a browser a drag to the side belongs to the pages, not to the text.
   text: { flex: 1, touchAction: "pan-y" } as object,
   frame: { padding: 12, borderWidth: 1, borderRadius: 6 },
-  ayah: { textAlign: "justify" },
+  // Its direction is where a phone begins the last line.
+  ayah: { textAlign: "justify", direction: "rtl" },
   missing: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
 });

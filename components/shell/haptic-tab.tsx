@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { IconSymbol } from "@/components/ui/icon-symbol";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { openTab } from "@/lib/navigation/open-tab";
 import type { Tab } from "@/lib/navigation/tabs";
 import { pressKeys } from "@/platform/control-keys";
@@ -16,8 +16,9 @@ export const NARROWEST_TAB = 40;
 
 /** A button of the tab bar that can be felt. */
 export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
-  const { t, dig, isRTL } = useI18n();
+  const { t, tx, dig, isRTL } = useTexts();
   const label = t(tab.label);
+  const arrived = `${tx("nieuwe berichten", "new messages", "رسائل جديدة")}: ${dig(unread)}`;
   const open = useOwnTaps(() => {
     giveHaptic("light");
     openTab(tab.route);
@@ -27,7 +28,7 @@ export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
     <Pressable
       role="tab"
       aria-selected={selected}
-      accessibilityLabel={unread > 0 ? `${label}, ${dig(unread)}` : label}
+      accessibilityLabel={unread > 0 ? `${label}, ${arrived}` : label}
       style={({ pressed }) => [styles.tab, { paddingHorizontal: TAB_EDGE * letterSize }, pressed && { opacity: 0.5 }]}
       onPress={open}
       {...pressKeys}

@@ -22,7 +22,7 @@ type Props = {
 /** A small task or choice over the present screen, within reach of the thumb. It scrolls when it is taller than that. */
 export function BottomSheet({ visible, onClose, title, children }: Props) {
   return (
-    <SheetFrame visible={visible} onBack={onClose} onTapOutside={onClose}>
+    <SheetFrame title={title} visible={visible} onBack={onClose} onTapOutside={onClose}>
       <SheetHeader title={title} onClose={onClose} />
       <ScrollView style={styles.body} contentContainerStyle={{ gap: 12 }} keyboardShouldPersistTaps="handled">
         {children}
@@ -32,6 +32,8 @@ export function BottomSheet({ visible, onClose, title, children }: Props) {
 }
 
 type FrameProps = {
+  /** For screen readers. */
+  title?: string;
   visible: boolean;
   onBack?: () => void;
   onTapOutside?: () => void;
@@ -44,6 +46,7 @@ type FrameProps = {
 
 /** The sheet itself and the dimmed screen behind it. */
 export function SheetFrame({
+  title,
   visible,
   onBack,
   onTapOutside,
@@ -63,7 +66,7 @@ export function SheetFrame({
   };
 
   return (
-    <Overlay place="bottom" visible={visible} onBack={onBack} onTapOutside={onTapOutside}>
+    <Overlay place="bottom" title={title} visible={visible} onBack={onBack} onTapOutside={onTapOutside}>
       <MovingView style={[styles.sheet, look, rise]}>{children}</MovingView>
     </Overlay>
   );

@@ -50,7 +50,9 @@ export function Card({
     );
   }
   const isMark = view.role === "radio" || view.role === "checkbox";
-  const state = isMark ? { "aria-checked": chosen } : { "aria-selected": chosen, "aria-pressed": chosen };
+  const choice = isMark ? { "aria-checked": chosen } : { "aria-selected": chosen, "aria-pressed": chosen };
+  // What opens and closes says that instead.
+  const state = "aria-expanded" in view ? {} : choice;
   return (
     <Tappable
       onPress={onPress}

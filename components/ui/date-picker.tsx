@@ -52,6 +52,7 @@ export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label,
       />
       {sheetOpen && (
         <CustomDatePickerModal
+          title={label ?? field.accessibilityLabel}
           value={value}
           minDate={minDate}
           maxDate={maxDate}

@@ -12,6 +12,8 @@ import { Tappable } from "./tappable";
 import { Text } from "./text";
 
 type Props = {
+  /** Which day it asks for, for screen readers. */
+  title?: string;
   value: string;
   onChange: (value: string) => void;
   onClose: () => void;
@@ -20,7 +22,7 @@ type Props = {
 };
 
 /** Chooses day, month and year from three columns. Only the years keep to the bounds. */
-export function CustomDatePickerModal({ value, onChange, onClose, minDate, maxDate }: Props) {
+export function CustomDatePickerModal({ title, value, onChange, onClose, minDate, maxDate }: Props) {
   const { t, tx, dig, isRTL } = useTexts();
   const [start] = useState(() => dateOf(value));
   const [day, setDay] = useState(start.getDate());
@@ -33,7 +35,7 @@ export function CustomDatePickerModal({ value, onChange, onClose, minDate, maxDa
   const confirm = () => onChange(isoDate(new Date(year, month - 1, Math.min(day, lastDay))));
 
   return (
-    <SheetFrame visible>
+    <SheetFrame title={title} visible>
       <Row style={{ justifyContent: "space-between" }}>
         <HeaderButton sign="✕" tone="error" label={tx("Sluiten", "Close", "إغلاق")} onPress={onClose} />
         <Text size="title" role="none">

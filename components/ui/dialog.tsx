@@ -24,7 +24,7 @@ export function Dialog({ visible, onClose, title, actions, background, children 
   const colors = useColors();
   const look = { backgroundColor: background ?? colors.background, borderColor: colors.border };
   return (
-    <Overlay place="middle" visible={visible} onBack={onClose} onTapOutside={onClose}>
+    <Overlay place="middle" title={title} visible={visible} onBack={onClose} onTapOutside={onClose}>
       <MovingView style={[styles.dialog, look, appear]}>
         <SheetHeader title={title} onClose={onClose} />
         <ScrollView style={styles.body} contentContainerStyle={{ gap: 12 }} keyboardShouldPersistTaps="handled">

@@ -22,8 +22,7 @@ export function Message({ kind = "error", text, centered = false }: Props) {
   return (
     <Row
       gap={10}
-      role={kind === "error" ? "alert" : "status"}
-      {...(kind !== "info" && saidAloud)}
+      {...(kind !== "info" && { role: kind === "error" ? "alert" : "status", ...saidAloud })}
       style={[styles.message, centered && styles.centered, { backgroundColor: `${color}12` }]}
     >
       <Glyph name={glyph} size={20} color={color} />

@@ -2,6 +2,7 @@ import { type ReactNode, use } from "react";
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
+import { passedByKeys } from "@/platform/control-keys";
 import { useOwnTaps } from "@/platform/own-taps";
 import { DirectedView } from "./directed-view";
 
@@ -11,19 +12,22 @@ type Props = {
   onBack?: () => void;
   onTapOutside?: () => void;
   place: "middle" | "bottom";
+  /** What a browser's screen readers hear first. */
+  title?: string;
   children?: ReactNode;
 };
 
 const NO_BARS = { top: 0, bottom: 0, left: 0, right: 0 };
 
 /** The dimmed screen behind a dialog or sheet. What it holds keeps clear of the phone's bars and of the keyboard. */
-export function Overlay({ visible, onBack, onTapOutside, place, children }: Props) {
+export function Overlay({ visible, onBack, onTapOutside, place, title, children }: Props) {
   const { top, bottom, left, right } = use(SafeAreaInsetsContext) ?? NO_BARS;
   // A sheet goes on behind the lower bar, and keeps its own content clear of it.
   const marginBottom = place === "bottom" ? 0 : bottom;
 
   return (
     <Modal
+      aria-label={title}
       visible={visible}
       transparent
       statusBarTranslucent
@@ -55,7 +59,7 @@ export function Overlay({ visible, onBack, onTapOutside, place, children }: Prop
 
 /** It comes with each opening, as all that can be tapped on it. */
 const Outside = ({ onTap }: { onTap?: () => void }) => (
-  <Pressable style={StyleSheet.absoluteFill} onPress={useOwnTaps(() => onTap?.())} aria-hidden tabIndex={-1} />
+  <Pressable style={StyleSheet.absoluteFill} onPress={useOwnTaps(() => onTap?.())} aria-hidden {...passedByKeys} />
 );
 
 const styles = StyleSheet.create({

@@ -86,7 +86,7 @@ function TimeSheet({ title, start, onChange, onClose }: SheetProps) {
   const [hour, setHour] = useState(start.hour);
   const [minute, setMinute] = useState(start.minute);
   return (
-    <SheetFrame visible onBack={onClose} onTapOutside={onClose}>
+    <SheetFrame title={title} visible onBack={onClose} onTapOutside={onClose}>
       <SheetHeader title={`${title} · ${dig(textOf({ hour, minute }))}`} onClose={onClose} />
       {/* Clocks read from the left in every language. */}
       <Row fromLeft align="stretch" gap={8} style={{ flexShrink: 1 }}>

@@ -14,7 +14,7 @@ test("in Arabic the tabs run from the right, and stay in reach on the screens ab
   await page.getByRole("tab", { name: "العائلة" }).click();
   await page.waitForURL("**/family");
   await page.getByRole("tab", { name: "العائلة", selected: true }).waitFor();
-  await page.getByRole("tab", { name: "شبكتي, ١" }).waitFor();
+  await page.getByRole("tab", { name: "شبكتي, رسائل جديدة: ١" }).waitFor();
 
   const tabs = page.getByRole("tab");
   const places = await tabs.evaluateAll((all) => all.map((tab) => tab.getBoundingClientRect().x));
@@ -134,4 +134,13 @@ test("a hurried finger answers no question that has come under it, and a stepper
   await page.mouse.wheel(0, 50);
   await page.waitForTimeout(300);
   expect((await middleOf(setting)).y).toBe(y - 50);
+
+  // What a tap opens isn't closed by the second one beside it.
+  await page.goto(`${app.address}/family`);
+  const code = page.getByRole("button", { name: "My QR code" });
+  await page.mouse.wheel(0, (await middleOf(code)).y - 140);
+  await page.waitForTimeout(300);
+  await tap(await middleOf(code), 2, 120);
+  await page.waitForTimeout(500);
+  expect(await page.getByRole("dialog").count()).toBe(1);
 });

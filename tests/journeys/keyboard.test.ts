@@ -91,6 +91,30 @@ test("who has no mouse signs in, enters a child, reads the Quran, counts a dhikr
 
   await press(page, "tab", "Home");
   await press(page, "button", "Settings");
+  await press(page, "button", "Clear all data");
+  await press(page, "button", "Cancel");
+  await page.getByRole("button", { name: "Clear all data" }).and(page.locator(":focus")).waitFor();
   await press(page, "button", "Log out");
   await page.getByRole("textbox", { name: "Email address" }).waitFor();
+});
+
+test("a verse of a page without its own letters opens by keyboard, and a sheet holds the keys until it gives them back", async () => {
+  const app = await startApp();
+  app.controls.fail("/api/v4/verses/by_page/:page", Number.POSITIVE_INFINITY);
+  const page = await openPhone(app, "/concepts", { language: "en", account: "mother@veltari.test" });
+  const verse = new RegExp(findVerse("1:2")!.text);
+  await press(page, "button", verse);
+  const sheet = page.getByRole("dialog");
+  await sheet.waitFor();
+  const focused = page.locator(":focus");
+  const roles: (string | null)[] = [];
+  for (let stop = 0; stop < 12; stop++) {
+    expect(await sheet.locator(focused).count()).toBe(1);
+    roles.push(await focused.getAttribute("role"));
+    await page.keyboard.press("Tab");
+  }
+  expect(roles).not.toContain(null);
+  await press(page, "button", "Close");
+  await sheet.waitFor({ state: "detached" });
+  expect(await focused.textContent()).toMatch(verse);
 });
