@@ -170,6 +170,11 @@ async function play(seed: number, traits: Trait[]) {
     traits.includes("effects") &&
     isCouple &&
     [...firstSeen.values()].some((since) => since.get(`${account} ${wordOf(place)}`)! > at);
+  /** Whether the server never heard of a removal in time: another phone may have brought what the spouse wrote about it. */
+  const isWrittenAbout = ({ account, place }: Removal) =>
+    isCouple &&
+    unheard.some((other) => other.account === account && other.place === place) &&
+    edits.some((edit) => ![account, stranger].includes(edit.account) && edit.isOf === wordOf(place));
   const enteredThere = ({ account, phone, place }: Edit) =>
     edits
       .filter((edit) => edit.account === account && edit.phone === phone && edit.place === place)
@@ -411,7 +416,8 @@ async function play(seed: number, traits: Trait[]) {
       !isSavedOver(removal, undefined) &&
       !enteredAgain.has(wordOf(removal.place)) &&
       !isWorkedOn(removal) &&
-      !isNewsTo(removal);
+      !isNewsTo(removal) &&
+      !isWrittenAbout(removal);
     return [
       ...removals
         // Of a couple, what one of them removes the other one's record may bring back, but for children.
