@@ -35,6 +35,22 @@ test("a message leaves the field once it is sent; what was typed meanwhile stays
   expect(field().props.value).toBe("and");
 });
 
+test("a second press just after a message has gone, before the field is drawn empty, doesn't send it again", async () => {
+  const onSend = jest.fn().mockResolvedValue(undefined);
+  render(<Chat onSend={onSend} returnSends />);
+  type("Salaam");
+  const pressReturn = field().props.onSubmitEditing;
+  await act(async () => {
+    pressReturn();
+    for (let turn = 0; turn < 10; turn++) await null;
+    pressReturn();
+  });
+  expect(onSend).toHaveBeenCalledTimes(1);
+  type("Salaam");
+  await act(async () => send());
+  expect(onSend).toHaveBeenCalledTimes(2);
+});
+
 test("a message that couldn't be sent stays, and can be sent again", async () => {
   const onSend = jest.fn().mockRejectedValueOnce(new Error("offline")).mockResolvedValue(undefined);
   render(<Chat onSend={onSend} />);

@@ -1,34 +1,54 @@
 import { router } from "expo-router";
 import { Button } from "@/components/ui/button";
+import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { asksForHelp, HELP_SIGN } from "@/lib/child-mode/call-for-help";
 import { useCallForHelp } from "@/lib/child-monitor/use-call-for-help";
+import type { MonitoredAccount } from "@/lib/child-monitor/use-monitored-account";
 import { childDisplayName, childProfileNumber } from "@/lib/children/child";
 import { monitorRoute } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 
+function useAccounts(): MonitoredAccount[] {
+  const { isAuthenticated } = useAuth();
+  const { data } = trpc.childAccount.list.useQuery(undefined, { ...useLive(), enabled: isAuthenticated });
+  return data ?? [];
+}
+
+const isOf = (child: Child) => (account: MonitoredAccount) => account.childProfileId === childProfileNumber(child);
+
 /** Stands where a parent follows a child, while that child asks for help: the way to its message. */
 export function CallForHelp({ child }: { child: Child }) {
+  const account = useAccounts().find(isOf(child));
+  return account && <Call account={account} child={child} />;
+}
+
+/**
+ * Every call for help that reaches this parent, also where nobody can tell any more whose account it came from: two
+ * entries that became one may each have had one.
+ */
+export function CallsForHelp() {
+  const { children } = useAppState().state;
+  return useAccounts().map((account) => (
+    <Call key={account.id} account={account} child={children.find((child) => isOf(child)(account))} />
+  ));
+}
+
+function Call({ account, child }: { account: MonitoredAccount; child?: Child }) {
   const { tx, language } = useTexts();
-  const { isAuthenticated } = useAuth();
-  const { data: accounts } = trpc.childAccount.list.useQuery(undefined, {
-    ...useLive(),
-    enabled: isAuthenticated,
-  });
-  const account = accounts?.find(({ childProfileId }) => childProfileId === childProfileNumber(child));
-  const { isCalling } = useCallForHelp(account?.id ?? 0);
+  const { isCalling } = useCallForHelp(account.id);
   if (!isCalling) return null;
 
-  const name = childDisplayName(child.name, language);
-  const { pathname, params } = monitorRoute(child);
+  const name = child ? childDisplayName(child.name, language) : tx("Een kind", "A child", "أحد الأطفال");
+  const params = { ...(child && monitorRoute(child).params), childAccountId: account.id, tab: "chat" };
   return (
     <Button
       kind="alarm"
       title={`${HELP_SIGN} ${tx(...asksForHelp(name))}`}
-      onPress={() => router.navigate({ pathname, params: { ...params, tab: "chat" } })}
+      onPress={() => router.navigate({ pathname: "/child-account/parent-monitor", params })}
     />
   );
 }

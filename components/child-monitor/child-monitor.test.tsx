@@ -110,6 +110,10 @@ test("a parent who is refused a child's account can ask for it by the child's co
   const route = `${pathname}?childId=${params.childId}&childName=Sara`;
   await openScreen(<ParentMonitorScreen />, { language: "nl", account: "code@veltari.test", server, route });
   await choose("Meisje");
+  // What is refused for another reason says nothing about the child.
+  server.controls.fail("childAccount.create", 1, 403, "email_not_verified");
+  await press("Monitoraccount aanmaken");
+  expect(shownAlerts).toEqual([]);
   await press("Monitoraccount aanmaken");
   expect(shownAlerts.at(-1)?.message).toContain("met de code van het kind");
   expect(await woman.links.incomingLinkRequests.query()).toEqual([]);
@@ -170,6 +174,18 @@ test("a child's call for help stands where its parents follow it, until each of 
   expect(screen.queryByText(/vraagt om hulp/)).toBeNull();
   await openScreen(<OwnChildren />, { ...father, account: "first.wife@veltari.test", server, stored });
   screen.getByText("🆘 Hafsah vraagt om hulp");
+});
+
+test("a call for help is heard at home also from an account whose child goes by another number since", async () => {
+  const server = await startLocalServer({ traits: ["strip", "effects"] });
+  const child = await server.clientFor(father.account);
+  const wanted = { childProfileId: 12345, ageGroup: "12-14", gender: "female", language: "nl" } as const;
+  await child.childAccount.create.mutate(wanted);
+  const childAccountId = (await child.childAccount.list.query()).find((each) => each.childProfileId === 12345)!.id;
+  await child.familyChat.send.mutate({ childAccountId, senderType: "child", content: "🆘 Help" });
+  const phone = await openScreen(<HomeScreen />, { ...father, server });
+  await press("🆘 Een kind vraagt om hulp");
+  expect(phone.route()).toBe(`/child-account/parent-monitor?childAccountId=${childAccountId}&tab=chat`);
 });
 
 test("a task that was set with two quick taps shows at once, and counts once the child has done it", async () => {

@@ -3,7 +3,7 @@ import { childIdFrom } from "@/lib/children/child-id";
 import { shownAlerts } from "@/platform/alert.web";
 import AddChildScreen from "@/screens/add-child";
 import { startLocalServer } from "@/server/testing";
-import { choose, openScreen, press, returnToApp, type } from "@/tests/screen";
+import { answerAlert, choose, openScreen, press, returnToApp, type } from "@/tests/screen";
 
 const lastAlert = () => shownAlerts[shownAlerts.length - 1];
 
@@ -19,6 +19,7 @@ test("a husband of two wives names the mother of his daughter; a second entry of
   await choose("Nadia Farouki");
   await type(/^BSN/, " K9999-20200101 ");
   await press("Kind toevoegen");
+  await answerAlert("Ja, verzoek versturen");
   // The child is there even though the code leads to nobody, and the server's words say so.
   expect(lastAlert().message).toMatch(/toegevoegd.*Er is geen kind met deze code/s);
   const { motherId, fatherId, ...added } = phone.record().children[before];

@@ -79,6 +79,7 @@ function FatherField({ form }: { form: ChildForm }) {
   const spouse = tx("Echtgeno(o)t(e)", "Spouse", "الزوج/ة");
   const isOther = entry.fatherChoice === "external";
   const chosen = coParents.find(({ id }) => id === entry.fatherChoice);
+  const shown = chosen ? chosen.name || spouse : tx("Vader", "Father", "الأب");
   const hasShownFather = tier === "single" && entry.fatherChoice !== null;
 
   const close = isOther
@@ -89,7 +90,7 @@ function FatherField({ form }: { form: ChildForm }) {
     <LabelledField label={label}>
       {hasShownFather && (
         <Row wrap gap={8}>
-          <StatusBadge tone="primary" title={isOther ? entry.externalFatherName.trim() : chosen?.name || spouse} />
+          <StatusBadge tone="primary" title={isOther ? entry.externalFatherName.trim() : shown} />
           <TextLink
             role="button"
             title={isChoosing ? close : tx("Iemand anders?", "Someone else?", "شخص آخر؟")}

@@ -38,9 +38,9 @@ function QuestionAbout({ question, onAnswer }: Props) {
   const answer = (chosen: string[]) => run(() => onAnswer(question, chosen));
   const hint = question.isFinal
     ? tx(
-        `Is het antwoord nee, dan kan ${spouse} het kind niet meer volgen, en bereikt het kind u niet vanaf de telefoon van ${spouse}.`,
-        `Where the answer is no, ${spouse} can no longer follow the child, and the child can't reach you from ${spouse}'s phone.`,
-        `إذا كان الجواب لا، تنتهي متابعة ${spouse} للطفل، ولا يمكن للطفل الوصول إليك من هاتف ${spouse}.`,
+        `Bij ja blijft ${spouse} het kind volgen en lezen wat het schrijft. Bij nee niet meer, en dan bereikt het kind u ook niet vanaf de telefoon van ${spouse}.`,
+        `Where the answer is yes, ${spouse} goes on following the child and reading what it writes. Where it is no, that ends, and the child can't reach you from ${spouse}'s phone.`,
+        `إذا كان الجواب نعم، تستمر متابعة ${spouse} للطفل والاطلاع على ما يكتبه. وإذا كان لا، ينتهي ذلك، ولا يمكن للطفل الوصول إليك من هاتف ${spouse}.`,
       )
     : tx(
         "Alleen de ouders van een kind kunnen het altijd volgen en berichten sturen.",

@@ -393,6 +393,13 @@ test("who said in passing that a daughter isn't her husband's is asked again whe
   await life.link("code", "admin");
   await life.family("admin", () => press("None of them"));
   await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
+  // Nor does it count what she said as she was about to leave him, and then stayed.
+  await life.settings("admin", async () => {
+    await press(/^End partnership/);
+    await press("None of them");
+    await press("Cancel");
+  });
+  await life.family("admin", async () => expect(screen.queryByText(QUESTION)).toBeNull());
 
   await life.settings("code", async () => {
     await press(/^End partnership/);

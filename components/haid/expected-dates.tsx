@@ -4,10 +4,11 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { usePlainDate } from "./use-plain-date";
 
 /** When purity, the next period and the fertile days are expected: a line for each that can be told. */
-export function ExpectedDates({ outlook: { prediction, isForecast } }: { outlook: CycleOutlook }) {
+export function ExpectedDates({ outlook }: { outlook: CycleOutlook }) {
   const { tx } = useTexts();
   const plain = usePlainDate();
-  const { expectedPurity, nextStart, fertile } = prediction;
+  const { expectedPurity, isForecast } = outlook;
+  const { nextStart, fertile } = outlook.prediction;
   return (
     <>
       {expectedPurity && (

@@ -111,3 +111,13 @@ test("of a period that is late he reads no date that has passed", async () => {
   expect(screen.getByText("Her state today: Pure")).toBeTruthy();
   expect(screen.queryByText(/Next period|Fertile days/)).toBeNull();
 });
+
+test("of bleeding that outlasts her habit he reads no purity that was expected days ago", async () => {
+  const blood = ["2026-02-27", "2026-03-01", "2026-03-03", "2026-03-05"].map((date) => ({
+    date,
+    flow: "blood" as const,
+  }));
+  await openHisCard([{ date: "2026-01-28", flow: "blood" }, { date: "2026-02-01", flow: "dry" }, ...blood]);
+  expect(screen.getByText(/^Her state today: Istihaadah/i)).toBeTruthy();
+  expect(screen.queryByText(/^Expected purity/)).toBeNull();
+});

@@ -8,9 +8,10 @@ import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
+import { useBusy } from "@/lib/async/use-jobs";
 import { inAllLanguages } from "@/lib/i18n/bidi";
+import { useLinkQuestions } from "@/lib/network/use-link-questions";
 import { trpc } from "@/lib/server/trpc";
-import { useSingleCall } from "@/lib/server/use-single-call";
 
 /** What a parent can be to a child, in all languages at once. */
 const RELATIONSHIPS = {
@@ -35,8 +36,13 @@ export function LinkChildForm() {
       links.myLinkedChildren.invalidate();
     },
   });
-  const { busy, send } = useSingleCall(linking);
-  const { data, error, variables } = linking;
+  const { isOfRaisedChild } = useLinkQuestions();
+  const { busy, run } = useBusy();
+  const { data, error, variables, mutateAsync } = linking;
+  const link = () =>
+    run(async () => {
+      if (await isOfRaisedChild()) await mutateAsync({ childPublicId: code.trim(), relationship }).catch(() => {});
+    });
 
   return (
     <Card>
@@ -77,12 +83,7 @@ export function LinkChildForm() {
           />
         ))}
       </Row>
-      <Button
-        title="Koppelen / Link / ربط"
-        busy={busy}
-        disabled={!code.trim()}
-        onPress={() => send({ childPublicId: code.trim(), relationship })}
-      />
+      <Button title="Koppelen / Link / ربط" busy={busy} disabled={!code.trim()} onPress={link} />
       {data && (
         <Text tone="success" align="center" role="status" {...saidAloud}>
           {`Gekoppeld aan: ${data.childName ?? variables?.childPublicId}`}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
+import { buildChild } from "@/lib/onboarding/children";
 import { shownAlerts } from "@/platform/alert.web";
 import { answerPermission } from "@/platform/permissions.web";
 import MessagesScreen from "@/screens/(tabs)/messages";
@@ -36,6 +37,7 @@ test("a man types a woman's code: neither sees anything of the other before she 
   await openScreen(<MessagesScreen />, { ...phone, server, account: man });
   await type("Partner ID", ` ${await codeOf(server, woman)} `);
   await press("Link");
+  await answerAlert("Yes, send the request");
   screen.getByText(/Link request sent to .* No data is shared until they confirm/);
   await press("Settings");
   act(() => router.back());
@@ -123,6 +125,8 @@ test("a child is linked once, however often the button is tapped", async () => {
   fireEvent.press(button);
   fireEvent.press(button);
   await settle();
+  expect(shownAlerts).toHaveLength(1);
+  await answerAlert("Yes, send the request");
   const linked = shown.server.controls.received.filter(({ name }) => name === "links.linkChildByPublicId");
   expect(linked).toHaveLength(1);
 });
@@ -143,6 +147,7 @@ test("a scanned code asks its owner to be linked; anything else is refused clear
 
   await press("Opnieuw scannen / Scan again");
   await scan("https://example.com/menu");
+  await answerAlert("Yes, send the request");
   screen.getByText(/^Fout \/ Error: ./);
 
   await press("Opnieuw scannen / Scan again");
@@ -153,32 +158,57 @@ test("a scanned code asks its owner to be linked; anything else is refused clear
   expect(asked("links.linkPartnerByPublicId")).toBe(1);
 });
 
-test("a stranger whose code a woman scans sees nothing of her unless she calls him her husband; a slip she takes back", async () => {
+test.each([
+  ["scans", <QRScannerScreen key="scanner" />, "Text of the QR code", "Scan"],
+  ["types", <MessagesScreen key="network" />, "Partner ID", "Link"],
+])(
+  "a stranger whose code a woman %s sees nothing of her unless she calls him her husband; a slip she takes back",
+  async (_how, page, field, button) => {
+    answerPermission("camera", "granted");
+    const server = await startLocalServer();
+    const woman = { ...phone, server, account: "lone.mother.en@veltari.test" };
+    const man = await server.clientFor("former.husband.en@veltari.test");
+    const requests = () => man.links.incomingLinkRequests.query();
+    const ask = async (answer: string) => {
+      await openScreen(page, woman);
+      await type(field, await codeOf(server, "former.husband.en@veltari.test"));
+      await press(button);
+      expect(shownAlerts.at(-1)).toMatchObject({
+        title: expect.stringMatching(/^Is .+ your husband\?$/),
+        message: expect.stringContaining("your cycle"),
+      });
+      await answerAlert(answer);
+    };
+    await ask("No");
+    expect(screen.queryByText(/Link request sent/)).toBeNull();
+    expect(await requests()).toEqual([]);
+
+    await ask("Yes, send the request");
+    expect(await requests()).toHaveLength(1);
+    await openScreen(<SettingsScreen />, woman);
+    await press(/^Withdraw the link request/);
+    expect(await requests()).toEqual([]);
+    expect(screen.queryByRole("button", { name: /^Withdraw/ })).toBeNull();
+  },
+);
+
+test("a stranger who has entered a woman's daughter as his own gets no request by that code unless she raises the child with him", async () => {
   answerPermission("camera", "granted");
   const server = await startLocalServer();
-  const woman = { ...phone, server, account: "lone.mother.en@veltari.test" };
-  const man = await server.clientFor("former.husband.en@veltari.test");
-  const requests = () => man.links.incomingLinkRequests.query();
-  const scan = async (answer: string) => {
-    await openScreen(<QRScannerScreen />, woman);
-    await type("Text of the QR code", await codeOf(server, "former.husband.en@veltari.test"));
-    await press("Scan");
-    expect(shownAlerts.at(-1)).toMatchObject({
-      title: expect.stringMatching(/^Is .+ your husband\?$/),
-      message: expect.stringContaining("your cycle"),
-    });
-    await answerAlert(answer);
-  };
-  await scan("No");
-  screen.getByText(/Nothing was sent/);
-  expect(await requests()).toEqual([]);
+  const [man, woman] = await Promise.all(["code", "admin"].map((name) => server.clientFor(`${name}@veltari.test`)));
+  const profileData = (await man.profile.get.query())!;
+  const children = [buildChild({ name: "Sara", birthDate: "2013-05-06" }, "Bilal")];
+  await man.profile.save.mutate({ profileData: { ...profileData, children } });
+  const code = (await man.profile.get.query())!.children[0].publicId!;
+  expect(await woman.links.lookupUser.query({ publicId: code })).toBeNull();
 
-  await scan("Yes, send the request");
-  expect(await requests()).toHaveLength(1);
-  await openScreen(<SettingsScreen />, woman);
-  await press(/^Withdraw the link request/);
-  expect(await requests()).toEqual([]);
-  expect(screen.queryByRole("button", { name: /^Withdraw/ })).toBeNull();
+  await openScreen(<QRScannerScreen />, { ...phone, server, account: "admin@veltari.test" });
+  await type("Text of the QR code", code);
+  await press("Scan");
+  expect(shownAlerts.at(-1)?.message).toMatch(/read what the child writes to you/);
+  await answerAlert("No");
+  screen.getByText(/Nothing was sent/);
+  expect(await man.links.incomingLinkRequests.query()).toEqual([]);
 });
 
 test("a child entered without a connection is still there after the sync, with the spouse's children, and the log tells", async () => {

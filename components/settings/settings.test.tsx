@@ -519,6 +519,7 @@ test("a husband asks a further wife until he has four, and ends a marriage after
   expect(phone.record().parentProfile.partnerName).toBe("Samira Haddad");
   await type("Partner ID", ` ${publicId} `);
   await press("Link");
+  await answerAlert("Yes, send the request");
   expect(screen.getByText(/^Link request sent to/)).toBeTruthy();
   expect(screen.getAllByRole("button", { name: /^End partnership/ })).toHaveLength(1);
   await press(/^End partnership/);

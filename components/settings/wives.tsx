@@ -56,7 +56,7 @@ export function EndPartnerships() {
   const childName = useNameAmong(state.children);
   const confirm = useConfirm();
   const partners = usePartners() ?? [];
-  const { questions, lostWithout } = useParentQuestions(true);
+  const { questions, reopen, lostWithout } = useParentQuestions(true);
   const asking = useDialog<PartnerLink>();
   const { links } = trpc.useUtils();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
@@ -105,49 +105,47 @@ export function EndPartnerships() {
     if (isAsked(partner)) return asking.open(partner);
     if (asking.visible) asking.close();
     else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
-    mutate({ partnershipId: partner.partnershipId });
+    mutate({ partnershipId: partner.partnershipId }, { onError: () => reopen(partner) });
   }
 
   if (!isAuthenticated) return null;
-  const { visible, subject: ending, close } = asking;
+  const { visible, subject: ending } = asking;
   const warning = ending && warningFor(ending);
+  function cancel() {
+    asking.close();
+    if (ending) reopen(ending);
+  }
   return (
     <>
-      {partners.map((partner) =>
-        partner.confirmed ? (
-          <Button
-            key={partner.partnershipId}
-            kind="danger"
-            disabled={isPending}
-            title={tx(
-              `Verbintenis met ${nameOf(partner)} verbreken`,
-              `End partnership with ${nameOf(partner)}`,
-              `إنهاء الشراكة مع ${nameOf(partner)}`,
-            )}
-            onPress={() => end(partner)}
-          />
-        ) : (
-          <Button
-            key={partner.partnershipId}
-            kind="secondary"
-            disabled={isPending}
-            title={tx(
-              `Koppelverzoek met ${nameOf(partner)} intrekken`,
-              `Withdraw the link request with ${nameOf(partner)}`,
-              `سحب طلب الربط مع ${nameOf(partner)}`,
-            )}
-            onPress={() => mutate({ partnershipId: partner.partnershipId })}
-          />
-        ),
-      )}
+      {partners.map((partner) => (
+        <Button
+          key={partner.partnershipId}
+          kind={partner.confirmed ? "danger" : "secondary"}
+          disabled={isPending}
+          title={
+            partner.confirmed
+              ? tx(
+                  `Verbintenis met ${nameOf(partner)} verbreken`,
+                  `End partnership with ${nameOf(partner)}`,
+                  `إنهاء الشراكة مع ${nameOf(partner)}`,
+                )
+              : tx(
+                  `Koppelverzoek met ${nameOf(partner)} intrekken`,
+                  `Withdraw the link request with ${nameOf(partner)}`,
+                  `سحب طلب الربط مع ${nameOf(partner)}`,
+                )
+          }
+          onPress={() => (partner.confirmed ? end(partner) : mutate({ partnershipId: partner.partnershipId }))}
+        />
+      ))}
       {ending && warning && (
         <Dialog
           visible={visible}
-          onClose={close}
+          onClose={cancel}
           title={warning.title}
           actions={
             <>
-              <Button kind="secondary" title={t("settings.cancel")} onPress={close} />
+              <Button kind="secondary" title={t("settings.cancel")} onPress={cancel} />
               <Button kind="danger" title={warning.action} disabled={isAsked(ending)} onPress={() => end(ending)} />
             </>
           }

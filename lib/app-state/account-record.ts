@@ -6,7 +6,7 @@ import { isSameChild, type Named } from "./child-ids";
 import type * as cloudSync from "./cloud-sync";
 import { type KeyValueStore, saveAppState } from "./device-store";
 import { applyReconciledGender, mergeServerState } from "./merge";
-import { asSaved, asSent, isAllSent, type SyncNotes, settlingTime, withChanges } from "./sync-notes";
+import { asSaved, asSent, isAllSaved, type SyncNotes, settlingTime, withChanges } from "./sync-notes";
 import { type PartnerSync, totalOf } from "./sync-reports";
 import type { AppState, GivenCopy } from "./types";
 
@@ -56,7 +56,7 @@ export function openAccountRecord(
   { state, notes, isStored = false, locked = false }: Contents,
   { store, server, clock, signedInUser }: Surroundings,
   /** Each account's latest save, which may still be on its way when its record is opened anew. */
-  saves: Map<number | null, Promise<boolean>>,
+  lastSaves: Map<number | null, Promise<boolean>>,
   onChange: () => void,
 ) {
   let stored = isStored ? { state, notes } : null;
@@ -128,7 +128,7 @@ export function openAccountRecord(
     if (session !== "ours") return false;
 
     // Arriving late, it would undo what is sent from here.
-    await saves.get(userId);
+    await lastSaves.get(userId);
     const askedAt = clock.now().getTime();
     const answer = await server.syncFromServer(state.locationSettings);
     const copy = answer !== "unread" && isOutdated(answer, askedAt) ? "unread" : answer;
@@ -151,18 +151,17 @@ export function openAccountRecord(
   const timeSince = (moment: number) => Math.abs(clock.now().getTime() - moment);
   const isFresh = () => timeSince(readAt) < FRESH_MS;
 
-  /** The phone may also have slept while the answer was on its way. A heavy one takes long without that. */
+  /** The phone may also have slept while the answer was on its way. Only a late one is weighed: a heavy one takes long. */
   const isOutdated = (copy: GivenCopy | null, askedAt: number) =>
     timeSince(askedAt) > MINUTE_MS && timeSince(askedAt) > settlingTime(copy);
 
   /** Whether the server has got every change, though another phone may have saved over it since. */
-  const isSent = () => notes.wasRead && lastLook !== "lacking" && isAllSent(notes);
+  const isSaved = () => notes.wasRead && lastLook !== "lacking" && isAllSaved(notes);
 
   function planNext() {
-    // A change made meanwhile has planned its own.
-    // The record may have grown a little by then.
-    if (!cancelPlanned && isDue()) plan(isSent() ? settlingTime(state) + SECOND_MS : retryMs);
-    retryMs = isSent() ? FIRST_RETRY_MS : Math.min(retryMs * 2, LONGEST_RETRY_MS);
+    // A change made meanwhile has planned its own. The record may have grown a little by then.
+    if (!cancelPlanned && isDue()) plan(isSaved() ? settlingTime(state) + SECOND_MS : retryMs);
+    retryMs = isSaved() ? FIRST_RETRY_MS : Math.min(retryMs * 2, LONGEST_RETRY_MS);
   }
 
   async function send() {
@@ -184,7 +183,7 @@ export function openAccountRecord(
     const save = server.syncToServer(sent, (gender) => {
       correction = gender;
     });
-    saves.set(userId, save);
+    lastSaves.set(userId, save);
     if (!(await save)) return;
     lastLook = "unknown";
     show(correction ? applyReconciledGender(state, correction) : state, asSaved(notes, clock.now()));
@@ -202,8 +201,9 @@ export function openAccountRecord(
    */
   const syncWithPartner = (partnerId?: number): Promise<PartnerSync> =>
     inTurn(async () => {
-      if (!isFresh() || !isSent()) await exchangeNow();
-      if (!isFresh() || !isSent() || !(await isOurSession())) throw new Error("The server lacks what was changed here");
+      if (!isFresh() || !isSaved()) await exchangeNow();
+      if (!isFresh() || !isSaved() || !(await isOurSession()))
+        throw new Error("The server lacks what was changed here");
       // The answer may get lost, or come after the app was closed.
       await noteSync(notes.removed.length > 0);
       try {
@@ -228,8 +228,8 @@ export function openAccountRecord(
     isKept,
     isUnsettled,
     /** Whether the server was seen to have every change. */
-    hasArrived: () => lastLook === "whole" && isAllSent(notes),
-    isSent,
+    hasArrived: () => lastLook === "whole" && isAllSaved(notes),
+    isSaved,
     wasServerRead: () => notes.wasRead,
     keep,
     change,

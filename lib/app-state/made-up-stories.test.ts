@@ -87,8 +87,14 @@ async function play(seed: number, traits: Trait[]) {
   let unheard: Pick<Removal, "account" | "phone" | "place" | "at">[] = [];
   const removals: Removal[] = [];
   const clearings: Pick<Entry, "account" | "phone" | "at">[] = [];
-  /** Which children each phone has ever had in an account's record. */
-  const seen = new Map(phones.map((phone) => [phone, new Set<string>()]));
+  /** When each phone first had which children in an account's record. */
+  const firstSeen = new Map(phones.map((phone) => [phone, new Map<string, number>()]));
+  function lookAtChildren() {
+    for (const [phone, since] of firstSeen) {
+      const places = phone.state().children.map(({ name }) => `${phone.session} ${firstNames.get(name)}`);
+      for (const place of places) if (!since.has(place)) since.set(place, clock.now().getTime());
+    }
+  }
   /** Whichever phone was later is right about these. */
   const enteredAgain = new Set<string>();
   let count = 0;
@@ -157,17 +163,18 @@ async function play(seed: number, traits: Trait[]) {
         known.includes(`"${wordOf(other.place)}"`),
     );
   /**
-   * Whether a phone has looked since that never had the child. Where the service remembers no removals, it takes what the
+   * Whether a phone that never had the child has got it since. Where the service remembers no removals, it takes what the
    * spouse's record brings back for a new child.
    */
   const isNewsTo = ({ account, place, at }: Removal) =>
     traits.includes("effects") &&
     isCouple &&
-    phones.some(
-      (phone) =>
-        phone.looks.some((look) => look.userId === account && look.at > at) &&
-        !seen.get(phone)!.has(`${account} ${wordOf(place)}`),
-    );
+    [...firstSeen.values()].some((since) => since.get(`${account} ${wordOf(place)}`)! > at);
+  /** Whether the server never heard of a removal in time: another phone may have brought what the spouse wrote about it. */
+  const isWrittenAbout = ({ account, place }: Removal) =>
+    isCouple &&
+    unheard.some((other) => other.account === account && other.place === place) &&
+    edits.some((edit) => ![account, stranger].includes(edit.account) && edit.isOf === wordOf(place));
   const enteredThere = ({ account, phone, place }: Edit) =>
     edits
       .filter((edit) => edit.account === account && edit.phone === phone && edit.place === place)
@@ -353,9 +360,7 @@ async function play(seed: number, traits: Trait[]) {
     step(phone);
     await clock.pass(1 + pause + (dice(2) ? dice(10) * dice(10) * 1000 : 0));
     pause = 0;
-    for (const each of phones) {
-      for (const { name } of each.state().children) seen.get(each)!.add(`${each.session} ${firstNames.get(name)}`);
-    }
+    lookAtChildren();
     // What is written about something that was removed elsewhere goes with it, until the server has heard of that.
     unheard = unheard.filter(
       (removal) =>
@@ -382,6 +387,7 @@ async function play(seed: number, traits: Trait[]) {
       phone.session = account;
       phone.start();
       await clock.pass(10 * MINUTE);
+      lookAtChildren();
     }
   }
 
@@ -410,7 +416,8 @@ async function play(seed: number, traits: Trait[]) {
       !isSavedOver(removal, undefined) &&
       !enteredAgain.has(wordOf(removal.place)) &&
       !isWorkedOn(removal) &&
-      !isNewsTo(removal);
+      !isNewsTo(removal) &&
+      !isWrittenAbout(removal);
     return [
       ...removals
         // Of a couple, what one of them removes the other one's record may bring back, but for children.

@@ -33,7 +33,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
   const inTurn = createSerialQueue();
   let switching: Promise<unknown> | null = null;
   let cancelReread = () => {};
-  const saves = new Map<number | null, Promise<boolean>>();
+  const lastSaves = new Map<number | null, Promise<boolean>>();
   let account = open(null, unread());
   let started: Promise<void> | null = null;
   let loading = true;
@@ -59,7 +59,7 @@ export function createRecordKeeper(surroundings: Surroundings) {
   }
 
   function open(userId: number | null, contents: Contents) {
-    return openAccountRecord(userId, contents, surroundings, saves, tell);
+    return openAccountRecord(userId, contents, surroundings, lastSaves, tell);
   }
 
   function show(userId: number | null, contents: Contents) {
@@ -253,16 +253,16 @@ export function createRecordKeeper(surroundings: Surroundings) {
     if (mine.locked) return false;
     if (!mine.isUnsettled()) return true;
     // All data may have been cleared meanwhile, which is yet to be sent.
-    const isSent = () => mine === account && mine.isSent();
+    const isSaved = () => mine === account && mine.isSaved();
     const look = async () => {
       for (let count = 0; count < MOST_LOOKS; count++) {
         await mine.exchange();
         if (mine.hasArrived()) break;
       }
-      return isSent();
+      return isSaved();
     };
     // A heavy record takes long to look at.
-    return inTime(look(), isSent);
+    return inTime(look(), isSaved);
   }
 
   /** What the answer is after some seconds, or what is known by then. */

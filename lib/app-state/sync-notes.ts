@@ -141,5 +141,5 @@ export function recentNotes(notes: SyncNotes, now: Date): SyncNotes {
 }
 
 /** Whether the server has got every change. */
-export const isAllSent = ({ changes, untold }: SyncNotes) =>
+export const isAllSaved = ({ changes, untold }: SyncNotes) =>
   untold.length === 0 && Object.values(changes).every(({ saves }) => saves > 0);

@@ -1,18 +1,26 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 
-/** Runs a screen's jobs, each by a name of its own: a press while its job runs does nothing. */
+/**
+ * Runs a screen's jobs, each by a name of its own: a press does nothing while its job runs, nor before what came of it is
+ * drawn.
+ */
 export function useJobs<Name extends string>() {
-  // The state only follows with the next drawing, and a second press may come before that.
-  const started = useRef(new Set<Name>());
+  /** By name, whether it has ended: the state only follows with the next drawing, and a second press may come before. */
+  const started = useRef(new Map<Name, boolean>());
   const [running, setRunning] = useState<Name[]>([]);
+  useEffect(() => {
+    for (const [name, hasEnded] of started.current) {
+      if (hasEnded && !running.includes(name)) started.current.delete(name);
+    }
+  }, [running]);
 
   async function run(name: Name, job: () => Promise<void>) {
     if (started.current.has(name)) return;
-    started.current.add(name);
-    setRunning([...started.current]);
+    started.current.set(name, false);
+    setRunning((now) => [...now, name]);
     await runThen(job, () => {
-      started.current.delete(name);
-      setRunning([...started.current]);
+      started.current.set(name, true);
+      setRunning((now) => now.filter((each) => each !== name));
     });
   }
 

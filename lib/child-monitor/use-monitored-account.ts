@@ -5,6 +5,7 @@ import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
+import { isEmailNotVerifiedError } from "@/lib/auth/email-verification";
 import { numberOf } from "@/lib/child-mode/parameters";
 import { ageGroupOf } from "@/lib/children/age";
 import { childProfileNumber } from "@/lib/children/child";
@@ -74,6 +75,8 @@ export function useMonitoredAccount() {
     try {
       await createOnce();
     } catch (error) {
+      // The app leads to that by itself.
+      if (isEmailNotVerifiedError(error)) return;
       const isRefused = error instanceof TRPCClientError && error.data?.code === "FORBIDDEN";
       if (isRefused && child?.publicId) return askParents(child.publicId);
       showAlert(

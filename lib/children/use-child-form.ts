@@ -5,6 +5,7 @@ import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { noteQuestions } from "@/lib/network/parent-questions";
+import { useLinkQuestions } from "@/lib/network/use-link-questions";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
@@ -34,6 +35,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
   const { user } = useAuth();
   const { state, addChild, updateChild } = useAppState();
   const joinNamesake = useNamesake();
+  const { isOfRaisedChild } = useLinkQuestions();
   const { busy, run } = useBusy();
   const linking = trpc.links.linkChildByPublicId.useMutation();
   const { data, isLoading, refetch } = trpc.links.coParents.useQuery(undefined, {
@@ -91,7 +93,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
   /** Says what went wrong: the child itself has been added by then. */
   async function link(): Promise<string | undefined> {
     const childPublicId = publicId.trim();
-    if (!childPublicId) return;
+    if (!childPublicId || !(await isOfRaisedChild())) return;
     try {
       await linking.mutateAsync({ childPublicId, relationship: "parent" });
     } catch (error) {

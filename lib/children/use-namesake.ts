@@ -24,7 +24,9 @@ export function useNamesake() {
 
   /** The number of the only one of them that has an account: what the child writes there would reach nobody by another. */
   async function numberWithAccount(...entries: Child[]) {
-    const accounts = await childAccount.list.fetch().catch(() => childAccount.list.getData());
+    const accounts = await childAccount.list
+      .fetch(undefined, { staleTime: 0 })
+      .catch(() => childAccount.list.getData());
     const numbers = entries
       .map(childProfileNumber)
       .filter((number) => accounts?.some((each) => each.childProfileId === number));

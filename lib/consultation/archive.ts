@@ -41,8 +41,13 @@ export const findArchivedRow = (
 
 const readRowId = (issueId: string) => getItem(consultationArchiveKey(issueId));
 
-const noteRow = (accountId: number | undefined, issueId: string, dbId: number) =>
-  updateOwn(accountId ?? 0, consultationArchiveKey(issueId), () => String(dbId));
+const noteRow = (accountId: number, issueId: string, dbId: number | null) =>
+  updateOwn(accountId, consultationArchiveKey(issueId), () => dbId?.toString() ?? null);
+
+const readAccountId = async () => (await getUserInfo())?.id ?? 0;
+
+/** Once the parent has gone on from a consultation in the advisor's chat, its row holds that talk. */
+const listTalkRows = async (accountId: number) => (await listCopies(accountId)).map(({ dbId }) => dbId);
 
 /** The numbers of the rows in which this account's consultations are archived. */
 export async function listArchivedRows(): Promise<number[]> {
@@ -54,10 +59,11 @@ export async function listArchivedRows(): Promise<number[]> {
 async function archiveConsultation(consultation: ConsultedIssue, child: Child, language: Language) {
   if (!consultation.treatmentPlan) return;
   // By the time of the answer it may be somebody else.
-  const accountId = (await getUserInfo())?.id ?? 0;
+  const accountId = await readAccountId();
   const known = Number(await readRowId(consultation.id)) || undefined;
-  // Once the parent has gone on from it in the advisor's chat, the row holds that talk.
-  const isTalk = known !== undefined && (await listCopies(accountId)).some(({ dbId }) => dbId === known);
+  const isTalk = known !== undefined && (await listTalkRows(accountId)).includes(known);
+  // Without an answer, the new row is then looked for as that of any other consultation.
+  if (isTalk) await noteRow(accountId, consultation.id, null);
   const { output } = await callProcedure("aiChat.saveConversationToDb", {
     ...(!isTalk && { dbId: known }),
     deviceId: await getDeviceId(),
@@ -97,7 +103,8 @@ export async function keepAndArchive(
 async function listRows(): Promise<ArchivedRow[]> {
   try {
     const { ok, output } = await queryProcedure("aiChat.listConversationsFromDb", { deviceId: await getDeviceId() });
-    return ok && Array.isArray(output) ? output : [];
+    const talks = await listTalkRows(await readAccountId());
+    return ok && Array.isArray(output) ? output.filter(({ dbId }) => !talks.includes(dbId)) : [];
   } catch {
     return [];
   }
@@ -139,5 +146,5 @@ async function findOrArchive(issue: ChildIssue, child: Child, language: Language
     rows.findIndex((row) => row.dbId === dbId),
     1,
   );
-  await noteRow((await getUserInfo())?.id, issue.id, dbId);
+  await noteRow(await readAccountId(), issue.id, dbId);
 }

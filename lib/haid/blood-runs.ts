@@ -8,7 +8,6 @@ import {
   isNearExpectedPeriod,
   isPregnant,
   NIFAS_MAX_DAYS,
-  OPEN_BLEED_GRACE_DAYS,
   type Span,
   touchesNifas,
 } from "./cycle-data";
@@ -36,6 +35,9 @@ const RUNS_FOR_HABIT = 3;
 const LONGEST_HABIT = 15;
 const RUNS_FOR_CYCLE = 7;
 const FEWEST_GAPS = 3;
+
+/** Of later days on which she noted no blood, nothing tells whether she bled. */
+const LONGEST_UNNOTED = 10;
 
 /** Whoever noted fewer days, and then nothing more, may have bled on. */
 const FEWEST_NOTED_DAYS = 4;
@@ -72,7 +74,7 @@ const withDates = ({ start, end }: Span): BloodRun => ({
  * her habit is complete or the time after a birth has ended, also once a later one has begun. A ghusl ends it.
  */
 export function readHistory(days: readonly HaidDay[], settings: HaidSettings, today: string) {
-  const records = new Map(days.map((day) => [day.date, day]));
+  const records = [...days].sort((a, b) => (a.date < b.date ? -1 : 1));
   const runs: KnownRun[] = [];
   for (const noted of bloodRuns(days)) {
     const last = runs.at(-1);
@@ -80,40 +82,37 @@ export function readHistory(days: readonly HaidDay[], settings: HaidSettings, to
     if (isSame) runs.pop();
     const { start, habit, cycleLength } = isSame ? last : { start: noted.start, ...learnFrom(runs, settings) };
 
-    const isWashed = records.get(noted.end)?.ghusl === true;
+    const isWashed = records.some(({ date, ghusl }) => date === noted.end && ghusl);
+    const next = records.find(({ date }) => date > noted.end);
     const expectedEnd = isWashed ? undefined : expectedEndOf({ start, end: noted.end }, settings, habit);
-    const [limit] = [expectedEnd ?? addDays(start, DEFAULT_HAID_DAYS - 1), today].sort();
-    let { end } = noted;
-    while (!isWashed && end < limit && !records.has(addDays(end, 1))) end = addDays(end, 1);
+    const limit = isWashed ? noted.end : (expectedEnd ?? addDays(start, DEFAULT_HAID_DAYS - 1));
+    const [assumedEnd] = [limit, next ? addDays(next.date, -1) : today, today].sort();
+    const [, end] = [noted.end, assumedEnd].sort();
 
     const run = withDates({ start, end });
-    const next = records.get(addDays(end, 1))?.flow;
-    const isEndNoted = next === "dry" || (end === noted.end && next !== "spotting");
-    const isEachDayNoted = !isSame && noted.dates.length >= FEWEST_NOTED_DAYS;
     runs.push({
       ...run,
       habit,
       cycleLength,
       expectedEnd,
       isNormal: !touchesNifas(settings, run) && !isPregnant(settings, start),
-      toldEnd: isEndNoted ? end : isEachDayNoted ? noted.end : lateEnd(run, records),
+      toldEnd: toldEndOf(run, noted, next),
     });
   }
-  const lastBlood = lastBloodDate(days);
-  const isOver = lastBlood !== undefined && days.some(({ date }) => date > lastBlood);
+  const isOver = records.at(-1)?.flow !== "blood";
   return { runs, ...learnFrom(isOver ? runs : runs.slice(0, -1), settings) };
 }
 
 /**
- * It may go on for some days longer than was expected, until she notes that it has stopped. A ghusl alone doesn't tell
- * that: she may wash, or note it, days after she was told to.
+ * Her next record tells it, also when she notes within ten days that it stopped later than was expected. A ghusl doesn't
+ * tell that then: she may wash days after she was told to.
  */
-function lateEnd({ start, end }: Span, records: Map<string, HaidDay>): string | undefined {
-  const [, expected] = [end, addDays(start, DEFAULT_HAID_DAYS - 1)].sort();
-  let date = end;
-  while (diffDays(expected, date) < OPEN_BLEED_GRACE_DAYS && !records.has(addDays(date, 1))) date = addDays(date, 1);
-  const next = records.get(addDays(date, 1));
-  return next?.flow === "dry" && !next.ghusl ? date : undefined;
+function toldEndOf({ start, end }: Span, noted: BloodRun, next?: HaidDay): string | undefined {
+  const lastBefore = next && addDays(next.date, -1);
+  if (end === noted.end || end === lastBefore) return end;
+  if (noted.dates.length >= FEWEST_NOTED_DAYS) return noted.end;
+  const isLate = next?.flow === "dry" && !next.ghusl && diffDays(start, next.date) <= LONGEST_UNNOTED;
+  return isLate ? lastBefore : undefined;
 }
 
 function expectedEndOf(run: Span, settings: HaidSettings, habit?: number) {

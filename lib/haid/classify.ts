@@ -8,7 +8,6 @@ import {
   isNearEarlyMiscarriage,
   isNearExpectedPeriod,
   isPregnant,
-  OPEN_BLEED_GRACE_DAYS,
   touchesNifas,
 } from "./cycle-data";
 
@@ -28,6 +27,7 @@ export type DayClassification = {
 };
 
 export const SEE_DOCTOR_AFTER_DAYS = 15;
+export const OPEN_BLEED_GRACE_DAYS = 3;
 const LONGEST_LOOK_BACK = 400;
 
 type Verdict = Pick<DayClassification, "status" | "runDay" | "advisories">;

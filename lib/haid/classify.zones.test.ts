@@ -112,7 +112,7 @@ describe("a period of which she noted only some days, once the next one has begu
     ["the first day alone", "B.......", "HHHHHHHg", undefined],
     ["the first two days", "BB......", "HHHHHHHg", undefined],
     ["a ghusl on the last day of blood", "BBW.....", "HHH-----", 3],
-    ["the first day, and spotting on the next", "Bs......", "Hggggggg", undefined],
+    ["three days, and spotting on the next", "BBBs....", "HHHggggg", 3],
     ["the first day, and later than expected that it had stopped", "B........d", "HHHHHHHggg", 9],
     ["the first day, and a ghusl the day after she was told of it", "B.......g", "HHHHHHHg-", undefined],
     ["each day, and a ghusl some days later", "BBBBB...g", "HHHHHHHg-", 5],

@@ -30,8 +30,6 @@ export const DEFAULT_SETTINGS: HaidSettings = { enabled: false, contraception: f
 
 export const DEFAULT_HAID_DAYS = 7;
 export const DEFAULT_CYCLE_LENGTH = 28;
-/** Days past her habit for which bleeding of which she noted no end may still go on. */
-export const OPEN_BLEED_GRACE_DAYS = 3;
 export const NIFAS_MAX_DAYS = 40;
 export const LABOUR_BLOOD_DAYS_BEFORE_BIRTH = 3;
 export const MISCARRIAGE_NIFAS_MIN_GESTATION = 120;

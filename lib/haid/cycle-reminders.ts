@@ -1,6 +1,6 @@
 import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
-import { classify, isHaidOrNifas } from "@/lib/haid/classify";
-import { DEFAULT_HAID_DAYS, DEFAULT_SETTINGS, type HaidDay, type HaidSettings } from "@/lib/haid/cycle-data";
+import { classify } from "@/lib/haid/classify";
+import { DEFAULT_SETTINGS, type HaidDay, type HaidSettings, LONGEST_LENGTH } from "@/lib/haid/cycle-data";
 import { predict } from "@/lib/haid/predict";
 import { excusedState } from "@/lib/haid/rulings";
 import { type Language, tx } from "@/lib/i18n/tx";
@@ -29,7 +29,6 @@ export type CycleSync = {
 };
 
 const { purityCheck, ghuslReminder } = HAID_NOTIFICATION_TYPES;
-const LOOK_BACK_DAYS = 60;
 const CHECKED_DAYS = 7;
 const REMINDER_HOUR = 8;
 
@@ -73,10 +72,9 @@ async function syncUntilCurrent() {
 }
 
 async function sync({ userId, days, settings, language, today = isoToday() }: CycleSync): Promise<ExcusedState> {
-  const prediction = predict(days, settings, today);
-  const { expectedPurity = assumedPurity(days, settings, today) } = prediction;
-  const classified = classify(days, settings, addDays(today, -LOOK_BACK_DAYS), today);
-  const state = excusedState(classified, { ...prediction, expectedPurity }, today);
+  const { expectedPurity } = predict(days, settings, today);
+  // Each day ahead reads as it will when she notes nothing more, so that the calls rest while the app stays closed, too.
+  const state = excusedState(classify(days, settings, today, addDays(today, LONGEST_LENGTH)), today);
   // By now the phone may be in the hands of somebody else, who gets none of it.
   if (!(await isStillSignedIn(userId))) return state;
   if (state.excused) await writeExcusedState(userId, state);
@@ -85,20 +83,11 @@ async function sync({ userId, days, settings, language, today = isoToday() }: Cy
     replaceReminders([purityCheck, ghuslReminder], async () => {
       if (!state.excused || !(await isStillSignedIn(userId))) return;
       await askMornings(today, state, language);
-      if (settings.ghuslReminder && prediction.expectedPurity) {
-        await remind(ghuslReminder, prediction.expectedPurity, language);
-      }
+      if (settings.ghuslReminder && expectedPurity) await remind(ghuslReminder, expectedPurity, language);
     }),
   );
   return state;
 }
-
-/**
- * For a woman whose habit isn't known yet: the first day on which her tracker calls her pure if she notes nothing more.
- * Otherwise the phone would call her to prayer each next morning, until she opens the app.
- */
-const assumedPurity = (days: CycleSync["days"], settings: HaidSettings, today: string) =>
-  classify(days, settings, today, addDays(today, DEFAULT_HAID_DAYS)).find(({ status }) => !isHaidOrNifas(status))?.date;
 
 /** Asks on each morning of the coming week on which she is still excused whether she is pure again. */
 async function askMornings(today: string, { excused, until = today }: ExcusedState, language: Language) {

@@ -1,5 +1,5 @@
 import { addDays, diffDays } from "@/lib/calendar/dates";
-import { classify, openBleedRun } from "./classify";
+import { classify, isHaidOrNifas, openBleedRun } from "./classify";
 import type { HaidDay, HaidSettings } from "./cycle-data";
 import { cycleCountdowns, cyclePhases, predict } from "./predict";
 
@@ -16,6 +16,8 @@ export function cycleOutlook(days: readonly HaidDay[], settings: HaidSettings, t
     prediction,
     phases,
     countdowns,
+    /** While she bleeds without being excused she is pure already. */
+    expectedPurity: isHaidOrNifas(classifyToday(days, settings, today).status) ? prediction.expectedPurity : undefined,
     /** Next period and fertile days come from her own records, and can still hold. */
     isForecast: phases?.personalized === true && !countdowns.isLate,
     hasOpenRun: openRun !== null,

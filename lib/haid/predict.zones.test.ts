@@ -63,8 +63,11 @@ test("pregnant women have no cycle, and contraception hides runs that aren't due
 test("she is excused through the last expected day, and nobody stays excused after it", async () => {
   const days = period(2, 1);
   const own = settings({ habitLength: 5 });
-  const state = excusedState(classify(days, own, ago(60), TODAY), predict(days, own, TODAY), TODAY);
+  const stateOf = (settings: HaidSettings) => excusedState(classify(days, settings, TODAY, ago(-45)), TODAY);
+  const state = stateOf(own);
   expect(state).toEqual({ excused: true, until: ago(-2) });
+  // Without a habit seven days count.
+  expect(stateOf(settings())).toEqual({ excused: true, until: ago(-4) });
 
   jest.useFakeTimers({ now: new Date(2025, 3, 3, 23, 30), doNotFake: ["setImmediate", "nextTick"] });
   await writeRecord(haidExcusedKey(1), state);

@@ -1,7 +1,6 @@
 import { addDays } from "@/lib/calendar/dates";
 import type { ExcusedState } from "@/lib/prayer/excused-state";
 import { type DayClassification, type DayStatus, isHaidOrNifas } from "./classify";
-import type { CyclePrediction } from "./predict";
 
 export type DayRulings = {
   prayer: "excused" | "due_after_ghusl" | "obligatory";
@@ -83,12 +82,9 @@ export function ramadanQadaaDays(
 export const isExcusedToday = (classified: readonly DayClassification[], today: string): boolean =>
   isHaidOrNifas(classified.find(({ date }) => date === today)?.status);
 
-/** Whether she is excused from prayer, and the last day on which that is expected to hold. */
-export function excusedState(
-  classified: readonly DayClassification[],
-  { expectedPurity }: CyclePrediction,
-  today: string,
-): ExcusedState {
+/** Whether she is excused from prayer, and the last day on which the given days expect that to hold. */
+export function excusedState(classified: readonly DayClassification[], today: string): ExcusedState {
   if (!isExcusedToday(classified, today)) return { excused: false };
-  return { excused: true, until: expectedPurity && expectedPurity > today ? addDays(expectedPurity, -1) : today };
+  const pureDay = classified.find(({ date, status }) => date > today && !isHaidOrNifas(status));
+  return { excused: true, until: pureDay ? addDays(pureDay.date, -1) : today };
 }

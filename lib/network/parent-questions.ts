@@ -5,6 +5,7 @@ import type { Child } from "@/lib/app-state/types";
 import { updateOwn } from "@/lib/store/own-data";
 import { parseList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
+import type { PartnerLink } from "./types";
 import { usePartners } from "./use-partners";
 
 const QUESTIONS_KEY = "@parent_questions";
@@ -74,8 +75,8 @@ export function useParentQuestions(isEnding = false) {
   const all = [...(noted ?? []), ...arising];
   const hasLeft = (spouseId: number) => partners !== undefined && !spouses.some(({ id }) => id === spouseId);
   const isOpen = (child: Child, spouseId: number, isFinal: boolean) => {
-    const about = all.filter((question) => isAbout(question, spouseId, child));
-    return about.length > 0 && !about.some((question) => (isFinal ? question.isFinal : question.isAnswered));
+    const latest = all.findLast((question) => isAbout(question, spouseId, child));
+    return latest !== undefined && !(isFinal ? latest.isFinal : latest.isAnswered);
   };
   const asked = all.filter(({ spouseId }, place) => all.findIndex((other) => other.spouseId === spouseId) === place);
   const questions = asked
@@ -95,11 +96,20 @@ export function useParentQuestions(isEnding = false) {
     );
   }
 
+  /** The marriage goes on after all: what was said as it was about to end is asked again once it does. */
+  const reopen = ({ id: spouseId, name }: PartnerLink) =>
+    noteQuestions(
+      userId,
+      open
+        .filter((child) => !isOpen(child, spouseId, true))
+        .map((child) => ({ spouseId, name, childId: child.id, isAnswered: true })),
+    ).catch(() => {});
+
   /** The children whom the user follows only for as long as they are married to that spouse, who doesn't name them. */
   const lostWithout = (spouseId: number) =>
     children.filter((child) => {
       const [own, other] = isFather ? [child.fatherId, child.motherId] : [child.motherId, child.fatherId];
       return !isEnteredBy(parentProfile, child) && own !== userId && (other ?? spouseId) === spouseId;
     });
-  return { questions, answer, lostWithout };
+  return { questions, answer, reopen, lostWithout };
 }

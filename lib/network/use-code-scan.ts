@@ -1,10 +1,8 @@
 import { useRef, useState } from "react";
-import { useAppState } from "@/lib/app-state/app-provider";
-import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { inAllLanguages } from "@/lib/i18n/bidi";
-import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { EMPTY_CODE } from "./child-codes";
+import { useLinkQuestions } from "./use-link-questions";
 
 type Outcome = { failed: boolean; text: string };
 
@@ -14,12 +12,11 @@ const failure = (error: unknown, otherwise: string): Outcome => {
 };
 
 /**
- * What becomes of a scanned code: a person is asked to be linked, once the user has said that it is their spouse.
- * Anything else is taken for a child's code.
+ * What becomes of a scanned code: a person is asked to be linked, and anything else is taken for a child's code. Either
+ * once the user has said that it is their spouse, or a child whom they raise.
  */
 export function useCodeScan() {
-  const isSpouse = useSpouseQuestion();
-  const { links } = trpc.useUtils();
+  const { isOfSpouse, isOfRaisedChild } = useLinkQuestions();
   const asking = trpc.links.linkPartnerByPublicId.useMutation();
   const linking = trpc.links.linkChildByPublicId.useMutation();
   const [scanned, setScanned] = useState(false);
@@ -31,16 +28,16 @@ export function useCodeScan() {
     if (!code || code === EMPTY_CODE) {
       return { failed: true, text: `Ongeldig ID: "${code}"\nInvalid ID\nمعرّف غير صالح` };
     }
-    let user: { name: string } | null;
+    let isPartner: boolean | null;
     try {
-      user = await links.lookupUser.fetch({ publicId: code }, { staleTime: 0 });
+      isPartner = await isOfSpouse(code);
     } catch (error) {
       return failure(error, "lookup");
     }
-    if (user && !(await isSpouse(user.name))) {
+    if (!(isPartner ?? (await isOfRaisedChild()))) {
       return { failed: true, text: inAllLanguages("Er is niets verstuurd.", "Nothing was sent.", "لم يُرسَل شيء.") };
     }
-    const link = user ? askPartner : linkChild;
+    const link = isPartner ? askPartner : linkChild;
     try {
       return { failed: false, text: await link(code) };
     } catch (error) {
@@ -80,38 +77,5 @@ export function useCodeScan() {
       setScanned(false);
       setOutcome(null);
     },
-  };
-}
-
-/** A stranger's code is scanned as easily as a spouse's, and whoever is linked sees the family. */
-function useSpouseQuestion() {
-  const { tx } = useTexts();
-  const { gender } = useAppState().state.parentProfile;
-  const confirm = useConfirm();
-  const spouses: Record<string, string | undefined> = {
-    man: tx("vrouw", "wife", "زوجتك"),
-    vrouw: tx("man", "husband", "زوجك"),
-  };
-  const spouse = spouses[gender] ?? tx("partner", "spouse", "شريك حياتك");
-
-  return (known: string) => {
-    const name = known || tx("deze persoon", "this person", "هذا الشخص");
-    return confirm({
-      title: tx(`Is ${name} uw ${spouse}?`, `Is ${name} your ${spouse}?`, `هل ${name} ${spouse}؟`),
-      message:
-        gender === "man"
-          ? tx(
-              "Zodra uw verzoek is geaccepteerd, ziet deze persoon uw kinderen, en uw profiel als u dat toestaat.",
-              "Once your request is accepted, this person sees your children, and your profile if you allow it.",
-              "بمجرد قبول طلبك سيرى هذا الشخص أبناءك، وملفك أيضًا إذا سمحت بذلك.",
-            )
-          : tx(
-              "Zodra uw verzoek is geaccepteerd, ziet deze persoon uw profiel, uw kinderen en de dagen van uw cyclus.",
-              "Once your request is accepted, this person sees your profile, your children and the days of your cycle.",
-              "بمجرد قبول طلبك سيرى هذا الشخص ملفك وأبناءك وأيام دورتك.",
-            ),
-      action: tx("Ja, verzoek versturen", "Yes, send the request", "نعم، أرسل الطلب"),
-      cancel: tx("Nee", "No", "لا"),
-    });
   };
 }

@@ -6,6 +6,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
+import { useLinkQuestions } from "./use-link-questions";
 
 /** For when the server gave no reason. */
 export const NOT_SENT: Texts = [
@@ -32,6 +33,7 @@ const OPTIONS: Options = {
 export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIONS) {
   const { tx } = useTexts();
   const { mutateAsync } = trpc.links.linkPartnerByPublicId.useMutation();
+  const { isOfSpouse } = useLinkQuestions();
   const { busy, run } = useBusy();
   const [code, setCode] = useState("");
   const [outcome, setOutcome] = useState<{ kind: "success" | "error"; text: string } | null>(null);
@@ -48,11 +50,15 @@ export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIO
       showAlert(tx("Verplicht", "Required", "مطلوب"), tx(...missing));
       return;
     }
-    run(() =>
-      mutateAsync({ partnerPublicId, relationship: "partner" }).then(tellSent, (error) =>
-        setOutcome({ kind: "error", text: refusalText(error) ?? tx(...NOT_SENT) }),
-      ),
-    );
+    run(async () => {
+      try {
+        // The server says why it refuses a code that nobody has.
+        if ((await isOfSpouse(partnerPublicId)) === false) return;
+        tellSent(await mutateAsync({ partnerPublicId, relationship: "partner" }));
+      } catch (error) {
+        setOutcome({ kind: "error", text: refusalText(error) ?? tx(...NOT_SENT) });
+      }
+    });
   }
 
   function tellSent({ partnerName }: { partnerName?: string }) {

@@ -7,8 +7,6 @@ import { isDeleted, isSaved } from "./failure-alert";
 import { activityOf, emptyActivity, formOfActivity, type ProgramForm } from "./program-form";
 import { addProgramItem, deleteProgramItem, type ProgramItem, updateProgramItem } from "./programme";
 
-export type ActivityEditor = ReturnType<typeof useActivityEditor>;
-
 /** The activity of the weekly programme that is being planned or changed. */
 export function useActivityEditor() {
   const { t, language, tx } = useTexts();

@@ -27,8 +27,6 @@ const withPage = (pages: ReadonlySet<number>, page: number) => new Set([...pages
 const withoutPages = (pages: ReadonlySet<number>, isGone: (page: number) => boolean) =>
   new Set([...pages].filter((page) => !isGone(page)));
 
-export type PageStore = ReturnType<typeof createPageStore>;
-
 /** The pages that a reader has at hand: those around the present one, loaded before it turns to them. */
 export function createPageStore(load = loadMushafPage, now = Date.now) {
   const state = createSharedState<PageStoreState>({ pages: new Map(), failed: new Set(), loading: new Set() });

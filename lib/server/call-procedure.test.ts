@@ -29,3 +29,9 @@ test("a query's input travels in the address, a change's in the body", async () 
     ["POST", "links.syncWithPartner", "{}", "Bearer my.token"],
   ]);
 });
+
+test("the sign-in page of a public network is no answer, though it says that all is well", async () => {
+  server.mockImplementation(async () => new Response("<html>Welcome</html>"));
+  await expect(callProcedure("cycle.disable")).rejects.toThrow();
+  await expect(queryProcedure("cycle.getMine")).rejects.toThrow();
+});

@@ -35,7 +35,7 @@ export type ProcedureAnswer<Output> = {
   isMissing: boolean;
   /** What our server itself says of a refusal. */
   error?: { message?: string; data?: { code?: string } };
-  /** Absent when the server refuses, and when the answer isn't our server's, as in a hotel's network. */
+  /** Absent when the server refuses. */
   output?: Output;
   /** The same as it came: with null for what is absent, or for an empty list. */
   rawOutput?: unknown;
@@ -73,6 +73,8 @@ async function ask<Output>(
   const send = withToken ? authedFetch : publicFetch;
   const response = await send(address, { ...request, headers: { "Content-Type": "application/json" } });
   const body = parseStored<Body<Output>>(await response.text());
+  // The sign-in page of a public network answers everything with a success, too.
+  if (response.ok && body === null) throw new Error("Somebody else than our server answered");
   const data = body?.result?.data;
   // Some answers come without the wrapping.
   const rawOutput = isRecord(data) && "json" in data ? (data.json as Output) : (data as Output | undefined);

@@ -1,4 +1,4 @@
-import { CallForHelp } from "@/components/child-monitor/call-for-help";
+import { CallsForHelp } from "@/components/child-monitor/call-for-help";
 import { DailyDuoRow } from "@/components/daily-review/daily-duo-row";
 import { ChildrenWeek } from "@/components/home/children-week";
 import { CoParents } from "@/components/home/co-parents";
@@ -31,9 +31,7 @@ export default function AlgemeenScreen() {
   return (
     <ScreenContainer>
       <ScreenScroll>
-        {state.children.map((child) => (
-          <CallForHelp key={child.id} child={child} />
-        ))}
+        <CallsForHelp />
         <HomeHeader />
         <NightPrompt />
         <DatePill />

@@ -40,9 +40,12 @@ test("a father gives his son an account, a task and a message, and the son answe
   await sons.route("**/api/**", (request) => request.abort());
   const field = sons.getByLabel("Schrijf je bericht...");
   await field.fill("Yes please");
+  const isLost = sons.waitForEvent("requestfailed", (request) => request.url().includes("familyChat.send"));
   await field.press("Enter");
+  // Without a route, one that still waits for its end would arrive.
+  await isLost;
   await sons.unroute("**/api/**");
-  await field.press("Enter");
+  await sons.getByRole("button", { name: "Send", exact: true }).click();
   await sons.getByRole("log").getByText("Yes please").waitFor();
   await sons.goBack();
 

@@ -1,0 +1,64 @@
+import { useAppState } from "@/lib/app-state/app-provider";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
+import { useTexts } from "@/lib/i18n/use-texts";
+import { trpc } from "@/lib/server/trpc";
+
+/**
+ * Whose a code is, before its owner is asked to be linked: a stranger's is scanned or typed as easily as one's family's,
+ * and whoever is linked sees the family.
+ */
+export function useLinkQuestions() {
+  const { tx } = useTexts();
+  const { gender } = useAppState().state.parentProfile;
+  const { links } = trpc.useUtils();
+  const confirm = useConfirm();
+  const ask = (title: string, message: string) =>
+    confirm({
+      title,
+      message,
+      action: tx("Ja, verzoek versturen", "Yes, send the request", "نعم، أرسل الطلب"),
+      cancel: tx("Nee", "No", "لا"),
+    });
+  const spouses: Record<string, string | undefined> = {
+    man: tx("vrouw", "wife", "زوجتك"),
+    vrouw: tx("man", "husband", "زوجك"),
+  };
+  const spouse = spouses[gender] ?? tx("partner", "spouse", "شريك حياتك");
+
+  return {
+    /** Null when nobody has that code. */
+    async isOfSpouse(publicId: string): Promise<boolean | null> {
+      const user = await links.lookupUser.fetch({ publicId }, { staleTime: 0 });
+      if (!user) return null;
+      const name = user.name || tx("deze persoon", "this person", "هذا الشخص");
+      return ask(
+        tx(`Is ${name} uw ${spouse}?`, `Is ${name} your ${spouse}?`, `هل ${name} ${spouse}؟`),
+        gender === "man"
+          ? tx(
+              "Zodra uw verzoek is geaccepteerd, ziet deze persoon uw kinderen, en uw profiel als u dat toestaat.",
+              "Once your request is accepted, this person sees your children, and your profile if you allow it.",
+              "بمجرد قبول طلبك سيرى هذا الشخص أبناءك، وملفك أيضًا إذا سمحت بذلك.",
+            )
+          : tx(
+              "Zodra uw verzoek is geaccepteerd, ziet deze persoon uw profiel, uw kinderen en de dagen van uw cyclus.",
+              "Once your request is accepted, this person sees your profile, your children and the days of your cycle.",
+              "بمجرد قبول طلبك سيرى هذا الشخص ملفك وأبناءك وأيام دورتك.",
+            ),
+      );
+    },
+
+    isOfRaisedChild: () =>
+      ask(
+        tx(
+          "Is dit de code van een kind dat u mee opvoedt?",
+          "Is this the code of a child whom you help to raise?",
+          "هل هذا رمز طفل تشارك في تربيته؟",
+        ),
+        tx(
+          "Zodra de andere ouder uw verzoek accepteert, kan die u berichten sturen, en lezen wat het kind u schrijft.",
+          "Once the other parent accepts your request, they can write to you, and read what the child writes to you.",
+          "بمجرد أن يقبل الوالد الآخر طلبك، يمكنه مراسلتك والاطلاع على ما يكتبه الطفل لك.",
+        ),
+      ),
+  };
+}
