@@ -5,12 +5,14 @@ import { Text } from "@/components/ui/text";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useLinkAnswer } from "@/lib/network/use-link-answer";
+import { useLinkQuestions } from "@/lib/network/use-link-questions";
 
 /** Accepts or turns down somebody's request to be linked, after asking once more. */
 export function LinkRequestActions({ senderId }: { senderId: number }) {
   const { tx } = useTexts();
   const confirm = useConfirm();
   const answer = useLinkAnswer(senderId);
+  const { warning } = useLinkQuestions();
   const accept = tx("Accepteren", "Accept", "قبول");
   const reject = tx("Weigeren", "Reject", "رفض");
   const isBusy = answer.accepting || answer.rejecting;
@@ -21,7 +23,7 @@ export function LinkRequestActions({ senderId }: { senderId: number }) {
       "Do you want to accept this link request?",
       "هل تريد قبول طلب الربط هذا؟",
     );
-    if (await confirm({ title: accept, message, action: accept })) answer.accept();
+    if (await confirm({ title: accept, message: `${message}\n\n${warning}`, action: accept })) answer.accept();
   }
   async function handleReject() {
     const message = tx(

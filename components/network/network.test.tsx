@@ -50,6 +50,9 @@ test("a man types a woman's code: neither sees anything of the other before she 
   await openScreen(<MessagesScreen />, { ...phone, server, account: woman });
   screen.getByText(/wants to link with you/);
   await press("✓ Accept");
+  expect(shownAlerts.at(-1)?.message).toContain(
+    "A spouse then sees your profile, your children and the days of your cycle",
+  );
   await answerAlert("Accept");
   expect((await his.links.listPartners.query()).filter(({ confirmed }) => confirmed)).toHaveLength(1);
   expect(await hers.links.listPartners.query()).toMatchObject([{ gender: "man", confirmed: true }]);

@@ -24,8 +24,28 @@ export function useLinkQuestions() {
     vrouw: tx("man", "husband", "زوجك"),
   };
   const spouse = spouses[gender] ?? tx("partner", "spouse", "شريك حياتك");
+  /** What a spouse reads of whoever asks or answers. */
+  const seen =
+    gender === "man"
+      ? tx(
+          "uw kinderen, en uw profiel als u dat toestaat",
+          "your children, and your profile if you allow it",
+          "أبناءك، وملفك أيضًا إذا سمحت بذلك",
+        )
+      : tx(
+          "uw profiel, uw kinderen en de dagen van uw cyclus",
+          "your profile, your children and the days of your cycle",
+          "ملفك وأبناءك وأيام دورتك",
+        );
 
   return {
+    /** Where somebody else asks. The service doesn't tell whether it is about a marriage or a child. */
+    warning: tx(
+      `Accepteer alleen iemand die u kent. Een partner ziet daarna ${seen}. Wie met uw kind wordt gekoppeld, leest wat het kind u schrijft.`,
+      `Accept only somebody whom you know. A spouse then sees ${seen}. Whoever is linked to your child reads what the child writes to you.`,
+      `لا تقبل إلا من تعرفه. فشريك الحياة سيرى بعدها ${seen}. ومن يُربط بطفلك سيطّلع على ما يكتبه الطفل لك.`,
+    ),
+
     /** Null when nobody has that code. */
     async isOfSpouse(publicId: string): Promise<boolean | null> {
       const user = await links.lookupUser.fetch({ publicId }, { staleTime: 0 });
@@ -33,17 +53,11 @@ export function useLinkQuestions() {
       const name = user.name || tx("deze persoon", "this person", "هذا الشخص");
       return ask(
         tx(`Is ${name} uw ${spouse}?`, `Is ${name} your ${spouse}?`, `هل ${name} ${spouse}؟`),
-        gender === "man"
-          ? tx(
-              "Zodra uw verzoek is geaccepteerd, ziet deze persoon uw kinderen, en uw profiel als u dat toestaat.",
-              "Once your request is accepted, this person sees your children, and your profile if you allow it.",
-              "بمجرد قبول طلبك سيرى هذا الشخص أبناءك، وملفك أيضًا إذا سمحت بذلك.",
-            )
-          : tx(
-              "Zodra uw verzoek is geaccepteerd, ziet deze persoon uw profiel, uw kinderen en de dagen van uw cyclus.",
-              "Once your request is accepted, this person sees your profile, your children and the days of your cycle.",
-              "بمجرد قبول طلبك سيرى هذا الشخص ملفك وأبناءك وأيام دورتك.",
-            ),
+        tx(
+          `Zodra uw verzoek is geaccepteerd, ziet deze persoon ${seen}.`,
+          `Once your request is accepted, this person sees ${seen}.`,
+          `بمجرد قبول طلبك سيرى هذا الشخص ${seen}.`,
+        ),
       );
     },
 
