@@ -1,12 +1,11 @@
 import type { ReactElement } from "react";
-import { FailedNotice } from "@/components/ui/notices";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
-import { useBusy } from "@/lib/async/use-jobs";
+import { type Asked, NoAnswer } from "@/components/ui/with-answer";
 
 type Props<T> = {
   /** Where the rows come from, such as `trpc.admin.users.useQuery()`. */
-  query: { isLoading: boolean; refetch: () => Promise<unknown> };
+  of: Asked | Asked[];
   /** Those that the search lets through; undefined until they are known. */
   rows?: readonly T[];
   keyOf: (row: T) => string | number;
@@ -19,24 +18,23 @@ type Props<T> = {
 };
 
 /** A long list of the console, below what searches it. */
-export function ConsoleList<T>({ query, rows, keyOf, renderRow, header, hint, empty }: Props<T>) {
-  const { busy, run } = useBusy();
-  const retry = () => run(async () => void (await query.refetch()));
+export function ConsoleList<T>({ of, rows, keyOf, renderRow, header, hint, empty }: Props<T>) {
+  const refresh = () => Promise.all([of].flat().map(({ refetch }) => refetch()));
   const nothing = rows ? (
     <Text tone="muted" align="center" style={{ paddingVertical: 32 }}>
       {empty}
     </Text>
   ) : (
-    <FailedNotice title={hint} onRetry={retry} />
+    <NoAnswer of={of} failure={hint} />
   );
   return (
     <ScreenList
-      items={rows ?? (query.isLoading || busy ? undefined : [])}
+      items={rows ?? []}
       keyExtractor={(row) => String(keyOf(row))}
       renderItem={renderRow}
       header={header}
       empty={nothing}
-      onRefresh={rows && query.refetch}
+      onRefresh={rows && refresh}
       gap={10}
     />
   );

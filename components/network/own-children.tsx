@@ -14,7 +14,7 @@ import { Words } from "@/components/ui/words";
 import { DAY_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
-import { useNow } from "@/lib/calendar/use-now";
+import { useClock } from "@/lib/calendar/use-now";
 import { oldestFirst } from "@/lib/children/order";
 import { childRoutes, monitorRoute } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -49,7 +49,7 @@ const ageInYears = (birthDate: string, now: Date) =>
 
 function ChildCard({ child, number }: { child: Child; number: number }) {
   const { t, tx, dig } = useTexts();
-  const now = useNow();
+  const years = useClock((now) => ageInYears(child.birthDate, now));
   const name = child.name || `${tx("Kind", "Child", "طفل")} ${dig(number)}`;
   const gender = child.gender === "meisje" ? tx("Meisje", "Girl", "بنت") : tx("Jongen", "Boy", "ولد");
 
@@ -65,7 +65,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
                 {child.gender !== "" && <StatusBadge title={gender} />}
                 {child.birthDate !== "" && (
                   <Text size="small" tone="muted">
-                    {`${dig(ageInYears(child.birthDate, now))} ${t("family.age")}`}
+                    {`${dig(years)} ${t("family.age")}`}
                   </Text>
                 )}
               </Row>

@@ -24,11 +24,18 @@ type Props<T> = {
 export const WithAnswer = <T,>({ of, empty, children }: Props<T>) =>
   hasNothing(of) ? <NoAnswer of={of} empty={empty} /> : children(of.data as NonNullable<T>);
 
+type NoAnswerProps = {
+  of: Asked | Asked[];
+  empty?: ReactNode;
+  /** Says more than that it couldn't be loaded. */
+  failure?: string;
+};
+
 /**
  * Stands where an answer shows nothing. Of several it says once what is the matter, and nothing when all have come:
  * which of them are empty, the screen says itself.
  */
-export function NoAnswer({ of, empty = null }: { of: Asked | Asked[]; empty?: ReactNode }) {
+export function NoAnswer({ of, empty = null, failure }: NoAnswerProps) {
   const missing = Array.isArray(of) ? of.filter(({ data }) => data === undefined) : [of].filter(hasNothing);
   const isLoading = missing.some((asked) => asked.isLoading);
   const hasFailed = missing.some(isUnknown);
@@ -41,7 +48,7 @@ export function NoAnswer({ of, empty = null }: { of: Asked | Asked[]; empty?: Re
   const retry = () => run(async () => void (await Promise.all(missing.map(({ refetch }) => refetch()))));
 
   if (busy) return <LoadingNotice />;
-  if (hasFailed || isRepeated) return <FailedNotice onRetry={retry} />;
+  if (hasFailed || isRepeated) return <FailedNotice title={failure} onRetry={retry} />;
   return isLoading ? <LoadingNotice /> : empty;
 }
 

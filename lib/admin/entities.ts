@@ -36,9 +36,8 @@ export function useEntities(type: string) {
     teachers: trpc.admin.teachers.useQuery(undefined, only("teachers")),
   };
   const isKnown = Object.hasOwn(queries, type);
-  const { data, isLoading, refetch } = queries[type as keyof typeof queries] ?? queries.families;
-  if (!isKnown) return { isLoading: false, refetch: async () => {}, entities: [] };
-  return { isLoading, refetch, entities: data as Entity[] | undefined };
+  const query = queries[type as keyof typeof queries];
+  return isKnown ? { of: query, entities: query.data as Entity[] | undefined } : { of: [], entities: [] };
 }
 
 /** Searches all that is known of each, such as a family's code or a child's family. */

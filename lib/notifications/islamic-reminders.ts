@@ -1,3 +1,4 @@
+import { DAY_MINUTES } from "@/constants/time";
 import { ISTIGHFAR_TEXTS } from "@/data/adhkar/istighfar";
 import { QIYAM_HADITH, QIYAM_INSTRUCTIONS } from "@/data/night-prayer";
 import { addDays, dayOfYear, isoToday, noonOf } from "@/lib/calendar/dates";
@@ -112,8 +113,6 @@ function remindersOf({ minutes, at }: PrayerDay, prefs: IslamicRemindersPrefs) {
       },
   ].filter((reminder) => reminder !== false);
 }
-
-const DAY_MINUTES = 1440;
 
 /** The last third of the night that begins with this day's maghrib. */
 const lastThirdOf = ({ maghrib, fajr }: PrayerDay["minutes"]) =>

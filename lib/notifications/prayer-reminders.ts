@@ -1,4 +1,4 @@
-import { DAY_MS, MINUTE_MS } from "@/constants/time";
+import { DAY_MINUTES, MINUTE_MS } from "@/constants/time";
 import { translate } from "@/lib/i18n/translate";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { PRAYER_KEYS, type PrayerKey } from "@/lib/prayer/times";
@@ -83,7 +83,7 @@ type Call = { prayers: PrayerKey[]; time: string; begins: Date; ends: Date };
 function callsOn(days: PrayerDay[], { prayers }: NotificationPrefs): Call[] {
   const calls: Call[] = [];
   for (const { minutes, times, at } of days.filter(({ isExcused }) => !isExcused)) {
-    const nextFajr = minutes.fajr + DAY_MS / MINUTE_MS;
+    const nextFajr = minutes.fajr + DAY_MINUTES;
     for (const [place, prayer] of PRAYER_KEYS.entries()) {
       if (!prayers[prayer]) continue;
       const begins = at(minutes[prayer]);

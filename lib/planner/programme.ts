@@ -1,9 +1,8 @@
+import { DAY_MINUTES } from "@/constants/time";
 import { minutesFromMidnight } from "@/lib/prayer/next-prayer";
 import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
 import { createEntryList } from "@/lib/store/entry-list";
 import type { PlanType } from "./appointments";
-
-const DAY = 1440;
 
 /** What the time of an activity hangs on: a prayer, sunrise, or a clock time. */
 export const ANCHORS = [...PRAYER_KEYS, "fixed"] as const;
@@ -83,8 +82,8 @@ export function resolveItemMinutes(
 
 /** What the clock shows a number of minutes after midnight, and on which day. */
 export function clockAt(minutes: number) {
-  const dayOffset = Math.floor(minutes / DAY);
-  const clock = minutes - dayOffset * DAY;
+  const dayOffset = Math.floor(minutes / DAY_MINUTES);
+  const clock = minutes - dayOffset * DAY_MINUTES;
   const hour = Math.floor(clock / 60);
   return { hour, minute: clock - hour * 60, dayOffset };
 }

@@ -1,11 +1,10 @@
+import { DAY_MINUTES } from "@/constants/time";
 import { minutesOfClock } from "@/lib/calendar/dates";
 import type { Language } from "@/lib/i18n/tx";
 import { formatMinutes, type PrayerTimes } from "./times";
 
-const DAY = 1440;
-
 /** Minutes from one clock time to the next time that the clock shows the other. */
-const minutesBetween = (from: number, to: number) => (to - from + DAY) % DAY;
+const minutesBetween = (from: number, to: number) => (to - from + DAY_MINUTES) % DAY_MINUTES;
 
 /** Which adhkar it is time for: those of the morning from fajr to sunrise, those of the evening from asr to maghrib. */
 export function adhkarWindow(times: PrayerTimes, nowMinutes: number): "morning" | "evening" | null {

@@ -1,8 +1,7 @@
+import { DAY_MINUTES } from "@/constants/time";
 import { minutesOfClock } from "@/lib/calendar/dates";
 import { getCurrentMinutesInTimezone, getTimezoneOffsetHours } from "@/lib/calendar/zones";
 import { formatMinutes, PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "./times";
-
-const DAY = 1440;
 
 /**
  * Minutes of each prayer from the midnight that begins its day. In northern summers isha can come after the next
@@ -10,8 +9,8 @@ const DAY = 1440;
  */
 export function minutesFromMidnight(times: PrayerTimes): Record<PrayerKey, number> {
   const clock = (key: PrayerKey) => minutesOfClock(times[key]);
-  const after = (earlier: number, minutes: number) => (minutes < earlier ? minutes + DAY : minutes);
-  const before = (later: number, minutes: number) => (minutes > later ? minutes - DAY : minutes);
+  const after = (earlier: number, minutes: number) => (minutes < earlier ? minutes + DAY_MINUTES : minutes);
+  const before = (later: number, minutes: number) => (minutes > later ? minutes - DAY_MINUTES : minutes);
 
   const dhuhr = clock("dhuhr");
   const sunrise = before(dhuhr, clock("sunrise"));
@@ -24,7 +23,7 @@ export function minutesFromMidnight(times: PrayerTimes): Record<PrayerKey, numbe
 
 /** Minutes until the clock shows a time again, 1 to 1440: at its own minute a prayer has begun. */
 export const minutesUntil = (time: string, nowMinutes: number) =>
-  ((minutesOfClock(time) - nowMinutes - 1 + DAY) % DAY) + 1;
+  ((minutesOfClock(time) - nowMinutes - 1 + DAY_MINUTES) % DAY_MINUTES) + 1;
 
 /** When isha and fajr both fall in the middle of a white night, isha is named: it closes the day. */
 const FROM_NOON: readonly PrayerKey[] = [...PRAYER_KEYS.slice(2), ...PRAYER_KEYS.slice(0, 2)];
@@ -46,7 +45,7 @@ export function nextPrayerAt(times: Partial<PrayerTimes>, nowMinutes: number): P
 
 /** The prayer whose time came last, also across midnight: before fajr that is isha. Sunrise is none. */
 export function lastPrayerAt(times: PrayerTimes, nowMinutes: number): Exclude<PrayerKey, "sunrise"> {
-  const since = (key: PrayerKey) => (nowMinutes - minutesOfClock(times[key]) + DAY) % DAY;
+  const since = (key: PrayerKey) => (nowMinutes - minutesOfClock(times[key]) + DAY_MINUTES) % DAY_MINUTES;
   return (["isha", "maghrib", "asr", "dhuhr", "fajr"] as const).reduce((last, key) =>
     since(key) < since(last) ? key : last,
   );

@@ -17,7 +17,7 @@ export default function AdminListScreen() {
   const { tx } = useTexts();
   const { type = "families" } = useLocalSearchParams<{ type?: string }>();
   const [search, setSearch] = useState("");
-  const { entities, ...query } = useEntities(type);
+  const { entities, of } = useEntities(type);
   const found = entities && searchEntities(entities, search);
   const { title, glyph } = entityList(type);
   const isSpecialists = type === "specialists";
@@ -29,7 +29,7 @@ export default function AdminListScreen() {
     <ScreenContainer>
       <ScreenHeader title={tx(...title)} action={<Count of={found} />} />
       <ConsoleList
-        query={query}
+        of={of}
         rows={found}
         keyOf={({ id }) => id}
         renderRow={(entity) => (

@@ -40,10 +40,7 @@ export default function SpecialistDetailScreen() {
         }
       />
       <ConsoleList
-        query={{
-          isLoading: families.isLoading || specialists.isLoading,
-          refetch: () => Promise.all([families.refetch(), specialists.refetch()]),
-        }}
+        of={[families, specialists]}
         rows={assigned && families.data && orderFamilies(families.data, search, assigned)}
         keyOf={(family) => family.id}
         renderRow={(family) => (

@@ -30,7 +30,7 @@ export default function AdminUsersScreen() {
         action={<Count of={found} />}
       />
       <ConsoleList
-        query={users}
+        of={users}
         rows={found}
         keyOf={({ id }) => id}
         renderRow={(user) => <UserRow user={user} onPress={() => router.navigate(`/admin/user?id=${user.id}`)} />}
