@@ -1,5 +1,4 @@
 import { router } from "expo-router";
-import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { DatePicker } from "@/components/ui/date-picker";
@@ -12,27 +11,19 @@ import { type Correction, correctionOf } from "@/lib/children/correct-child";
 import { ALREADY_ADDED } from "@/lib/children/problems";
 import { useNamesake } from "@/lib/children/use-namesake";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 import { showAlert } from "@/platform/alert";
 import { GenderField } from "./gender-field";
 
 const EARLIEST = new Date(2000, 0, 1);
 
 /** What a parent types here while the form is closed and opened again. */
-export function useCorrection(child: Child) {
-  // Only what was typed: the rest may be corrected elsewhere in the meantime.
-  const [typed, setTyped] = useState<Partial<Correction>>({});
-  const { name, birthDate, gender } = child;
-  return {
-    wanted: { name, birthDate, gender, ...typed },
-    change: (changes: Partial<Correction>) => setTyped({ ...typed, ...changes }),
-    clear: () => setTyped({}),
-  };
-}
+export const useCorrection = ({ name, birthDate, gender }: Child) => useEdits<Correction>({ name, birthDate, gender });
 
 type Props = { child: Child; correction: ReturnType<typeof useCorrection>; onSaved: () => void };
 
 /** Corrects a child's name, birth date and gender. */
-export function CorrectionForm({ child, correction: { wanted, change, clear }, onSaved }: Props) {
+export function CorrectionForm({ child, correction: { form, edit, clear }, onSaved }: Props) {
   const { t, tx } = useTexts();
   const { state, updateChild } = useAppState();
   const joinNamesake = useNamesake();
@@ -41,8 +32,8 @@ export function CorrectionForm({ child, correction: { wanted, change, clear }, o
 
   const save = () =>
     run(async () => {
-      const changes = correctionOf(child, wanted, state.children, state.parentProfile.firstName);
-      const joined = changes ? null : await joinNamesake(child, { ...wanted, name: wanted.name.trim() || child.name });
+      const changes = correctionOf(child, form, state.children, state.parentProfile.firstName);
+      const joined = changes ? null : await joinNamesake(child, { ...form, name: form.name.trim() || child.name });
       if (joined === false) return;
       if (!joined && !(changes && (await updateChild(child.id, changes)))) {
         return showAlert(tx(...ALREADY_ADDED.title), tx(...ALREADY_ADDED.message));
@@ -59,24 +50,24 @@ export function CorrectionForm({ child, correction: { wanted, change, clear }, o
         label={t("network.name")}
         placeholder={tx("Naam van het kind", "Child's name", "اسم الطفل")}
         maxLength={NAME_LENGTH}
-        value={wanted.name}
-        onChangeText={(name) => change({ name })}
+        value={form.name}
+        onChangeText={(name) => edit({ name })}
       />
       <LabelledField label={birthDate}>
         <DatePicker
           accessibilityLabel={birthDate}
           placeholder={tx("Kies een datum", "Choose a date", "اختر تاريخًا")}
           minDate={EARLIEST}
-          value={wanted.birthDate}
-          onChange={(date) => change({ birthDate: date })}
+          value={form.birthDate}
+          onChange={(date) => edit({ birthDate: date })}
         />
       </LabelledField>
       <GenderField
         label={t("settings.gender")}
         boy={tx("Jongen", "Boy", "ذكر")}
         girl={tx("Meisje", "Girl", "أنثى")}
-        value={wanted.gender}
-        onChange={(gender) => change({ gender })}
+        value={form.gender}
+        onChange={(gender) => edit({ gender })}
       />
       <Button title={t("settings.save")} busy={busy} onPress={save} />
     </Card>
