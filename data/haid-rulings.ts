@@ -118,7 +118,7 @@ When she uses contraception and the length of her cycle is known, the app counts
 ### (ب) Wat toegestaan blijft
 Qur'aan reciteren, de mushaf aanraken, in de moskee verblijven, dhikr en du'aa. Over de eerste drie verschillen de geleerden van mening; dit is de mening die de app volgt.
 
-De Profeet ﷺ verbood 3Aa'ishah tijdens de hadj alleen de rondgang, en zei toen zij hem een mat uit de moskee moest aangeven: ${HAND}
+De Profeet ﷺ verbood 'Aa'ishah tijdens de hadj alleen de rondgang, en zei toen zij hem een mat uit de moskee moest aangeven: ${HAND}
 
 ### (ج) Gemeenschap nadat het bloed is gestopt
 Eerst de ghusl. ${PURIFIED}
@@ -141,7 +141,7 @@ Is zij vóór fajr rein, dan vast zij die dag, ook als zij de ghusl pas na fajr 
 ### (ب) What stays permitted
 Reciting the Qur'aan, touching the mushaf, staying in the mosque, dhikr and du'aa. Scholars differ about the first three; this is the view that the app follows.
 
-During the pilgrimage the Prophet ﷺ forbade 3Aa'ishah only the walk around the Ka'bah, and when she was to hand him a mat from the mosque he said: ${HAND}
+During the pilgrimage the Prophet ﷺ forbade 'Aa'ishah only the walk around the Ka'bah, and when she was to hand him a mat from the mosque he said: ${HAND}
 
 ### (ج) Intercourse after the blood has stopped
 First the ghusl. ${PURIFIED}

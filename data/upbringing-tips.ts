@@ -139,7 +139,7 @@ export const UPBRINGING_TIPS: readonly Texts[] = [
     "من صدَق فيما أخطأ فيه وجد العون لا العقاب",
   ],
   [
-    "Blijf in uw sudjoed even langer, en vraag voor uw kinderen",
+    "Blijf in uw soedjoed even langer, en vraag voor uw kinderen",
     "Stay in prostration a little longer, and ask for your children",
     "أطِل سجودك قليلًا وادعُ فيه لأولادك",
   ],

@@ -116,7 +116,7 @@ function Conversations({ list }: { list: Conversation[] }) {
           key={conversation.otherUserId ?? conversation.senderId}
           conversation={conversation}
           nameless={tx("Pedagogisch begeleider", "Educational Supervisor", "مشرف تربوي")}
-          unwritten={tx("Begeleidt jullie gezin", "Looks after your family", "يرافق عائلتكم")}
+          unwritten={tx("Begeleidt uw gezin", "Looks after your family", "يرافق عائلتك")}
         />
       ))}
     </>

@@ -39,12 +39,12 @@ function QuestionAbout({ question, onAnswer }: Props) {
   const hint = question.isFinal
     ? tx(
         `Bij ja blijft ${spouse} het kind volgen en lezen wat het schrijft. Bij nee niet meer, en dan bereikt het kind u ook niet vanaf de telefoon van ${spouse}.`,
-        `Where the answer is yes, ${spouse} goes on following the child and reading what it writes. Where it is no, that ends, and the child can't reach you from ${spouse}'s phone.`,
+        `Where the answer is yes, ${spouse} goes on following the child and reading what they write. Where it is no, that ends, and the child can't reach you from ${spouse}'s phone.`,
         `إذا كان الجواب نعم، تستمر متابعة ${spouse} للطفل والاطلاع على ما يكتبه. وإذا كان لا، ينتهي ذلك، ولا يمكن للطفل الوصول إليك من هاتف ${spouse}.`,
       )
     : tx(
-        "Alleen de ouders van een kind kunnen het altijd volgen en berichten sturen.",
-        "Only a child's parents can always follow it and send it messages.",
+        "Alleen de ouders van een kind kunnen het altijd volgen en het berichten sturen.",
+        "Only a child's parents can always follow them and send them messages.",
         "لا يستطيع متابعة الطفل ومراسلته دائمًا إلا والداه.",
       );
 

@@ -5,6 +5,7 @@ import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
 import { WEEKDAYS } from "@/lib/calendar/date-lines";
 import { noonOf } from "@/lib/calendar/dates";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -95,7 +96,8 @@ function PrayerTimesCard({ times }: Pick<Planner, "times">) {
 
 function Occasions({ day, isExcused }: { day: string; isExcused: boolean }) {
   const { t } = useI18n();
-  const occasions = occasionsToShow(noonOf(day), isExcused);
+  const { children } = useAppState().state;
+  const occasions = occasionsToShow(noonOf(day), isExcused, children.length > 0);
   if (occasions.length === 0) {
     return (
       <Card style={{ gap: 4 }}>

@@ -81,9 +81,9 @@ export function EndPartnerships() {
     const names = lost.join(tx(" en ", " and ", " و"));
     return [
       tx(
-        `Daarna kunt u ${names} niet meer volgen en niet door hen worden bereikt, tenzij ${nameOf(partner)} u eerst als ouder aanwijst.`,
+        `Daarna kunt u ${names} niet meer volgen en is er via de app geen contact meer, tenzij ${nameOf(partner)} u eerst als ouder aanwijst.`,
         `Afterwards you can no longer follow ${names} or be reached by them, unless ${nameOf(partner)} names you as a parent first.`,
-        `بعد ذلك لن تتمكن من متابعة ${names} ولن يتمكنوا من الوصول إليك، ما لم يُسجَّل اسمك أولًا ضمن الوالدين لدى ${nameOf(partner)}.`,
+        `بعد ذلك تنقطع المتابعة والمراسلة بينك وبين ${names}، ما لم يُسجَّل اسمك أولًا ضمن الوالدين لدى ${nameOf(partner)}.`,
       ),
     ];
   }

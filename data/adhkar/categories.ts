@@ -126,7 +126,7 @@ export const CATEGORY_TITLES: readonly Omit<AdhkarCategory, "adhkar">[] = [
   {
     id: "after_fajr",
     title: "دبر صلاة الفجر",
-    titleNL: "Wat specifiek is voor na het fajr-gebed",
+    titleNL: "Wat specifiek is voor na het fadjr-gebed",
     titleEN: "What is Specific to After the Fajr Prayer",
     icon: "wb-twilight",
     color: "#D97706",

@@ -144,7 +144,7 @@ export const PRAYER: AdhkarGroup = {
       translit:
         "Ashhadu an laa ilaaha illa-llaahu wahdahu laa sharieka lahu wa'anna muhammadan 3abduhu warasoeluhu radietu bi-llaahi rabban wabimuhammadin rasoelan wabi-l-islaami dienaa",
       reward: "من قالها حين يسمع المؤذن غُفر له ذنبه [صحيح مسلم، كتاب الصلاة]",
-      rewardNL: "Wie dit zegt wanneer hij de oproeper hoort, wordt zijn zonde vergeven [Sahih Muslim]",
+      rewardNL: "Wie dit zegt wanneer hij de oproeper hoort, hem wordt zijn zonde vergeven [Sahih Muslim]",
       rewardEN: "Whoever says this when he hears the caller is forgiven his sin [Sahih Muslim]",
     },
     {
@@ -547,7 +547,7 @@ export const PRAYER: AdhkarGroup = {
       textEN: "Pray two rak3ahs after wudoo.",
       reward: "من صلاهما لا يحدّث فيهما نفسه غُفر له ما تقدم من ذنبه [صحيح البخاري، كتاب الوضوء]",
       rewardNL:
-        "Wie ze bidt zonder dat zijn gedachten afdwalen, worden zijn eerdere zonden vergeven [Sahih al-Bukhari]",
+        "Wie ze bidt zonder dat zijn gedachten afdwalen, hem worden zijn eerdere zonden vergeven [Sahih al-Bukhari]",
       rewardEN: "Whoever prays them without letting his thoughts wander is forgiven his past sins [Sahih al-Bukhari]",
     },
   ],

@@ -144,7 +144,7 @@ export const STATES: AdhkarGroup = {
       reward: "أمر به النبي ﷺ من قال له الشيطان: من خلق ربك؟ [صحيح البخاري، كتاب بدء الخلق]",
       rewardNL:
         "De Profeet ﷺ droeg dit op aan wie de satan influistert: wie heeft je Heer geschapen? [Sahih al-Bukhari]",
-      rewardEN: "The Prophet ﷺ told this to anyone to whom Satan whispers: who created your Lord? [Sahih al-Bukhari]",
+      rewardEN: "The Prophet ﷺ told whoever hears Satan whisper 'who created your Lord?' to do this [Sahih al-Bukhari]",
       howTo: "قل: أعوذ بالله من الشيطان الرجيم",
       howToNL: "Zeg: a3oedhu bi-llaahi mina-sh-shaytaani-r-radjiem.",
       howToEN: "Say: a3oedhu bi-llaahi mina-sh-shaytaani-r-radjiem.",

@@ -82,7 +82,7 @@ Interpretation of the meaning: «The most complete in faith are the believers wi
 Before he comes closer to her, he thinks of two things:
 He remembers Allaah. He says “Bismillaah” and then a short supplication, which the couple can learn by heart before the wedding. They may just as well write it on a piece of paper.
 He doesn't hurry. If she is tired or afraid, he leaves it for another night — nobody need be ashamed of that — and they simply talk to each other.
-Who is patient on the first night wins trust for all the nights after it.`,
+Whoever is patient on the first night wins trust for all the nights after it.`,
           title_en: "The First Night",
         },
       ],
@@ -143,7 +143,7 @@ Who is patient on the first night wins trust for all the nights after it.`,
           content_nl:
             "In de eerste week spreken man en vrouw kleine dingen af: wanneer zij gaan slapen, wie de ander wekt voor fajr en wanneer zij bij de familie langsgaan. Wie een fout maakt, biedt dezelfde dag nog excuses aan. Een thuis bouw je stap voor stap, met goede gewoonten.",
           content_en:
-            "In the first week husband and wife agree on small things: when they go to sleep, who wakes the other for fajr and when they visit the family. Who makes a mistake apologises on the same day. A home is built step by step, with good habits.",
+            "In the first week husband and wife agree on small things: when they go to sleep, who wakes the other for fajr and when they visit the family. Whoever makes a mistake apologises on the same day. A home is built step by step, with good habits.",
         },
       ],
       title_nl: "De eerste week",

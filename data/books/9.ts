@@ -178,7 +178,7 @@ The enemies in this book:
         },
       ],
       title_nl: "Inleiding voor wie meer wil weten",
-      title_en: "Introduction for who wants to know more",
+      title_en: "Introduction for whoever wants to know more",
     },
     {
       title: "ثلاثة أعداء في يوم واحد",
@@ -288,7 +288,7 @@ De ziel: zij leert als je met haar optrekt
 De wereld: in de hand, en niet in het hart`,
           content_en: `Before you begin
 How to read this book
-Introduction for who wants to know more
+Introduction for whoever wants to know more
 Three enemies in a single day
 Satan: he whispers, but doesn't compel
 The soul: it learns when you keep it company

@@ -154,7 +154,7 @@ const ROWS: Row[] = [
       "Regels over het uitstellen en voorkomen van een zwangerschap",
     ],
   ],
-  [CHILD, [22, 1, 27_225, 13], ["التربية العقدية", "Bringing Up a Child in Its Creed", "Opvoeden in de geloofsleer"]],
+  [CHILD, [22, 1, 27_225, 13], ["التربية العقدية", "Bringing Up a Child in Their Creed", "Opvoeden in de geloofsleer"]],
   [CHILD, [23, 1, 28_401, 15], ["التربية التعبدية", "Bringing Up a Child in Worship", "Opvoeden in de aanbidding"]],
   [CHILD, [24, 1, 11_912, 6], ["التربية الاجتماعية", "Social Upbringing", "Sociale opvoeding"]],
   [CHILD, [25, 1, 20_412, 9], ["التربية السلوكية", "Upbringing and Behaviour", "Opvoeding en gedrag"]],

@@ -113,8 +113,8 @@ export const RESPONSES: Record<Topic | "default", Texts[]> = {
   ],
   prayer: [
     [
-      "De Profeet ﷺ zei dat de Islaam het hoofd van de zaak is “en haar pilaar het gebed”. Wie bidt, staat stevig.",
-      "The Prophet ﷺ said that Islaam is the head of the matter “and its pillar is the prayer”. Whoever prays stands firm.",
+      "De Profeet ﷺ zei dat de islam het hoofd van de zaak is “en haar pilaar het gebed”. Wie bidt, staat stevig.",
+      "The Prophet ﷺ said that Islam is the head of the matter “and its pillar is the prayer”. Whoever prays stands firm.",
       "قال النبي ﷺ: «رَأْسُ الأَمْرِ الإِسْلاَمُ وَعَمُودُهُ الصَّلاَةُ». فمن صلى ثبت.",
     ],
     [

@@ -90,12 +90,12 @@ export const WARNINGS: Record<string, Record<Gender, Texts[]>> = {
     ],
     female: [
       [
-        "Je hidjaab is je eer. Draag hem omdat je van Allaah houdt.",
+        "Je hijaab is je eer. Draag hem omdat je van Allaah houdt.",
         "Your hijaab is your honour. Wear it out of love for Allaah.",
         "حجابك شرف لك، فالبسيه محبة لله.",
       ],
       [
-        "Een stiekeme verliefdheid eindigt vaak in spijt. Praat erover met je moeder.",
+        "Een stiekeme relatie eindigt vaak in spijt. Praat erover met je moeder.",
         "A secret romance often ends in regret. Talk about it with your mother.",
         "العلاقات العاطفية الخفية كثيرًا ما تنتهي بالندم، فتحدثي مع والدتك.",
       ],

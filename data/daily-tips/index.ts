@@ -137,10 +137,13 @@ export const TIPS = {
   },
 } satisfies Record<string, TipTexts>;
 
-/** Three of them a day, in turn. */
-export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
+type ParentingTip = { id: string; concerns?: "hasChildren" | "isMarried" } & TipTexts;
+
+/** Three of them a day, in turn, of those for whom the user has somebody. */
+export const PARENTING_TIPS: readonly ParentingTip[] = [
   {
     id: "parent_listen",
+    concerns: "hasChildren",
     title: ["Luister naar uw kind", "Listen to your child", "استمع لطفلك"],
     detail: [
       "Luister vandaag 10 minuten echt naar uw kind.",
@@ -150,6 +153,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_praise",
+    concerns: "hasChildren",
     title: ["Complimenteer uw kind", "Praise your child", "امدح طفلك"],
     detail: [
       "Geef vandaag minstens 3 oprechte complimenten.",
@@ -159,6 +163,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_play",
+    concerns: "hasChildren",
     title: ["Speel met uw kind", "Play with your child", "العب مع طفلك"],
     detail: [
       "Speel 15 minuten mee op het niveau van uw kind.",
@@ -168,6 +173,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_duaa",
+    concerns: "hasChildren",
     title: ["Du'aa voor kinderen", "Du'aa for children", "الدعاء للأبناء"],
     detail: [
       "Doe smeekbeden voor uw kinderen: het is het wapen van de gelovige.",
@@ -177,6 +183,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_teach",
+    concerns: "hasChildren",
     title: ["Leer uw kind iets", "Teach your child something", "علّم طفلك شيئاً"],
     detail: [
       "Leer uw kind vandaag een nieuw woord, een hadith of een vaardigheid.",
@@ -195,6 +202,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_story",
+    concerns: "hasChildren",
     title: ["Vertel een verhaal", "Tell a story", "احكِ قصة"],
     detail: [
       "Vertel voor het slapen over de profeten of de metgezellen.",
@@ -204,6 +212,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_hug",
+    concerns: "hasChildren",
     title: ["Omhels uw kind", "Hug your child", "احتضن طفلك"],
     detail: [
       "Geef uw kind een warme omhelzing, zoals de Profeet ﷺ zijn kleinkinderen omhelsde.",
@@ -231,6 +240,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_nature",
+    concerns: "hasChildren",
     title: ["Buiten spelen", "Outdoor play", "اللعب في الخارج"],
     detail: [
       "Neem de kinderen mee naar buiten, voor frisse lucht en beweging.",
@@ -240,6 +250,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_quran_child",
+    concerns: "hasChildren",
     title: ["Qur'aan met kinderen", "Qur'aan with children", "القرآن مع الأطفال"],
     detail: [
       "Lees samen uit de Qur'aan, al is het maar 5 minuten.",
@@ -249,6 +260,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_kindword",
+    concerns: "hasChildren",
     title: ["Zeg iets liefs", "Say something kind", "قل كلمة طيبة"],
     detail: [
       "Zeg uw kind dat u van hem of haar houdt, of trots bent.",
@@ -258,6 +270,7 @@ export const PARENTING_TIPS: readonly ({ id: string } & TipTexts)[] = [
   },
   {
     id: "parent_spouse",
+    concerns: "isMarried",
     title: ["Waardeer uw partner", "Appreciate your spouse", "قدّر شريكك"],
     detail: [
       "Bedank uw partner vandaag voor iets bepaalds.",

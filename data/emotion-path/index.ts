@@ -85,7 +85,7 @@ export const EMOTION_PATH: EmotionPath = {
       ],
       dhikr: {
         ar: "أَعُوذُ بِاللَّهِ مِنَ الشَّيْطَانِ الرَّجِيمِ",
-        nl: "A3oedhu billaahi mina-sh-shaytaani-r-radjiem",
+        nl: "A3oedhoe billaahi mina-sh-shaytaani-r-radjiem",
         en: "I seek refuge with Allaah from Satan, the outcast",
       },
       evidence: {

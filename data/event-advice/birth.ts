@@ -37,7 +37,7 @@ export const BIRTH: EventAdvice = {
       daleel: {
         ar: "«إِنَّ أَحَبَّ أَسْمَائِكُمْ إِلَى اللَّهِ عَبْدُ اللَّهِ وَعَبْدُ الرَّحْمَنِ» [صحيح مسلم، كتاب الآداب]",
         nl: "“De namen die Allaah het liefst heeft, zijn ‘Abdullaah en ‘Abdurrahmaan.” (Sahih Muslim)",
-        en: "“The names dearest to Allah are ‘Abdullaah and ‘Abdurrahmaan.” (Sahih Muslim)",
+        en: "“The names dearest to Allaah are ‘Abdullaah and ‘Abdurrahmaan.” (Sahih Muslim)",
       },
     },
     {
@@ -89,15 +89,15 @@ export const BIRTH: EventAdvice = {
       daleel: {
         ar: "﴿وَعَلَى ٱلۡمَوۡلُودِ لَهُۥ رِزۡقُهُنَّ وَكِسۡوَتُهُنَّ بِٱلۡمَعۡرُوفِ﴾ [البقرة: ٢٣٣]",
         nl: "“Op de vader rust hun levensonderhoud en hun kleding, naar wat billijk is.” (Qur'aan 2:233)",
-        en: "“Upon the father is their provision and their clothing, according to what is acceptable.” (Quran 2:233)",
+        en: "“Upon the father is their provision and their clothing, according to what is acceptable.” (Qur'aan 2:233)",
       },
     },
     {
       gender: "woman",
       body: {
-        ar: "فِي النِّفَاسِ لَا تُصَلِّينَ وَلَا تَصُومِينَ حَتَّى تَطْهُرِي. وَلَكِ أَنْ تُسَجِّلِي أَيَّامَهُ فِي التَّطْبِيقِ.",
-        nl: "Zolang het bloed van de bevalling duurt, bidt en vast u niet. U kunt deze dagen in de app bijhouden.",
-        en: "While the bleeding after the birth lasts, you don't pray or fast. You can keep track of these days in the app.",
+        ar: "فِي النِّفَاسِ، وَأَكْثَرُهُ أَرْبَعُونَ يَوْمًا، لَا تُصَلِّينَ وَلَا تَصُومِينَ حَتَّى تَطْهُرِي. وَلَكِ أَنْ تُسَجِّلِي أَيَّامَهُ فِي التَّطْبِيقِ.",
+        nl: "Zolang het bloed van de bevalling duurt, tot hoogstens veertig dagen, bidt en vast u niet. U kunt deze dagen in de app bijhouden.",
+        en: "While the bleeding after the birth lasts, for forty days at most, you don't pray or fast. You can keep track of these days in the app.",
       },
       daleel: {
         ar: "«تَقْعُدُ بَعْدَ نِفَاسِهَا أَرْبَعِينَ يَوْمًا أَوْ أَرْبَعِينَ لَيْلَةً» [سنن أبي داود، كتاب الطهارة]",
@@ -116,7 +116,7 @@ export const BIRTH: EventAdvice = {
       daleel: {
         ar: "﴿يُرۡضِعۡنَ أَوۡلَٰدَهُنَّ حَوۡلَيۡنِ كَامِلَيۡنِۖ لِمَنۡ أَرَادَ أَن يُتِمَّ ٱلرَّضَاعَةَ﴾ [البقرة: ٢٣٣]",
         nl: "“Moeders zogen hun kinderen twee volle jaren, voor wie de zoging wil voltooien.” (Qur'aan 2:233)",
-        en: "“Mothers may breastfeed their children two complete years for whoever wishes to complete the nursing.” (Quran 2:233)",
+        en: "“Mothers may breastfeed their children two complete years for whoever wishes to complete the nursing.” (Qur'aan 2:233)",
       },
     },
   ],

@@ -5,7 +5,7 @@ export const DIVORCE: EventAdvice = {
   intro: {
     ar: "الطَّلَاقُ لَهُ حُدُودٌ بَيَّنَهَا اللهُ تَعَالَى. وَهٰذِهِ نُصُوصٌ مِنَ الْقُرْآنِ، وَأَمَّا حَالُكُمَا خَاصَّةً فَاسْأَلَا عَنْهَا عَالِمًا.",
     nl: "Allaah heeft grenzen gesteld aan de scheiding. Hier staat wat de Qur'aan erover zegt. Leg uw eigen situatie voor aan een geleerde.",
-    en: "Allaah has set limits for divorce. Here is what the Quran says about it. Ask a scholar about your own situation.",
+    en: "Allaah has set limits for divorce. Here is what the Qur'aan says about it. Ask a scholar about your own situation.",
   },
   questions: [
     {
@@ -56,7 +56,7 @@ export const DIVORCE: EventAdvice = {
       daleel: {
         ar: "﴿إِن يُرِيدَآ إِصۡلَٰحࣰا يُوَفِّقِ ٱللَّهُ بَيۡنَهُمَآ﴾ [النساء: ٣٥]",
         nl: "“Als zij beiden verzoening willen, brengt Allaah hen tot elkaar.” (Qur'aan 4:35)",
-        en: "“If they both desire reconciliation, Allah will cause it between them.” (Quran 4:35)",
+        en: "“If they both desire reconciliation, Allaah will cause it between them.” (Qur'aan 4:35)",
       },
     },
     {
@@ -70,7 +70,7 @@ export const DIVORCE: EventAdvice = {
       daleel: {
         ar: "﴿فَطَلِّقُوهُنَّ لِعِدَّتِهِنَّ وَأَحۡصُواْ ٱلۡعِدَّةَ﴾ [الطلاق: ١]",
         nl: "“Scheid dan van hen met het oog op hun wachttijd, en tel de wachttijd.” (Qur'aan 65:1)",
-        en: "“Divorce them for their waiting period, and keep count of it.” (Quran 65:1)",
+        en: "“Divorce them for their waiting period, and keep count of it.” (Qur'aan 65:1)",
       },
     },
     {
@@ -83,7 +83,7 @@ export const DIVORCE: EventAdvice = {
       daleel: {
         ar: "﴿لَا تُخۡرِجُوهُنَّ مِنۢ بُيُوتِهِنَّ وَلَا يَخۡرُجۡنَ﴾ [الطلاق: ١]",
         nl: "“Zet hen niet uit hun huizen, en laat hen die ook niet verlaten.” (Qur'aan 65:1; het vers noemt een uitzondering)",
-        en: "“Do not turn them out of their houses, nor should they leave.” (Quran 65:1; the verse names an exception)",
+        en: "“Do not turn them out of their houses, nor should they leave.” (Qur'aan 65:1; the verse names an exception)",
       },
     },
     {
@@ -96,7 +96,7 @@ export const DIVORCE: EventAdvice = {
       daleel: {
         ar: "﴿وَٱلۡمُطَلَّقَٰتُ يَتَرَبَّصۡنَ بِأَنفُسِهِنَّ ثَلَٰثَةَ قُرُوٓءࣲ﴾ [البقرة: ٢٢٨]",
         nl: "“Gescheiden vrouwen wachten drie perioden af.” (Qur'aan 2:228)",
-        en: "“Divorced women remain in waiting for three periods.” (Quran 2:228)",
+        en: "“Divorced women remain in waiting for three periods.” (Qur'aan 2:228)",
       },
     },
     {
@@ -109,7 +109,7 @@ export const DIVORCE: EventAdvice = {
       daleel: {
         ar: "﴿وَأُوْلَٰتُ ٱلۡأَحۡمَالِ أَجَلُهُنَّ أَن يَضَعۡنَ حَمۡلَهُنَّ﴾ [الطلاق: ٤] ﴿وَإِن كُنَّ أُوْلَٰتِ حَمۡلࣲ فَأَنفِقُواْ عَلَيۡهِنَّ حَتَّىٰ يَضَعۡنَ حَمۡلَهُنَّ﴾ [الطلاق: ٦]",
         nl: "“De termijn van zwangere vrouwen duurt tot zij bevallen.” (Qur'aan 65:4) “En als zij zwanger zijn, onderhoud hen dan tot zij bevallen.” (Qur'aan 65:6)",
-        en: "“For those who are pregnant, their term is until they give birth.” (Quran 65:4) “And if they should be pregnant, then spend on them until they give birth.” (Quran 65:6)",
+        en: "“For those who are pregnant, their term is until they give birth.” (Qur'aan 65:4) “And if they should be pregnant, then spend on them until they give birth.” (Qur'aan 65:6)",
       },
     },
     {
@@ -121,7 +121,7 @@ export const DIVORCE: EventAdvice = {
       daleel: {
         ar: "﴿فَإِمۡسَاكُۢ بِمَعۡرُوفٍ أَوۡ تَسۡرِيحُۢ بِإِحۡسَٰنࣲ﴾ [البقرة: ٢٢٩]",
         nl: "“Daarna: behouden op een goede manier, of laten gaan met goedheid.” (Qur'aan 2:229)",
-        en: "“Then, either keep in an acceptable manner or release with good treatment.” (Quran 2:229)",
+        en: "“Then, either keep in an acceptable manner or release with good treatment.” (Qur'aan 2:229)",
       },
     },
     {
@@ -134,7 +134,7 @@ export const DIVORCE: EventAdvice = {
       daleel: {
         ar: "﴿وَلِلۡمُطَلَّقَٰتِ مَتَٰعُۢ بِٱلۡمَعۡرُوفِ﴾ [البقرة: ٢٤١]",
         nl: "“Voor gescheiden vrouwen is er een voorziening, naar wat billijk is.” (Qur'aan 2:241)",
-        en: "“And for divorced women is a provision according to what is acceptable.” (Quran 2:241)",
+        en: "“And for divorced women is a provision according to what is acceptable.” (Qur'aan 2:241)",
       },
     },
     {
@@ -147,7 +147,7 @@ export const DIVORCE: EventAdvice = {
       daleel: {
         ar: "﴿لَا تُضَآرَّ وَٰلِدَةُۢ بِوَلَدِهَا وَلَا مَوۡلُودࣱ لَّهُۥ بِوَلَدِهِۦ﴾ [البقرة: ٢٣٣]",
         nl: "“Geen moeder mag geschaad worden door haar kind, en geen vader door zijn kind.” (Qur'aan 2:233)",
-        en: "“No mother should be harmed through her child, and no father through his child.” (Quran 2:233)",
+        en: "“No mother should be harmed through her child, and no father through his child.” (Qur'aan 2:233)",
       },
     },
   ],

@@ -107,14 +107,14 @@ export const MARRIAGE: EventAdvice = {
   advice: [
     {
       body: {
-        ar: "الزَّوَاجُ سَكَنٌ وَمَوَدَّةٌ وَرَحْمَةٌ. فَانْوِ أَنْ تَكُونَ كَذٰلِكَ لِشَرِيكِ حَيَاتِكَ.",
+        ar: "الزَّوَاجُ سَكَنٌ وَمَوَدَّةٌ وَرَحْمَةٌ. فَلْيَنْوِ كُلٌّ مِنْكُمَا أَنْ يَكُونَ كَذٰلِكَ لِلْآخَرِ.",
         nl: "Het huwelijk is rust, liefde en barmhartigheid. Neem u voor dat voor elkaar te zijn.",
         en: "Marriage is rest, love and mercy. Intend to be that for each other.",
       },
       daleel: {
         ar: "﴿وَجَعَلَ بَيۡنَكُم مَّوَدَّةࣰ وَرَحۡمَةً﴾ [الروم: ٢١]",
         nl: "“En Hij plaatste liefde en barmhartigheid tussen jullie.” (Qur'aan 30:21)",
-        en: "“And He placed between you affection and mercy.” (Quran 30:21)",
+        en: "“And He placed between you affection and mercy.” (Qur'aan 30:21)",
       },
     },
     {
@@ -127,7 +127,7 @@ export const MARRIAGE: EventAdvice = {
       daleel: {
         ar: "﴿وَعَاشِرُوهُنَّ بِٱلۡمَعۡرُوفِ﴾ [النساء: ١٩]",
         nl: "“En leef met haar op goede wijze.” (Qur'aan 4:19)",
-        en: "“And live with them in kindness.” (Quran 4:19)",
+        en: "“And live with them in kindness.” (Qur'aan 4:19)",
       },
     },
     {
@@ -166,7 +166,7 @@ export const MARRIAGE: EventAdvice = {
       daleel: {
         ar: "﴿فَإِنۡ خِفۡتُمۡ أَلَّا تَعۡدِلُواْ فَوَٰحِدَةً﴾ [النساء: ٣]",
         nl: "“Maar als jullie vrezen niet rechtvaardig te zijn, dan één.” (Qur'aan 4:3)",
-        en: "“But if you fear that you will not be just, then one.” (Quran 4:3)",
+        en: "“But if you fear that you will not be just, then one.” (Qur'aan 4:3)",
       },
     }),
     ...forFurtherWife({
@@ -178,7 +178,7 @@ export const MARRIAGE: EventAdvice = {
       daleel: {
         ar: "﴿فَلَا تَمِيلُواْ كُلَّ ٱلۡمَيۡلِ فَتَذَرُوهَا كَٱلۡمُعَلَّقَةِ﴾ [النساء: ١٢٩]",
         nl: "“Neig dan niet geheel naar de een, zodat jullie de ander laten hangen.” (Qur'aan 4:129)",
-        en: "“So do not incline completely and leave another hanging.” (Quran 4:129)",
+        en: "“So do not incline completely and leave another hanging.” (Qur'aan 4:129)",
       },
     }),
     {
@@ -192,7 +192,7 @@ export const MARRIAGE: EventAdvice = {
       daleel: {
         ar: "﴿وَلَا تَنسَوُاْ ٱلۡفَضۡلَ بَيۡنَكُمۡ﴾ [البقرة: ٢٣٧]",
         nl: "“En vergeet de welwillendheid tussen jullie niet.” (Qur'aan 2:237)",
-        en: "“And do not forget graciousness between you.” (Quran 2:237)",
+        en: "“And do not forget graciousness between you.” (Qur'aan 2:237)",
       },
     },
     {
@@ -220,7 +220,7 @@ export const MARRIAGE: EventAdvice = {
       daleel: {
         ar: "﴿وَلَهُنَّ مِثۡلُ ٱلَّذِي عَلَيۡهِنَّ بِٱلۡمَعۡرُوفِ﴾ [البقرة: ٢٢٨]",
         nl: "“Zij hebben rechten zoals zij plichten hebben, naar wat billijk is.” (Qur'aan 2:228)",
-        en: "“Due to the wives is similar to what is expected of them, in a fitting manner.” (Quran 2:228)",
+        en: "“Due to the wives is similar to what is expected of them, in a fitting manner.” (Qur'aan 2:228)",
       },
     },
     {
@@ -248,7 +248,7 @@ export const MARRIAGE: EventAdvice = {
       daleel: {
         ar: "﴿فَٱبۡعَثُواْ حَكَمࣰا مِّنۡ أَهۡلِهِۦ وَحَكَمࣰا مِّنۡ أَهۡلِهَآ﴾ [النساء: ٣٥]",
         nl: "“Stuur dan een bemiddelaar uit zijn familie en een uit haar familie.” (Qur'aan 4:35)",
-        en: "“Send an arbitrator from his people and an arbitrator from her people.” (Quran 4:35)",
+        en: "“Send an arbitrator from his people and an arbitrator from her people.” (Qur'aan 4:35)",
       },
     },
   ],

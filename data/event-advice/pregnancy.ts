@@ -50,7 +50,7 @@ export const PREGNANCY: EventAdvice = {
       daleel: {
         ar: "﴿رَبِّ هَبۡ لِي مِن لَّدُنكَ ذُرِّيَّةࣰ طَيِّبَةً﴾ [آل عمران: ٣٨]",
         nl: "“Mijn Heer, schenk mij van Uw kant een goed nageslacht.” (Qur'aan 3:38)",
-        en: "“My Lord, grant me from Yourself a good offspring.” (Quran 3:38)",
+        en: "“My Lord, grant me from Yourself a good offspring.” (Qur'aan 3:38)",
       },
     },
     {
@@ -63,7 +63,7 @@ export const PREGNANCY: EventAdvice = {
       daleel: {
         ar: "﴿حَمَلَتۡهُ أُمُّهُۥ وَهۡنًا عَلَىٰ وَهۡنࣲ﴾ [لقمان: ١٤]",
         nl: "“Zijn moeder droeg hem in zwakte op zwakte.” (Qur'aan 31:14)",
-        en: "“His mother carried him in weakness upon weakness.” (Quran 31:14)",
+        en: "“His mother carried him in weakness upon weakness.” (Qur'aan 31:14)",
       },
     },
     {
@@ -91,7 +91,7 @@ export const PREGNANCY: EventAdvice = {
       daleel: {
         ar: "«مَا يُصِيبُ الْمُسْلِمَ مِنْ نَصَبٍ وَلاَ وَصَبٍ وَلاَ هَمٍّ وَلاَ حُزْنٍ وَلاَ أَذًى وَلاَ غَمٍّ حَتَّى الشَّوْكَةِ يُشَاكُهَا، إِلاَّ كَفَّرَ اللَّهُ بِهَا مِنْ خَطَايَاهُ» [صحيح البخاري، كتاب المرضى]",
         nl: "“Geen vermoeidheid, ziekte, zorg, verdriet, last of kommer treft de moslim, al was het maar de prik van een doorn, of Allaah wist er fouten van hem mee uit.” (Sahih al-Bukhari)",
-        en: "“No fatigue, illness, worry, grief, hurt or distress befalls a Muslim, not even the prick of a thorn, but Allah expiates some of his sins for it.” (Sahih al-Bukhari)",
+        en: "“No fatigue, illness, worry, grief, hurt or distress befalls a Muslim, not even the prick of a thorn, but Allaah expiates some of his sins for it.” (Sahih al-Bukhari)",
       },
     },
     {
@@ -105,7 +105,7 @@ export const PREGNANCY: EventAdvice = {
       daleel: {
         ar: "«وَضَعَ عَنِ الْمُسَافِرِ الصَّوْمَ وَشَطْرَ الصَّلاَةِ وَعَنِ الْحَامِلِ أَوِ الْمُرْضِعِ الصَّوْمَ» [جامع الترمذي، كتاب الصوم]",
         nl: "“Allaah ontsloeg de reiziger van het vasten en van de helft van het gebed, en de zwangere of zogende vrouw van het vasten.” (Jami' at-Tirmidhi)",
-        en: "“Allah relieved the traveller of fasting and of half the prayer, and the pregnant or nursing woman of fasting.” (Jami' at-Tirmidhi)",
+        en: "“Allaah relieved the traveller of fasting and of half the prayer, and the pregnant or nursing woman of fasting.” (Jami' at-Tirmidhi)",
       },
     },
   ],

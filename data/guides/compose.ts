@@ -99,7 +99,7 @@ export function composeStation({ id, name, years, ages }: StationTexts): Mindset
     application: {
       nl: `Leeftijdsfase: ${from} tot ${to} jaar`.replaceAll(".", ","),
       en: `Age phase: ${from} to ${to} years`,
-      ar: `المرحلة العمرية: من ${toArabicDigits(from)} إلى ${toArabicDigits(to)} سنة`.replaceAll(".", "٫"),
+      ar: `المرحلة العمرية بالسنوات: من ${toArabicDigits(from)} إلى ${toArabicDigits(to)}`.replaceAll(".", "٫"),
     },
   });
   return { ...mindset, title: name.ar, description: `Jaar ${first} en jaar ${second}` };

@@ -50,14 +50,14 @@ export const QIYAM_INSTRUCTIONS: Record<Language, QiyamInstructions> = {
     title: "Hoe verricht u het nachtgebed",
     steps: [
       "1. Gedenk Allaah zodra u wakker wordt",
-      "2. Maak wudu (de rituele wassing)",
+      "2. Verricht de wassing (woedoe')",
       "3. Begin met twee korte rak'ahs",
       "4. Bid daarna steeds twee rak'ahs, zoveel als u kunt",
-      "5. Vraag Allaah veel tijdens de sujood (neerknieling)",
+      "5. Vraag Allaah veel tijdens de soedjoed (neerknieling)",
       "6. Sluit af met witr, een oneven aantal rak'ahs",
       "7. Vraag om vergeving in de laatste uren voor Fajr",
     ],
-    dua: "O Allaah, Heer van Djibriel, Miekaaiel en Israafiel, Schepper van de hemelen en de aarde, Kenner van het verborgene en het zichtbare: U oordeelt tussen Uw dienaren over dat waarover zij verschillen; leid mij met Uw toestemming naar de waarheid daarin, want U leidt wie U wilt naar een recht pad.",
+    dua: "O Allaah, Heer van Djibriel, Miekaa'iel en Israafiel, Schepper van de hemelen en de aarde, Kenner van het verborgene en het zichtbare: U oordeelt tussen Uw dienaren over dat waarover zij verschillen; leid mij met Uw toestemming naar de waarheid daarin, want U leidt wie U wilt naar een recht pad.",
     duaSource: "Sahih Muslim 770",
   },
   en: {
@@ -71,7 +71,7 @@ export const QIYAM_INSTRUCTIONS: Record<Language, QiyamInstructions> = {
       "6. End with witr, an odd number of rak'ahs",
       "7. Ask for forgiveness in the last hours before Fajr",
     ],
-    dua: "O Allaah, Lord of Jibreel, Mikaa'eel and Israafeel, Creator of the heavens and the earth, Knower of the unseen and the seen: You judge between Your servants in what they differ about, so guide me by Your leave to the truth in it, for You guide whom You will to a straight path.",
+    dua: "O Allaah, Lord of Jibreel, Meekaa'eel and Israafeel, Creator of the heavens and the earth, Knower of the unseen and the seen: You judge between Your servants in what they differ about, so guide me by Your leave to the truth in it, for You guide whom You will to a straight path.",
     duaSource: "Sahih Muslim 770",
   },
 };

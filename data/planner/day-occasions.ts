@@ -5,6 +5,8 @@ export type OccasionContent = {
   detail: Texts;
   proof?: Texts;
   parentAction: Texts;
+  /** Whether that speaks to those who have children. */
+  isForParents?: true;
   preparation?: Texts;
   /** What a woman reads instead while she is excused from prayer and fasting. */
   whenExcused?: { parentAction?: Texts; preparation?: Texts };
@@ -13,7 +15,7 @@ export type OccasionContent = {
 const RAISED_DEEDS: OccasionContent = {
   detail: [
     "De daden worden aan Allaah voorgelegd; mooi als dat gebeurt terwijl u vast",
-    "Deeds are presented to Allaah; how good if you are fasting then",
+    "Deeds are presented to Allaah; it is good to be fasting then",
     "تُعرض فيه الأعمال على الله؛ فما أحسن أن يُعرض عملك وأنت صائم",
   ],
   proof: [
@@ -22,9 +24,9 @@ const RAISED_DEEDS: OccasionContent = {
     "«ذَانِكَ يَوْمَانِ تُعْرَضُ فِيهِمَا الأَعْمَالُ عَلَى رَبِّ الْعَالَمِينَ فَأُحِبُّ أَنْ يُعْرَضَ عَمَلِي وَأَنَا صَائِمٌ» — سنن النسائي",
   ],
   parentAction: [
-    "Vast vandaag en kijk met uw echtgenoot terug op de week",
-    "Fast today, and look back on the week with your spouse",
-    "صوموا اليوم، وراجع مع زوجك ما مضى من الأسبوع",
+    "Vast vandaag en kijk met wie u lief is terug op de week",
+    "Fast today, and look back on the week with those you love",
+    "صم اليوم، وراجع مع من تحب ما مضى من الأسبوع",
   ],
 };
 
@@ -70,6 +72,7 @@ export const OCCASION_CONTENT = {
       "Teach your children what the white days are",
       "علّم أبناءك ما هي الأيام البيض",
     ],
+    isForParents: true,
   },
   "dhul-hijjah-first-ten": {
     detail: [
@@ -100,8 +103,8 @@ export const OCCASION_CONTENT = {
       "صيامه يكفّر ذنوب سنتين",
     ],
     proof: [
-      "«Van het vasten op de dag van 'Arafah hoop ik bij Allaah dat het het jaar ervoor en het jaar erna uitwist» — Sahih Muslim",
-      "«Of the fast on the day of 'Arafah I hope from Allaah that it expiates the year before it and the year after it» — Sahih Muslim",
+      "«Ik hoop bij Allaah dat het vasten op de dag van 'Arafah de zonden van het jaar ervoor en het jaar erna uitwist» — Sahih Muslim",
+      "«I hope from Allaah that fasting on the day of 'Arafah expiates the sins of the year before it and the year after it» — Sahih Muslim",
       "«صِيَامُ يَوْمِ عَرَفَةَ أَحْتَسِبُ عَلَى اللَّهِ أَنْ يُكَفِّرَ السَّنَةَ الَّتِي قَبْلَهُ وَالسَّنَةَ الَّتِي بَعْدَهُ» — صحيح مسلم",
     ],
     parentAction: [
@@ -126,6 +129,7 @@ export const OCCASION_CONTENT = {
       "Take the children to the 'Eid prayer, and let them take part in the sacrifice",
       "اصطحب الأبناء إلى صلاة العيد وأشركهم في الأضحية",
     ],
+    isForParents: true,
     preparation: [
       "Ghusl; mooiste kleren; takbier; feestgebed; offer",
       "Ghusl; best clothes; takbeer; 'Eid prayer; sacrifice",
@@ -158,8 +162,8 @@ export const OCCASION_CONTENT = {
       "صيامه يكفّر ذنوب السنة الماضية",
     ],
     proof: [
-      "«Van het vasten op de dag van 'Aashoeraa hoop ik bij Allaah dat het het jaar ervoor uitwist» — Sahih Muslim",
-      "«Of the fast on the day of 'Aashoeraa I hope from Allaah that it expiates the year before it» — Sahih Muslim",
+      "«Ik hoop bij Allaah dat het vasten op de dag van 'Aashoeraa de zonden van het jaar ervoor uitwist» — Sahih Muslim",
+      "«I hope from Allaah that fasting on the day of 'Aashoeraa expiates the sins of the year before it» — Sahih Muslim",
       "«صِيَامُ يَوْمِ عَاشُورَاءَ أَحْتَسِبُ عَلَى اللَّهِ أَنْ يُكَفِّرَ السَّنَةَ الَّتِي قَبْلَهُ» — صحيح مسلم",
     ],
     parentAction: [
@@ -167,5 +171,6 @@ export const OCCASION_CONTENT = {
       "Tell the children the story of Moosaa",
       "احكِ لأبنائك قصة موسى",
     ],
+    isForParents: true,
   },
 } satisfies Record<string, OccasionContent>;

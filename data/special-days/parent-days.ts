@@ -188,7 +188,7 @@ export const PARENT_DAYS = {
     reward: ["Vergeving van wat voorafging", "Forgiveness of what came before", "مغفرة ما تقدّم من الذنوب"],
     reason: [
       "In deze maand werd de Qur'aan geopenbaard.",
-      "In this month the Quran was revealed.",
+      "In this month the Qur'aan was revealed.",
       "شهر أُنزل فيه القرآن.",
     ],
     evidence: {
@@ -198,7 +198,7 @@ export const PARENT_DAYS = {
     },
     parentAction: [
       "Lees elke dag samen Qur'aan en eet samen de iftaar.",
-      "Read Quran together every day, and share the iftaar.",
+      "Read Qur'aan together every day, and share the iftaar.",
       "اقرؤوا القرآن معًا كل يوم، وأفطروا معًا.",
     ],
   },
@@ -448,13 +448,13 @@ export const PARENT_DAYS = {
     ],
     preparation: [
       "Gemiste vastendagen inhalen; boodschappen doen; slaaptijden aanpassen; een plan voor de Qur'aan maken",
-      "Make up missed fasts; do the shopping; adjust bedtimes; make a plan for the Quran",
+      "Make up missed fasts; do the shopping; adjust bedtimes; make a plan for the Qur'aan",
       "قضاء ما فات من الصيام؛ شراء الحاجات؛ تعديل أوقات النوم؛ وضع خطة للقرآن",
     ],
     whenExcused: {
       preparation: [
         "Boodschappen doen; slaaptijden aanpassen; een plan voor de Qur'aan maken",
-        "Do the shopping; adjust bedtimes; make a plan for the Quran",
+        "Do the shopping; adjust bedtimes; make a plan for the Qur'aan",
         "شراء الحاجات؛ تعديل أوقات النوم؛ وضع خطة للقرآن",
       ],
     },

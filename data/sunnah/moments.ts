@@ -410,7 +410,7 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
     period: "evening",
     title: { ar: "أذكار المساء", nl: "De avondgedenkingen", en: "The evening remembrances" },
     quick: { ar: "أقول أذكار المساء", nl: "Ik zeg de avondadhkaar", en: "I say the evening adhkaar" },
-    hint: { ar: "بعد العصر حتى المساء", nl: "Na 3asr tot in de avond", en: "After 3asr until the evening" },
+    hint: { ar: "بعد العصر حتى المساء", nl: "Na asr tot in de avond", en: "After Asr until the evening" },
     ikhlas: {
       ar: "ينقضي اليوم وتُطوى صحيفته، فراجعه بصدق بينك وبين الله: احمده على ما وفّقك إليه، واستغفره مما وددت أنك لم تفعله. ولا تقل هذه الكلمات لتفرغ من وردك، بل لتدخل ليلك في حفظه ورعايته. ولحظة قصيرة يحضر فيها قلبك خير من كلام طويل بلا حضور. واجمع أهلك عليها إن استطعت، فالبيت الذي يُذكر الله فيه بيت حيّ.",
       nl: "De dag loopt ten einde en zijn blad wordt gesloten. Kijk er eerlijk op terug, alleen voor Allaah: dank Hem voor wat lukte, en vraag vergeving voor wat u liever anders had gedaan. Zeg deze woorden niet om een lijst af te vinken, maar om de nacht in Zijn hoede in te gaan. Een kort moment met een aanwezig hart is bij Hem meer waard dan lange woorden zonder aandacht.",
@@ -1018,7 +1018,7 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
       en: "When you get in, and again on coming home",
     },
     ikhlas: {
-      ar: "السفر يكشف أخلاق الرجال: الصبر في الزحام، والأمانة حيث لا يعرفك أحد، والصلاة في مكان غريب. فانوِ أن تكون في سفرك كما أنت في بيتك، لأن الله معك هنا وهناك. وسافر لخير: صلة رحم أو علم أو رزق أو راحة ينتفع بها أهلك. وتذكّر أن هذا السفر صورة من سفرك إلى الله، فتزوّد له بالتقوى، وخير الزاد التقوى.",
+      ar: "السفر يكشف أخلاق الناس: الصبر في الزحام، والأمانة حيث لا يعرفك أحد، والصلاة في مكان غريب. فانوِ أن تكون في سفرك كما أنت في بيتك، لأن الله معك هنا وهناك. وسافر لخير: صلة رحم أو علم أو رزق أو راحة ينتفع بها أهلك. وتذكّر أن هذا السفر صورة من سفرك إلى الله، فتزوّد له بالتقوى، وخير الزاد التقوى.",
       nl: "Een reis laat zien wie iemand is: geduld in de file, eerlijkheid waar niemand u kent, en het gebed op een vreemde plek. Neem u voor om onderweg dezelfde te zijn als thuis, omdat Allaah overal dezelfde is. Reis voor iets goeds: familie, kennis, werk of rust waarvan uw gezin beter wordt. En bedenk dat deze reis ook een beeld is van die naar Hem.",
       en: "A journey shows who someone is: patience in traffic, honesty where nobody knows you, and prayer in a strange place. Intend to be the same on the way as at home, because Allaah is the same everywhere. Travel for something good: family, knowledge, work or a rest that does your family good. And remember that this journey is also an image of the one to Him.",
     },
@@ -1094,7 +1094,7 @@ export const SUNNAH_MOMENTS: readonly SunnahMoment[] = [
     kind: "action",
     period: "any",
     title: { ar: "عند الهم والكرب", nl: "Bij zorgen en verdriet", en: "In worry and grief" },
-    quick: { ar: "أنا مهموم", nl: "Ik maak me zorgen", en: "I am worried" },
+    quick: { ar: "أصابني همّ", nl: "Ik maak me zorgen", en: "I am worried" },
     hint: { ar: "إذا ضاق صدرك", nl: "Als het u te zwaar wordt", en: "When it becomes too heavy for you" },
     ikhlas: {
       ar: "الله يعلم حزنك قبل أن تنطق به، فافزع إليه أولًا بقلب منكسر ولو بلا كلام منمّق، فذلك هو الصدق. وانتظر الفرج منه وحده وإن أعانك الناس، فهو الذي ساقهم إليك. واصبر طلبًا لأجره لا ليقال إنك قويّ، ولا بأس أن تبكي. وإن مع العسر يسرًا، ولا يكلف الله نفسًا إلا وسعها، فأحسن الظن به وأكثر من دعائه.",

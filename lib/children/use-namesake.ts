@@ -52,7 +52,7 @@ export function useNamesake() {
       message: tx(
         `${name} staat al in uw gezin met deze geboortedatum. Alles wat over beide is opgeschreven, komt dan bij elkaar.`,
         `${name} is in your family already, with this date of birth. Everything written about either will then stand together.`,
-        `${name} ${isGirl ? "موجودة" : "موجود"} في أسرتك بتاريخ الميلاد هذا. سيُجمع عندئذ كل ما كُتب عن الاثنين.`,
+        `${name} ${isGirl ? "موجودة" : "موجود"} في أسرتك بتاريخ الميلاد هذا. سيُجمع عندئذ كل ما كُتب عن ${isGirl ? "الاثنتين" : "الاثنين"}.`,
       ),
       action: tx("Ja, samenvoegen", "Yes, join them", "نعم، ادمجهما"),
       cancel: tx("Nee, twee kinderen", "No, two children", isGirl ? "لا، طفلتان" : "لا، طفلان"),

@@ -1,8 +1,9 @@
 import { tipsOfDay } from "./daily-tips";
 
 const hijri = (month: number, day: number) => ({ month, day, year: 1447, monthName: "", monthNameAR: "" });
-const idsOn = (day: string, date = hijri(5, 5), city = "", isExcused = false) =>
-  tipsOfDay({ now: new Date(`${day}T12:00`), hijri: date, city, isExcused }).map(({ id }) => id);
+const WHOLE_FAMILY = { hasChildren: true, isMarried: true };
+const idsOn = (day: string, date = hijri(5, 5), city = "", isExcused = false, family = WHOLE_FAMILY) =>
+  tipsOfDay({ now: new Date(`${day}T12:00`), hijri: date, city, isExcused, family }).map(({ id }) => id);
 
 test("an ordinary day has six tips, a Friday in winter on a white day fourteen", () => {
   expect(idsOn("2026-04-07")).toHaveLength(6);
@@ -35,6 +36,14 @@ test.each([
   ["2028-12-31", ["parent_play", "parent_duaa", "parent_teach"]],
 ])("on %s three parenting tips are due, and after the last comes the first", (day, expected) => {
   expect(idsOn(day).filter((id) => id.startsWith("parent"))).toEqual(expected);
+});
+
+test("nobody is told to thank a spouse or to hug a child that isn't there", () => {
+  const alone = { hasChildren: false, isMarried: false };
+  const year = Array.from({ length: 14 }, (_, day) => `2026-01-${String(day + 1).padStart(2, "0")}`);
+  const tips = year.flatMap((day) => idsOn(day, hijri(5, 5), "", false, alone).filter((id) => id.startsWith("parent")));
+  expect([...new Set(tips)].sort()).toEqual(["parent_meal", "parent_patience", "parent_screen"]);
+  expect(tips).toHaveLength(3 * 14);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { PARENTING_TIPS, TIPS, type TipCategory, type TipTexts } from "@/data/da
 import { dayOfYear } from "@/lib/calendar/dates";
 import { type HijriDate, isFastingProhibited } from "@/lib/calendar/hijri";
 import type { Texts } from "@/lib/i18n/tx";
+import type { Family } from "@/lib/notifications/family";
 
 export type DailyTip = { id: string; category: TipCategory } & TipTexts;
 export type Season = "spring" | "summer" | "autumn" | "winter";
@@ -12,6 +13,7 @@ type Day = {
   city?: string | null;
   /** From prayer and fasting. */
   isExcused?: boolean;
+  family: Family;
 };
 
 /** These wait until a woman prays again. */
@@ -30,13 +32,14 @@ export const SEASON_NAMES: Record<Season, Texts> = {
 const PARENTING_A_DAY = 3;
 
 /** The small deeds of a day, in the order in which they are shown. */
-export function tipsOfDay({ now, hijri, city, isExcused = false }: Day): DailyTip[] {
+export function tipsOfDay({ now, hijri, city, isExcused = false, family }: Day): DailyTip[] {
   // In Ramadan one fasts anyway.
   const mayFast = !isExcused && hijri.month !== 9 && !isFastingProhibited(hijri.month, hijri.day);
   const start = dayOfYear(now);
-  const parenting = Array.from({ length: PARENTING_A_DAY }, (_, next): DailyTip => {
-    const tip = PARENTING_TIPS[(start + next) % PARENTING_TIPS.length];
-    return { category: "parenting", ...tip };
+  const fitting = PARENTING_TIPS.filter((tip) => !tip.concerns || family[tip.concerns]);
+  const parenting = Array.from({ length: Math.min(PARENTING_A_DAY, fitting.length) }, (_, next): DailyTip => {
+    const { id, title, detail } = fitting[(start + next) % fitting.length];
+    return { id, category: "parenting", title, detail };
   });
   const tips = [
     ...tipsFor("islamic", islamicTips(now, hijri, mayFast)),

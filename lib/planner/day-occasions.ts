@@ -3,7 +3,7 @@ import { getIslamicDate, isFastingProhibited } from "@/lib/calendar/hijri";
 import type { Texts } from "@/lib/i18n/tx";
 
 /** What the Islamic calendar gives a day or its month: a virtue to act on, or an innovation to avoid. */
-export type DayOccasion = Partial<Omit<OccasionContent, "proof" | "whenExcused">> & {
+export type DayOccasion = Partial<Omit<OccasionContent, "proof" | "whenExcused" | "isForParents">> & {
   id: string;
   scope: "day" | "month";
   kind: "fadila" | "bidah";
@@ -186,8 +186,9 @@ function describe(
   { id, title, fasting, scope = "day", kind = "fadila" }: Rule,
   day: number,
   isExcused: boolean,
+  hasChildren: boolean,
 ): DayOccasion {
-  const { proof, whenExcused, ...content } = CONTENT[id] ?? {};
+  const { proof, whenExcused, isForParents, ...content } = CONTENT[id] ?? {};
   return {
     id,
     scope,
@@ -196,18 +197,19 @@ function describe(
     ...(fasting && !(isExcused && fasting === "recommended") && { fasting }),
     ...content,
     ...(isExcused && whenExcused),
+    ...(isForParents && !hasChildren && { parentAction: undefined }),
     proofs: proof ? [proof] : [],
   };
 }
 
 /**
  * The occasions of the date's day on the phone's calendar; they don't move at maghrib. A woman who is excused then isn't
- * told to pray or fast.
+ * told to pray or fast, nor is anybody told to teach children who aren't there.
  */
-export function getDayOccasions(date: Date, isExcused = false): DayOccasions {
+export function getDayOccasions(date: Date, isExcused = false, hasChildren = true): DayOccasions {
   const { day, month } = getIslamicDate(date);
   const on = { day, month, weekday: date.getDay(), mayFast: !isExcused && !isFastingProhibited(month, day) };
-  const occasions = RULES.filter(({ falls }) => falls(on)).map((rule) => describe(rule, day, isExcused));
+  const occasions = RULES.filter(({ falls }) => falls(on)).map((rule) => describe(rule, day, isExcused, hasChildren));
   return {
     day: occasions.filter(({ scope }) => scope === "day"),
     month: occasions.filter(({ scope }) => scope === "month"),
@@ -218,8 +220,8 @@ export function getDayOccasions(date: Date, isExcused = false): DayOccasions {
 export const isContentComplete = ({ detail, proofs }: DayOccasion) => detail !== undefined || proofs.length > 0;
 
 /** Those to show: what the day itself gives before what the month does. */
-export function occasionsToShow(date: Date, isExcused = false): DayOccasion[] {
-  const { day, month } = getDayOccasions(date, isExcused);
+export function occasionsToShow(date: Date, isExcused = false, hasChildren = true): DayOccasion[] {
+  const { day, month } = getDayOccasions(date, isExcused, hasChildren);
   return [...day, ...month].filter(isContentComplete);
 }
 

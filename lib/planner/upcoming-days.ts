@@ -49,6 +49,7 @@ export function getDetailedDays(
   language: Language,
   numeralSystem: NumeralSystem,
   isExcused: (day: string) => boolean = () => false,
+  hasChildren = true,
 ): UpcomingDay[] {
   const say = (texts: Texts | undefined) => texts && tx(language, ...texts);
 
@@ -66,7 +67,7 @@ export function getDetailedDays(
   return DISTANCES.map((distance, index) => {
     const day = addDays(isoDate(today), index + 1);
     const date = noonOf(day);
-    const events = getDayOccasions(date, isExcused(day)).day.filter(isContentComplete).map(describe);
+    const events = getDayOccasions(date, isExcused(day), hasChildren).day.filter(isContentComplete).map(describe);
     const regular = { name: tx(language, ...REGULAR_DAY), detail: tx(language, ...REGULAR_DEEDS) };
     return {
       day,

@@ -97,7 +97,7 @@ export function useAppointmentEditor({ selectedDate, select, place, method, conf
     showAlert(
       tx("Alarmtoestemming", "Alarm permission", "إذن المنبّه"),
       tx(
-        "Sta 'Wekkers en herinneringen' toe zodat de afspraakalarm en de gebedsoproepen op tijd komen.",
+        "Sta 'Wekkers en herinneringen' toe zodat het afspraakalarm en de gebedsoproepen op tijd komen.",
         "Allow 'Alarms & reminders' so the appointment alarm and the calls to prayer come on time.",
         "اسمح بـ«المنبّهات والتذكيرات» ليعمل منبّه الموعد والأذان في وقتهما.",
       ),

@@ -12,6 +12,7 @@ import { isoDate, utcDate } from "@/lib/calendar/dates";
 import { useNow } from "@/lib/calendar/use-now";
 import { type DailyTip, SEASON_NAMES, seasonOf, tipsOfDay } from "@/lib/daily-tips/daily-tips";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useFamily } from "@/lib/notifications/family";
 import { useExcusedDays } from "@/lib/prayer/use-excused-days";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
 import { giveHaptic } from "@/platform/haptics";
@@ -24,7 +25,7 @@ export default function TipsTodayScreen() {
   const { place, hijri } = usePrayerDay();
   const city = place?.city || state.locationSettings?.city;
   const isExcused = useExcusedDays()(isoDate(now));
-  const tips = tipsOfDay({ now, hijri, city, isExcused });
+  const tips = tipsOfDay({ now, hijri, city, isExcused, family: useFamily() });
 
   // Ticks count by the UTC day, as in the family's record.
   const today = utcDate(now);

@@ -10,6 +10,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
+import { useAppState } from "@/lib/app-state/app-provider";
 import { noonOf } from "@/lib/calendar/dates";
 import { useToday } from "@/lib/calendar/use-today";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -22,6 +23,7 @@ export default function UpcomingDaysScreen() {
   const { tx } = useTexts();
   const { language, numeralSystem } = useI18n();
   const isExcused = useExcusedDays();
+  const { children } = useAppState().state;
   const today = noonOf(useToday());
   const [open, setOpen] = useState<number | null>(0);
 
@@ -29,7 +31,7 @@ export default function UpcomingDaysScreen() {
     <ScreenContainer>
       <ScreenHeader title={tx("Komende 5 dagen", "Next 5 Days", "الأيام الخمسة القادمة")} />
       <ScreenScroll gap={12}>
-        {getDetailedDays(today, language, numeralSystem, isExcused).map(
+        {getDetailedDays(today, language, numeralSystem, isExcused, children.length > 0).map(
           ({ day, relLabel, dayName, hijriDate, events }, index) => (
             <Animated.View key={relLabel} layout={LinearTransition}>
               <ExpandableSection

@@ -99,7 +99,7 @@ export const FITRAH_AGE_13_15: FitrahAgeGroup = {
         emotions: {
           nl: "Achter “ik geloof er niet meer in” zit soms verdriet: een dode, een ruzie, een gebed dat niet verhoord leek. Vraag daar eerst naar.",
           en: "Behind “I don't believe any more” there is sometimes grief: a death, a quarrel, a prayer that seemed unanswered. Ask about that first.",
-          ar: "قد يكون وراء قوله: لم أعد أومن، حزن: وفاة، أو خصام، أو دعاء ظنّ أنه لم يُستجب. فاسألوا عن الحزن أوّلًا.",
+          ar: "قد يكون وراء قوله: لم أعد أؤمن، حزن: وفاة، أو خصام، أو دعاء ظنّ أنه لم يُستجب. فاسألوا عن الحزن أوّلًا.",
         },
         sincerity: {
           nl: "Zeg “dat weet ik niet” als u het niet weet, en zoek samen iemand die het wel weet en die vriendelijk is.",

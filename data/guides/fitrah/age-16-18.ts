@@ -205,7 +205,7 @@ export const FITRAH_AGE_16_18: FitrahAgeGroup = {
         },
         emotions: {
           nl: "U zult het missen, en uw kind is banger dan het laat zien. Zeg beide dingen één keer hardop, en help dan dozen tillen.",
-          en: "You will miss them, and your child is more afraid than it shows. Say both things aloud once, and then help carry the boxes.",
+          en: "You will miss them, and your child is more afraid than they show. Say both things aloud once, and then help carry the boxes.",
           ar: "ستشتاقون إليه، وهو خائف أكثر ممّا يُظهر. قولوا هذا وذاك مرّة واحدة، ثم ساعدوه في حمل الصناديق.",
         },
         sincerity: {

@@ -170,7 +170,7 @@ export const NAMES_AGE_3_6: NamesAgeGroup = {
         {
           nl: "De tong: fluister samen subhaanallaah, zo zacht dat alleen Allaah het hoort.",
           en: "The tongue: whisper subhaanallaah together, so softly that only Allaah hears.",
-          ar: "اللسان: همسوا معًا: سبحان الله، بصوت لا يسمعه إلا الله.",
+          ar: "اللسان: اهمسوا معًا: سبحان الله، بصوت لا يسمعه إلا الله.",
         },
         {
           nl: "De oren: wees een minuut stil en noem daarna wat jullie hoorden.",

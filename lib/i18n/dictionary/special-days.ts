@@ -160,8 +160,8 @@ export const SPECIAL_DAYS = {
     ar: "«إِذَا صُمْتَ مِنَ الشَّهْرِ ثَلاَثَةَ أَيَّامٍ فَصُمْ ثَلاَثَ عَشْرَةَ وَأَرْبَعَ عَشْرَةَ وَخَمْسَ عَشْرَةَ» (رواه الترمذي)",
   },
   "reason.ashura": {
-    nl: "Op deze dag redde Allaah Musa en zijn volk van Farao. Musa vastte uit dankbaarheid, en de Profeet ﷺ vastte ook (Muslim).",
-    en: "On this day Allaah saved Musa and his people from Pharaoh. Musa fasted in gratitude, and the Prophet ﷺ fasted too (Muslim).",
+    nl: "Op deze dag redde Allaah Moesaa en zijn volk van Farao. Moesaa vastte uit dankbaarheid, en de Profeet ﷺ vastte ook (Muslim).",
+    en: "On this day Allaah saved Moosaa and his people from Pharaoh. Moosaa fasted in gratitude, and the Prophet ﷺ fasted too (Muslim).",
     ar: "في هذا اليوم أنجى الله موسى وقومه وأغرق فرعون وقومه، فصامه موسى شكرًا لله، وصامه النبي ﷺ وأمر بصيامه (رواه مسلم).",
   },
   "reason.tasua": {
@@ -210,8 +210,8 @@ export const SPECIAL_DAYS = {
     ar: "«مَا مِنْ يَوْمٍ أَكْثَرَ مِنْ أَنْ يُعْتِقَ اللَّهُ فِيهِ عَبْدًا مِنَ النَّارِ مِنْ يَوْمِ عَرَفَةَ» (رواه مسلم)",
   },
   "reason.eid_adha": {
-    nl: "Het offerfeest, dat ons aan het offer van Ibrahim herinnert (Qur'aan 37:107). Vasten is vandaag verboden (al-Bukhari, Muslim).",
-    en: "The feast of sacrifice, which recalls the sacrifice of Ibrahim (Qur'aan 37:107). Fasting is forbidden today (al-Bukhari, Muslim).",
+    nl: "Het offerfeest, dat ons aan het offer van Ibraahiem herinnert (Qur'aan 37:107). Vasten is vandaag verboden (al-Bukhari, Muslim).",
+    en: "The feast of sacrifice, which recalls the sacrifice of Ibraaheem (Qur'aan 37:107). Fasting is forbidden today (al-Bukhari, Muslim).",
     ar: "عيد الأضحى، وفيه ذكرى فداء الله لابن إبراهيم عليه السلام (الصافات 107). ويحرم صيام هذا اليوم (متفق عليه).",
   },
   "reason.tashreeq": {
@@ -246,17 +246,17 @@ export const SPECIAL_DAYS = {
   },
 
   "prep.eid_adha": {
-    nl: "Kies op tijd een offerdier; knip geen haar en nagels als u gaat offeren; zeg veel takbeer; vast op de dag van 'Arafah",
+    nl: "Kies op tijd een offerdier; knip geen haar en nagels als u gaat offeren; zeg veel takbier; vast op de dag van 'Arafah",
     en: "Choose an animal for sacrifice in time; cut no hair or nails if you will sacrifice; say takbeer often; fast on the Day of 'Arafah",
     ar: "اختر الأضحية مبكرًا؛ لا تأخذ من شعرك وأظفارك إن أردت أن تضحي؛ أكثر من التكبير؛ صم يوم عرفة",
   },
   "prep.sunnah_eid_adha": {
-    nl: "Ghusl; mooiste kleding; takbeer; eten na het gebed; het 'Ied-gebed; offeren na het gebed; een andere weg terug",
+    nl: "Ghusl; mooiste kleding; takbier; eten na het gebed; het 'Ied-gebed; offeren na het gebed; een andere weg terug",
     en: "Ghusl; best clothes; takbeer; eating after the prayer; the Eid prayer; sacrificing after the prayer; another way back",
     ar: "الغسل؛ أجمل الثياب؛ التكبير؛ الأكل بعد الصلاة؛ صلاة العيد؛ ذبح الأضحية بعد الصلاة؛ العودة من طريق آخر",
   },
   "prep.sunnah_eid_fitr": {
-    nl: "Zakaat al-fitr vóór het gebed; ghusl; mooiste kleding; een oneven aantal dadels; takbeer; het 'Ied-gebed; een andere weg terug",
+    nl: "Zakaat al-fitr vóór het gebed; ghusl; mooiste kleding; een oneven aantal dadels; takbier; het 'Ied-gebed; een andere weg terug",
     en: "Zakat al-fitr before the prayer; ghusl; best clothes; an odd number of dates; takbeer; the Eid prayer; another way back",
     ar: "زكاة الفطر قبل الصلاة؛ الغسل؛ أجمل الثياب؛ أكل تمرات وترًا؛ التكبير؛ صلاة العيد؛ العودة من طريق آخر",
   },
