@@ -48,6 +48,9 @@ test("what is said before sleep counts for the night, also after midnight, and a
   expect(progress()).toMatch(/^2 /);
   await open("?type=sleep", { ...opened, ...kept, at: "2026-03-06T22:30" });
   expect(progress()).toMatch(/^0 /);
+  // An earlier version kept the day alone.
+  await open("?type=sleep", { language: "en", ...today({ sleep_1: 1 }) });
+  expect(progress()).toMatch(/^1 /);
 });
 
 test("what was counted on a screen that a reminder opened on top is still there after the way back", async () => {

@@ -28,8 +28,10 @@ export function countsAt({ day, night }: AdhkarTime, { counts, ...since }: Adhka
 export async function loadAdhkarProgress(): Promise<AdhkarCounts> {
   const stored = await readRecord<Partial<AdhkarProgress>>(PROGRESS_KEY).catch(() => null);
   if (!isRecord(stored) || !isRecord(stored.counts)) return {};
-  const { day = "", night = day, counts } = stored;
-  return countsAt(timeOf(new Date()), { day, night, counts });
+  const now = timeOf(new Date());
+  // Without a night, all was counted on that day.
+  const { day = "", night = day === now.day ? now.night : "", counts } = stored;
+  return countsAt(now, { day, night, counts });
 }
 
 /** By their place in this category: those are said anew after each prayer. */

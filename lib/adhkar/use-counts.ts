@@ -1,15 +1,12 @@
 import { useIsFocused } from "expo-router";
 import { useEffect, useRef, useState } from "react";
 import type { AdhkarItem } from "@/data/adhkar/types";
-import { useClock } from "@/lib/calendar/use-now";
-import { useToday } from "@/lib/calendar/use-today";
 import {
   type AdhkarCounts,
   type AdhkarProgress,
   countOnce,
   countsAt,
   loadAdhkarProgress,
-  nightOf,
   saveAdhkarProgress,
   timeOf,
 } from "./progress";
@@ -24,12 +21,11 @@ const changedNow = (change: (counts: AdhkarCounts) => AdhkarCounts) => (latest: 
   return { ...now, counts: change(countsAt(now, latest)) };
 };
 
-/** Counts adhkar by taps, anew each day; those before sleep each night. */
+/** Counts adhkar by taps, anew with the first tap of each day; those before sleep with that of each night. */
 export function useAdhkarCounts({ kept }: Options) {
   const [progress, setProgress] = useState<AdhkarProgress>({ day: "", night: "", counts: {} });
   const isReady = useRef(!kept);
   const isFocused = useIsFocused();
-  const now = { day: useToday(), night: useClock(nightOf) };
 
   // Read again on every return: a reminder opens a second such screen on top, and what was counted there has to stay.
   useEffect(() => {
@@ -54,5 +50,5 @@ export function useAdhkarCounts({ kept }: Options) {
     if (isReady.current) setProgress(changedNow((counts) => countOnce(counts, item)));
   }
 
-  return { counts: countsAt(now, progress), count };
+  return { counts: progress.counts, count };
 }
