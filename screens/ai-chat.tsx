@@ -56,10 +56,10 @@ export default function AIChatScreen() {
           <Row gap={0}>
             <IconButton
               label={tx("Eerdere gesprekken", "Previous conversations", "المحادثات السابقة")}
-              icon="clock.fill"
+              glyph="access-time"
               onPress={() => past.open()}
             />
-            <IconButton label={tx("Nieuw gesprek", "New chat", "محادثة جديدة")} icon="pencil" onPress={startNewChat} />
+            <IconButton label={tx("Nieuw gesprek", "New chat", "محادثة جديدة")} glyph="edit" onPress={startNewChat} />
           </Row>
         }
       />

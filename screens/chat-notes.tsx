@@ -56,7 +56,7 @@ export default function ChatNotesScreen() {
         action={
           <IconButton
             label={tx("Nieuwe notitie", "New note", "ملاحظة جديدة")}
-            icon="plus.circle.fill"
+            glyph="add-circle"
             size={28}
             tone="primary"
             onPress={() => form.open(null)}

@@ -9,7 +9,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { BANK_TRANSFER_DETAILS, BUNQ_URL, DONATE_URL } from "@/constants/build";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -118,9 +118,7 @@ function DetailRow({ label, value, onCopy }: { label: string; value: string; onC
   return (
     <Row>
       <View style={{ flex: 1 }}>
-        <Text size="small" tone="muted">
-          {label}
-        </Text>
+        <Hint>{label}</Hint>
         <Text strong selectable>
           {leftToRight(value)}
         </Text>

@@ -11,7 +11,7 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTileStyle } from "@/components/ui/use-tile-style";
 import type { FamilyEventType } from "@/data/event-advice/types";
 import { useDialog } from "@/lib/dialogs/use-dialog";
@@ -90,9 +90,7 @@ function EventRow({ event }: { event: FamilyEvent }) {
             <IconTile glyph={glyph} tint={color} />
             <View style={styles.fill}>
               <Text strong>{label}</Text>
-              <Text size="small" tone="muted">
-                {[date, event.note].filter(Boolean).join(" · ")}
-              </Text>
+              <Hint>{[date, event.note].filter(Boolean).join(" · ")}</Hint>
             </View>
           </Row>
         </Tappable>

@@ -49,7 +49,7 @@ export default function HaidScreen() {
 
 function Gear({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
   const { t } = useTexts();
-  return <IconButton icon="gearshape.fill" label={t("settings.title")} aria-expanded={isOpen} onPress={onPress} />;
+  return <IconButton glyph="settings" label={t("settings.title")} aria-expanded={isOpen} onPress={onPress} />;
 }
 
 /** What she agrees to when she turns the tracker on. */

@@ -9,7 +9,7 @@ import { PageTitle } from "@/components/ui/page-title";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useDialog } from "@/lib/dialogs/use-dialog";
@@ -65,13 +65,13 @@ function OwnId({ code, onShowQr }: { code: string; onShowQr: (subject: QrSubject
         glyph="qr-code"
         onPress={() => onShowQr({ title: "Mijn ID / My ID", value: code })}
       />
-      <Text size="small" tone="muted" align="center">
+      <Hint align="center">
         {inAllLanguages(
           "Deel dit ID of de QR-code met de andere ouder",
           "Share this ID or QR code with the other parent",
           "شارك هذا المعرّف أو رمز QR مع الوالد الآخر",
         )}
-      </Text>
+      </Hint>
     </>
   );
 }

@@ -5,10 +5,11 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import type { Language } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 
 const LANGUAGES: { code: Language; flag: string; name: string; inOthers: string }[] = [
@@ -49,11 +50,11 @@ export default function LanguageSelectScreen() {
             <LanguageButton key={choice.code} {...choice} onPress={() => handleSelect(choice.code)} />
           ))}
         </View>
-        <Text size="small" tone="muted" align="center">
+        <Hint align="center">
           {
             "يمكنك تغيير اللغة لاحقًا من الإعدادات\nYou can change the language later in Settings\nU kunt de taal later wijzigen in Instellingen"
           }
-        </Text>
+        </Hint>
       </ScreenScroll>
     </ScreenContainer>
   );
@@ -61,7 +62,7 @@ export default function LanguageSelectScreen() {
 
 function LanguageButton(props: (typeof LANGUAGES)[number] & { onPress: () => void }) {
   const { code, flag, name, inOthers, onPress } = props;
-  const { language } = useI18n();
+  const { language } = useTexts();
   const colors = useColors();
   const { primary } = useReadableColors();
   const current = code === language;
@@ -80,9 +81,7 @@ function LanguageButton(props: (typeof LANGUAGES)[number] & { onPress: () => voi
           <Text size="heading" style={{ textAlign: "left" }}>
             {name}
           </Text>
-          <Text size="small" tone="muted" style={{ textAlign: "left" }}>
-            {inOthers}
-          </Text>
+          <Hint style={{ textAlign: "left" }}>{inOthers}</Hint>
         </View>
         {current && (
           <Text size="heading" tone="primary" aria-hidden>

@@ -10,7 +10,7 @@ import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useFigures } from "@/lib/i18n/figures";
@@ -93,9 +93,7 @@ function GrantedCount({ granted, total }: { granted: number; total: number }) {
           accessibilityLabel={tx("Ingeschakeld", "Enabled", "الأذونات المفعّلة")}
         />
       </View>
-      <Text size="small" strong tone="muted">
-        {fraction(granted, total)}
-      </Text>
+      <Hint strong>{fraction(granted, total)}</Hint>
     </Row>
   );
 }

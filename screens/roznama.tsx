@@ -16,7 +16,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Segments } from "@/components/ui/segments";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -113,9 +113,7 @@ function Navigation({ planner }: { planner: Planner }) {
         <Text strong align="center">
           {hijriLabel(selectedDate, span, language, numeralSystem)}
         </Text>
-        <Text size="small" tone="muted" align="center">
-          {gregorianLabel(selectedDate, span, language, numeralSystem)}
-        </Text>
+        <Hint align="center">{gregorianLabel(selectedDate, span, language, numeralSystem)}</Hint>
       </View>
       <IconButton glyph={on} label={t("auth.next")} countsEach onPress={() => shift(1)} />
     </Row>

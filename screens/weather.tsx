@@ -3,7 +3,6 @@ import { EmptyNotice, FailedNotice, LoadingNotice } from "@/components/ui/notice
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { Forecast } from "@/components/weather/forecast";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openPlaceSettings } from "@/lib/navigation/open-tab";
 import { useWeather } from "@/lib/weather/use-weather";
@@ -34,11 +33,10 @@ export default function WeatherScreen() {
 }
 
 function NoPlace() {
-  const { tx } = useTexts();
-  const { t } = useI18n();
+  const { t, tx } = useTexts();
   return (
     <EmptyNotice
-      icon="mappin.and.ellipse"
+      glyph="place"
       title={tx("Geen locatie ingesteld", "No location set", "لم يُحدَّد موقعٌ للصلاة بعد")}
       action={<Button title={t("prayer.go_settings")} onPress={openPlaceSettings} />}
     />

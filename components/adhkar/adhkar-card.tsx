@@ -6,7 +6,7 @@ import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text, useTone } from "@/components/ui/text";
+import { Hint, Text, useTone } from "@/components/ui/text";
 import type { AdhkarItem } from "@/data/adhkar/types";
 import { RULING_COLORS, rulingLabel } from "@/data/rulings";
 import { inLanguage } from "@/lib/adhkar/in-language";
@@ -42,9 +42,7 @@ export function AdhkarCard({ item, place, taps, color, onCount }: Props) {
         <CountBadge taps={taps} count={item.count} color={color} isCounting={isCounting} />
         <Row gap={8} style={{ flexShrink: 1 }}>
           {item.ruling && <StatusBadge title={rulingLabel(item.ruling, language)} tone={rulingTint(item.ruling)} />}
-          <Text size="small" tone="muted">
-            {place}
-          </Text>
+          <Hint>{place}</Hint>
         </Row>
       </Row>
       <QuotedText text={item.text} tone={isDone ? "muted" : "text"} />
@@ -52,11 +50,7 @@ export function AdhkarCard({ item, place, taps, color, onCount }: Props) {
       {translation && <Text>{translation}</Text>}
       {reward && <Remark glyph="star" text={reward} />}
       {howTo && <Remark glyph="info-outline" text={howTo} />}
-      {item.source && (
-        <Text size="small" tone="muted" style={styles.source}>
-          {item.source}
-        </Text>
-      )}
+      {item.source && <Hint style={styles.source}>{item.source}</Hint>}
       <TapHint left={item.count - taps} count={item.count} />
     </Card>
   );
@@ -97,9 +91,7 @@ function Remark({ glyph, text }: { glyph: GlyphName; text: string }) {
     <DirectionOf text={text}>
       <Row gap={8} align="flex-start">
         <Glyph name={glyph} size={18} color={color} />
-        <Text size="small" tone="muted" style={{ flex: 1 }}>
-          {text}
-        </Text>
+        <Hint style={{ flex: 1 }}>{text}</Hint>
       </Row>
     </DirectionOf>
   );

@@ -2,7 +2,7 @@ import { BackLine } from "@/components/ui/back-line";
 import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenList } from "@/components/ui/screen-list";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { contextTitle } from "@/data/adhkar/contexts";
 import { ADHKAR } from "@/lib/adhkar/library";
 import { type ServerAdhkarItem, soundOfServerItem, type useServerAdhkar } from "@/lib/adhkar/server-adhkar";
@@ -65,11 +65,7 @@ function Told({ title, arabic, translation }: { title: string; arabic?: string; 
       <Text size="small" lang="ar" style={{ textAlign: "right", writingDirection: "rtl" }}>
         {arabic}
       </Text>
-      {translation && (
-        <Text size="small" tone="muted">
-          {translation}
-        </Text>
-      )}
+      {translation && <Hint>{translation}</Hint>}
     </Detail>
   );
 }

@@ -2,7 +2,7 @@ import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenList } from "@/components/ui/screen-list";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { WithContent } from "@/components/ui/with-content";
 import { categoryTitle, inLanguage } from "@/lib/adhkar/in-language";
 import { ADHKAR } from "@/lib/adhkar/library";
@@ -63,9 +63,7 @@ function Result({
       place={
         <Row gap={6}>
           <Glyph name="label" size={16} color={muted} />
-          <Text size="small" tone="muted" style={{ flex: 1 }}>
-            {categoryTitle(category, language)}
-          </Text>
+          <Hint style={{ flex: 1 }}>{categoryTitle(category, language)}</Hint>
         </Row>
       }
       {...card}

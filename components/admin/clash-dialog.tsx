@@ -3,7 +3,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { Dialog } from "@/components/ui/dialog";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { describeValue, FIELD_LABELS, type FieldName } from "@/lib/admin/field-labels";
 import type { Clash } from "@/lib/admin/use-record-form";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -72,9 +72,7 @@ function Versions({ name, versions, isChosen, onChoose }: VersionsProps) {
       <SectionTitle title={tx(...FIELD_LABELS[name])} />
       {versions.map(({ title, value }) => (
         <Card key={title} role="radio" chosen={isChosen(value)} onPress={() => onChoose(value)}>
-          <Text size="small" strong tone="muted">
-            {title}
-          </Text>
+          <Hint strong>{title}</Hint>
           <Text>{describeValue(name, value, language) || tx("(leeg)", "(empty)", "(فارغ)")}</Text>
         </Card>
       ))}

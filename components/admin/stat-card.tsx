@@ -3,7 +3,7 @@ import { Card, type Tint } from "@/components/ui/card";
 import type { GlyphName } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTileStyle } from "@/components/ui/use-tile-style";
 
 type Props = { label: string; count?: number; glyph: GlyphName; tint: Tint };
@@ -22,9 +22,7 @@ export function StatCard({ label, count = 0, glyph, tint }: Props) {
       <Text size="display" role="none">
         {String(count)}
       </Text>
-      <Text size="small" tone="muted">
-        {label}
-      </Text>
+      <Hint>{label}</Hint>
     </Card>
   );
 }

@@ -3,7 +3,7 @@ import { Card } from "@/components/ui/card";
 import { Chevron } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { AdminUser } from "@/lib/admin/records";
 import { roleLook } from "@/lib/admin/roles";
 import { inOnePiece, sideBySide } from "@/lib/i18n/bidi";
@@ -20,14 +20,10 @@ export function UserRow({ user, onPress }: { user: AdminUser; onPress: () => voi
       <Row>
         <View style={styles.words}>
           <Text strong>{name || "—"}</Text>
-          {email && (
-            <Text size="small" tone="muted">
-              {email}
-            </Text>
-          )}
-          <Text size="small" tone="muted">
+          {email && <Hint>{email}</Hint>}
+          <Hint>
             {sideBySide([`${tx("Uniek nummer: ", "Unique ID: ", "الرقم المميّز: ")}${code}`, `#${id}`], "  ·  ")}
-          </Text>
+          </Hint>
           <Row wrap gap={6} style={styles.badges}>
             {look && <StatusBadge title={tx(...look.title)} tone={look.color} />}
             {profileComplete === false && (

@@ -98,7 +98,7 @@ function QuickTips({ tips, loading, byAi }: { tips: string[]; loading: boolean; 
     <ExpandableSection
       startsOpen
       title={tx("Snelle tips", "Quick tips", "نصائح سريعة")}
-      icon="lightbulb.fill"
+      glyph="lightbulb"
       tint="#B45309"
     >
       {loading ? (
@@ -195,7 +195,7 @@ function FurtherHelp() {
   return (
     <Card style={{ gap: 0, paddingVertical: 4 }}>
       <ListRow
-        icon="bubble.left.and.bubble.right.fill"
+        glyph="chat"
         title={tx("Stel een vervolgvraag", "Ask a follow-up question", "اطرح سؤالاً إضافياً")}
         hint={tx(
           "Chat met de AI-adviseur over dit advies",
@@ -205,7 +205,7 @@ function FurtherHelp() {
         onPress={() => router.navigate("/ai-chat")}
       />
       <ListRow
-        icon="person.2.fill"
+        glyph="people"
         title={tx("Vraag aan een pedagogisch begeleider", "Ask an educational supervisor", "اسأل مشرف تربوي")}
         hint={tx("Neem contact op met een persoon van kennis", "Contact a person of knowledge", "تواصل مع أهل العلم")}
         onPress={() => router.navigate("/find-specialist")}
@@ -219,7 +219,7 @@ function CompleteProfile() {
   return (
     <Card tone="warning" style={{ paddingVertical: 4 }}>
       <ListRow
-        icon="pencil"
+        glyph="edit"
         title={tx(
           "Vul uw profiel in voor beter advies",
           "Complete your profile for better advice",

@@ -67,7 +67,7 @@ function FavoriteCard({ advice, onRemove }: { advice: FavoriteAdvice; onRemove: 
           glyph={icon}
           tint={color}
         />
-        <IconButton label={`${t("settings.delete")}: ${title}`} icon="trash.fill" tone="error" onPress={onRemove} />
+        <IconButton label={`${t("settings.delete")}: ${title}`} glyph="delete" tone="error" onPress={onRemove} />
       </Row>
       <FormattedLines lines={adviceLines(content.length > LONGEST ? `${content.slice(0, LONGEST)}...` : content)} />
     </Card>

@@ -36,7 +36,7 @@ export function AdvisorMessageBubble({ message, onSavePlan }: Props) {
         {isPlan && (
           <Button
             kind="secondary"
-            icon="checkmark.circle.fill"
+            glyph="check-circle"
             title={tx("Plan opslaan in wekelijkse tips", "Save plan to weekly tips", "نقل الخطة للنصائح الأسبوعية")}
             onPress={onSavePlan}
           />

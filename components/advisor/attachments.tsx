@@ -53,7 +53,7 @@ export function PendingAttachments({ attachments: { pending, remove } }: { attac
             </Text>
             <IconButton
               label={`${tx("Verwijderen", "Remove", "إزالة")}: ${name}`}
-              icon="xmark.circle.fill"
+              glyph="cancel"
               size={20}
               tone="muted"
               onPress={() => remove(place)}
@@ -75,17 +75,17 @@ export function AttachMenu({ attachments, onClose }: { attachments: Attachments;
   return (
     <View style={styles.menu}>
       <ListRow
-        icon="photo.fill"
+        glyph="photo"
         title={tx("Foto uit galerij", "Photo from gallery", "صورة من المعرض")}
         onPress={choosing(attachments.pickImage)}
       />
       <ListRow
-        icon="camera.fill"
+        glyph="camera-alt"
         title={tx("Foto maken", "Take photo", "التقاط صورة")}
         onPress={choosing(attachments.takePhoto)}
       />
       <ListRow
-        icon="doc.fill"
+        glyph="insert-drive-file"
         title={tx("Bestand (PDF/Word)", "File (PDF/Word)", "ملف (PDF/Word)")}
         onPress={choosing(attachments.pickDocument)}
       />

@@ -26,7 +26,7 @@ export function OtherPerson({ chat, person: [{ name, age }, setPerson] }: Props)
   return (
     <ScreenScroll>
       <Row>
-        <IconTile icon="person.badge.plus" size={48} />
+        <IconTile glyph="person-add" size={48} />
         <Text size="heading" role="heading" style={{ flex: 1 }}>
           {tx("Vertel me over deze persoon", "Tell me about this person", "أخبرني عن هذا الشخص")}
         </Text>

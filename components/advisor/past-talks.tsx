@@ -10,7 +10,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { SearchField } from "@/components/ui/search-field";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { AdvisorHistoryEntry } from "@/lib/advisor/conversation";
 import type { PastTalks as Past } from "@/lib/advisor/use-past-talks";
 import { useDateWords } from "@/lib/calendar/use-date-words";
@@ -30,7 +30,7 @@ export function PastTalks({ past }: { past: Past }) {
         action={
           <IconButton
             label={tx("Selecteren", "Select", "تحديد")}
-            icon={isSelecting ? "checkmark.circle.fill" : "checkmark.circle"}
+            glyph={isSelecting ? "check-circle" : "radio-button-unchecked"}
             tone={isSelecting ? "primary" : "muted"}
             aria-pressed={isSelecting}
             onPress={past.toggleSelecting}
@@ -100,7 +100,7 @@ function Nothing() {
   const { tx } = useTexts();
   return (
     <EmptyNotice
-      icon="bubble.left.and.bubble.right.fill"
+      glyph="chat"
       title={tx("Geen eerdere gesprekken", "No previous conversations", "لا توجد محادثات سابقة")}
     />
   );
@@ -133,14 +133,10 @@ function Entry({ entry, past }: { entry: AdvisorHistoryEntry; past: Past }) {
               <Text strong numberOfLines={1} style={styles.name}>
                 {`${SIGNS[consultationType] ?? SIGNS.child} ${name}`}
               </Text>
-              <Text size="small" tone="muted">
-                {words(createdAt, { day: "numeric", month: "numeric", year: "numeric" })}
-              </Text>
+              <Hint>{words(createdAt, { day: "numeric", month: "numeric", year: "numeric" })}</Hint>
             </Row>
             <Text numberOfLines={2}>{title}</Text>
-            <Text size="small" tone="muted">
-              {tx(`${count} berichten`, `${count} messages`, `${count} رسالة`)}
-            </Text>
+            <Hint>{tx(`${count} berichten`, `${count} messages`, `${count} رسالة`)}</Hint>
           </View>
         </Row>
       </Card>
@@ -148,14 +144,14 @@ function Entry({ entry, past }: { entry: AdvisorHistoryEntry; past: Past }) {
         <View>
           <IconButton
             label={`${t("monitor.share")}: ${title}`}
-            icon="square.and.arrow.up"
+            glyph="share"
             tone="primary"
             busy={past.isSharing(entry)}
             onPress={() => past.shareConversation(entry)}
           />
           <IconButton
             label={`${t("settings.delete")}: ${title}`}
-            icon="trash.fill"
+            glyph="delete"
             tone="error"
             disabled={past.isDeleting}
             onPress={() => past.deleteConversation(entry)}

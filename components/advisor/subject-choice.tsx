@@ -32,7 +32,7 @@ export function SubjectChoice({ chat, past }: Props) {
       {childSubjects(state.children).map((child) => (
         <Choice
           key={child.subject.id}
-          icon="child.fill"
+          glyph="child-care"
           title={`${child.subject.name} (${dig(child.subject.age)} ${tx("jaar", "years", "سنوات")})`}
           onPress={() => choose(child)}
           past={past}
@@ -51,7 +51,7 @@ export function SubjectChoice({ chat, past }: Props) {
         />
       ))}
       <Choice
-        icon="person.badge.plus"
+        glyph="person-add"
         title={tx("Iemand anders (niet geregistreerd)", "Someone else (not registered)", "شخص آخر (غير مسجل)")}
         onPress={chat.describeOther}
       />
@@ -73,7 +73,7 @@ export function SubjectChoice({ chat, past }: Props) {
       />
       <Button
         kind="secondary"
-        icon="clock.fill"
+        glyph="access-time"
         title={tx("Open eerdere consulten", "Open past consultations", "فتح الاستشارات الماضية")}
         onPress={() => past.open()}
       />
@@ -85,7 +85,7 @@ function Welcome() {
   const { tx } = useTexts();
   return (
     <Row>
-      <IconTile icon="bubble.left.and.bubble.right.fill" size={48} />
+      <IconTile glyph="chat" size={48} />
       <Text size="heading" role="heading" style={{ flex: 1 }}>
         {tx("Over welk kind gaat je vraag?", "Which child is this about?", "عن أي طفل تريد أن تسأل؟")}
       </Text>
@@ -93,7 +93,7 @@ function Welcome() {
   );
 }
 
-type ChoiceProps = Pick<RowLabelProps, "title" | "icon" | "emoji"> & {
+type ChoiceProps = Pick<RowLabelProps, "title" | "glyph" | "emoji"> & {
   tint?: Tint;
   onPress: () => void;
   past?: PastTalks;
@@ -111,7 +111,7 @@ function Choice({ tint, onPress, past, pastOf = null, ...label }: ChoiceProps) {
       {past && (
         <IconButton
           label={`${tx("Eerdere gesprekken", "Previous conversations", "المحادثات السابقة")}: ${label.title}`}
-          icon="clock.fill"
+          glyph="access-time"
           tone="muted"
           onPress={() => past.open(pastOf)}
         />

@@ -4,7 +4,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { LabelledField } from "@/components/ui/labelled-field";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { BirthDate } from "@/lib/age-gate/age-status";
 import type { useAgeCheck } from "@/lib/age-gate/use-age-check";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -54,13 +54,13 @@ export function BirthDateForm({ check }: { check: ReturnType<typeof useAgeCheck>
         {field("year", tx("Jaar", "Year", "السنة"), 4)}
       </Row>
       <Message kind="error" text={check.problem ? problems[check.problem] : ""} />
-      <Text size="small" tone="muted" align="center">
+      <Hint align="center">
         {tx(
           "Uw geboortedatum wordt niet opgeslagen. Alleen uw leeftijdscategorie blijft op dit apparaat bewaard.",
           "Your date of birth is not stored. Only your age category is kept on this device.",
           "لا يتم حفظ تاريخ ميلادك. يتم الاحتفاظ بفئتك العمرية فقط على هذا الجهاز.",
         )}
-      </Text>
+      </Hint>
       <Button title={tx("Doorgaan", "Continue", "متابعة")} onPress={check.submit} busy={check.busy} />
     </View>
   );

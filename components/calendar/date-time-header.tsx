@@ -3,11 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { COLUMN } from "@/components/ui/column";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { dateLines } from "@/lib/calendar/date-lines";
 import { useNow } from "@/lib/calendar/use-now";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { placeNames } from "@/lib/location/places";
 import { useColors } from "@/lib/theme/theme-provider";
 
@@ -27,9 +28,7 @@ export function DateTimeHeader() {
             <Text size="small" strong>
               {hijri}
             </Text>
-            <Text size="small" tone="muted">
-              {gregorian}
-            </Text>
+            <Hint>{gregorian}</Hint>
           </Tappable>
           <Text size="title" role="none" style={styles.clock}>
             {clock}
@@ -41,14 +40,10 @@ export function DateTimeHeader() {
 }
 
 function PlaceLine() {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const { locationSettings } = useAppState().state;
   if (!locationSettings.city) return null;
-  return (
-    <Text size="small" tone="muted" numberOfLines={1}>
-      📍 {placeNames(locationSettings, language).join("، ")}
-    </Text>
-  );
+  return <Hint numberOfLines={1}>📍 {placeNames(locationSettings, language).join("، ")}</Hint>;
 }
 
 const styles = StyleSheet.create({

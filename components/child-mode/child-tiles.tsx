@@ -4,13 +4,11 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import type { ChildModeParameters } from "@/lib/child-mode/parameters";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** The ways to the other screens of the child mode, two to a line. */
 export function ChildTiles({ parameters }: { parameters: ChildModeParameters }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { accountId, ageGroup } = parameters;
   const tiles: { sign: string; title: string; route: Href }[] = [
     {

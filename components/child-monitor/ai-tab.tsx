@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { WithAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -52,9 +52,9 @@ function TalkLine({ talk: { title, parentReviewed, messageCount, createdAt, upda
           title={parentReviewed ? tx("Beoordeeld", "Beoordeeld", "تمت المراجعة") : tx("Nieuw", "Nieuw", "جديد")}
         />
       </Row>
-      <Text size="small" tone="muted">
+      <Hint>
         {`${dig(messageCount ?? 0)} ${tx("berichten", "berichten", "رسائل")} • ${words(updatedAt ?? createdAt, { dateStyle: "short" })}`}
-      </Text>
+      </Hint>
     </View>
   );
 }

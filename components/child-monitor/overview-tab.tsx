@@ -3,7 +3,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { CodeText } from "@/components/ui/code-text";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
 import { useDateWords } from "@/lib/calendar/use-date-words";
@@ -104,9 +104,9 @@ function Figure({ sign, value, label }: { sign?: string; value: string; label: s
         {value}
       </Text>
       {/* Larger letters would break a word in its middle. */}
-      <Text size="small" tone="muted" align="center" maxFontSizeMultiplier={1.05}>
+      <Hint align="center" maxFontSizeMultiplier={1.05}>
         {label}
-      </Text>
+      </Hint>
     </View>
   );
 }
@@ -128,9 +128,7 @@ function AccessCode({ code }: { code?: string }) {
   };
   return (
     <Card style={{ alignItems: "center" }}>
-      <Text size="small" tone="muted" align="center">
-        {tx("Toegangscode kind", "Child access code", "كود الدخول للطفل")}
-      </Text>
+      <Hint align="center">{tx("Toegangscode kind", "Child access code", "كود الدخول للطفل")}</Hint>
       <CodeText size="title" align="center" style={{ letterSpacing: 2 }}>
         {code ?? "..."}
       </CodeText>
@@ -162,9 +160,7 @@ function RecentActivities({ activities }: { activities: { activityType: string; 
           <Row key={`${activityType} ${createdAt}`}>
             <Text>{known?.sign ?? "📝"}</Text>
             <Text style={{ flex: 1 }}>{known ? tx(...known.label) : activityType}</Text>
-            <Text size="small" tone="muted">
-              {words(createdAt, { dateStyle: "short" })}
-            </Text>
+            <Hint>{words(createdAt, { dateStyle: "short" })}</Hint>
           </Row>
         );
       })}

@@ -6,7 +6,7 @@ import { ChipStrip } from "@/components/ui/chip-strip";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -119,11 +119,7 @@ function TaskLine({ sign, title, hint, children }: LineProps) {
       {/* With large letters the badge goes below, rather than breaking words. */}
       <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 150 }}>
         <Text strong>{title}</Text>
-        {hint && (
-          <Text size="small" tone="muted">
-            {hint}
-          </Text>
-        )}
+        {hint && <Hint>{hint}</Hint>}
       </View>
       {children}
     </Row>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { CHILD_MONITORING_ENABLED } from "@/constants/build";
 import { useNow } from "@/lib/calendar/use-now";
 import { adhkarOf, type DaySummary, minutesOf, type WeekColumn, weekColumns } from "@/lib/child-monitor/week";
@@ -71,9 +71,9 @@ function Columns({ caption, columns, draw }: ColumnsProps) {
 }
 
 const Count = ({ children }: { children: string }) => (
-  <Text size="small" tone="muted" align="center" maxFontSizeMultiplier={1.1} style={styles.count}>
+  <Hint align="center" maxFontSizeMultiplier={1.1} style={styles.count}>
     {children}
-  </Text>
+  </Hint>
 );
 
 function ScreenTime({ columns }: { columns: WeekColumn[] }) {
@@ -164,9 +164,7 @@ function Adhkar({ columns }: { columns: WeekColumn[] }) {
         {Object.values(ADHKAR).map(({ tint, label }) => (
           <Row key={tint} gap={4}>
             <View style={[styles.dot, { backgroundColor: colors[tint] }]} />
-            <Text size="small" tone="muted">
-              {tx(...label)}
-            </Text>
+            <Hint>{tx(...label)}</Hint>
           </Row>
         ))}
       </Row>
@@ -207,9 +205,7 @@ function Totals({ summaries }: { summaries: DaySummary[] }) {
             <Text size="heading" role="none" tone={tone} align="center">
               {value}
             </Text>
-            <Text size="small" tone="muted" align="center">
-              {label}
-            </Text>
+            <Hint align="center">{label}</Hint>
           </View>
         ))}
     </Row>

@@ -3,7 +3,7 @@ import { ReportAiContent } from "@/components/advisor/report-ai-content";
 import { TreatmentPlanRenderer } from "@/components/plans/treatment-plan-renderer";
 import { Card } from "@/components/ui/card";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { ChildIssue } from "@/lib/app-state/types";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -21,16 +21,12 @@ export function ActiveIssues({ issues }: { issues: ChildIssue[] }) {
           <Text strong>{description}</Text>
           {treatmentPlan && (
             <View style={{ gap: 8 }}>
-              <Text size="small" tone="muted">
-                {tx("Plan:", "Plan:", "الخطة:")}
-              </Text>
+              <Hint>{tx("Plan:", "Plan:", "الخطة:")}</Hint>
               <TreatmentPlanRenderer planText={treatmentPlan} issueId={id} />
               <ReportAiContent content={treatmentPlan} surface="child-profile-treatment-plan" />
             </View>
           )}
-          <Text size="small" tone="muted">
-            {words(createdAt, { day: "numeric", month: "numeric", year: "numeric" })}
-          </Text>
+          <Hint>{words(createdAt, { day: "numeric", month: "numeric", year: "numeric" })}</Hint>
         </Card>
       ))}
     </>

@@ -51,7 +51,7 @@ export function AdvisorPlansForChild({ childId }: { childId: string }) {
           open={plan.id === openId}
           onToggle={(open) => setOpenId(open ? plan.id : null)}
           action={
-            <IconButton label={remove} icon="trash.fill" tone="error" size={20} onPress={() => removePlan(plan.id)} />
+            <IconButton label={remove} glyph="delete" tone="error" size={20} onPress={() => removePlan(plan.id)} />
           }
         >
           <TreatmentPlanRenderer

@@ -3,7 +3,7 @@ import { Card } from "@/components/ui/card";
 import { CodeText } from "@/components/ui/code-text";
 import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import type { Child } from "@/lib/app-state/types";
 import { yearKeyText } from "@/lib/children/age";
@@ -94,9 +94,7 @@ function FirstFacts({ child: { birthDate, publicId } }: { child: Child }) {
 function PublicId({ title, publicId }: { title: string; publicId: string }) {
   return (
     <Row wrap gap={8} style={{ minHeight: 36 }}>
-      <Text size="small" tone="muted" style={{ flexGrow: 1 }}>
-        {title}
-      </Text>
+      <Hint style={{ flexGrow: 1 }}>{title}</Hint>
       <CodeText tone="primary">{publicId}</CodeText>
     </Row>
   );

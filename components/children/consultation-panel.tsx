@@ -7,7 +7,7 @@ import { DirectionOf } from "@/components/ui/direction-of";
 import { InputBox } from "@/components/ui/input-box";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { formatAIResponse } from "@/lib/ai/formatted-text";
 import type { QuestionAndAnswer } from "@/lib/app-state/types";
 import { QUESTION_LIMIT } from "@/lib/consultation/consultation";
@@ -95,13 +95,13 @@ function PreviousDiagnosis({ pairs }: { pairs: QuestionAndAnswer[] }) {
           </View>
         );
       })}
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "U kunt het probleem bijwerken of direct doorgaan met nieuwe vragen.",
           "You can update the description or proceed directly with new questions.",
           "يمكنك تحديث الوصف أو المتابعة مباشرة بأسئلة جديدة.",
         )}
-      </Text>
+      </Hint>
     </Card>
   );
 }
@@ -122,9 +122,7 @@ function QuestionStage({ consultation }: Props) {
   return (
     <>
       <Row wrap>
-        <Text size="small" tone="muted">
-          {place}
-        </Text>
+        <Hint>{place}</Hint>
         <View style={{ flexGrow: 1, minWidth: 100 }}>
           <ProgressBar value={(index + 1) / QUESTION_LIMIT} accessibilityLabel={place} />
         </View>

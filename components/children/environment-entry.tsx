@@ -13,7 +13,7 @@ export function EnvironmentEntry({ childId, isCompleted }: { childId: string; is
     return (
       <Card tone="warning" style={{ paddingVertical: 4 }}>
         <ListRow
-          icon="house.fill"
+          glyph="home"
           title={tx("Omgevingsanalyse invullen", "Fill in environment analysis", "إكمال تحليل بيئة الطفل")}
           hint={tx(
             "Vul de omgevingsanalyse in voor specifiekere adviezen",
@@ -28,13 +28,13 @@ export function EnvironmentEntry({ childId, isCompleted }: { childId: string; is
   return (
     <Card style={{ paddingVertical: 4, gap: 0 }}>
       <ListRow
-        icon="house.fill"
+        glyph="home"
         title={tx("Omgeving bekijken", "View environment", "عرض البيئة")}
         hint={tx("Bekijk de analyse", "View analysis", "اطلع على التحليل")}
         onPress={() => router.navigate(childRoutes.profile(childId))}
       />
       <ListRow
-        icon="pencil"
+        glyph="edit"
         title={tx("Omgeving bewerken", "Edit environment", "تعديل البيئة")}
         hint={tx("Werk de analyse bij", "Update analysis", "حدّث التحليل")}
         onPress={openQuestions}

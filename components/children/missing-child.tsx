@@ -5,6 +5,6 @@ import { useTexts } from "@/lib/i18n/use-texts";
 export function MissingChild() {
   const { tx } = useTexts();
   return (
-    <EmptyNotice icon="child.fill" title={tx("Kind niet gevonden", "Child not found", "لم يتم العثور على الطفل")} />
+    <EmptyNotice glyph="child-care" title={tx("Kind niet gevonden", "Child not found", "لم يتم العثور على الطفل")} />
   );
 }

@@ -1,7 +1,7 @@
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { findChild } from "@/lib/app-state/child-ids";
 import { useDateWords } from "@/lib/calendar/use-date-words";
@@ -18,13 +18,11 @@ export function NoteCard({ note, onPress, onLongPress }: Props) {
     <Card stripe={tint} onPress={onPress} onLongPress={onLongPress} style={{ gap: 6 }}>
       <Row wrap gap={8} style={{ justifyContent: "space-between" }}>
         <StatusBadge title={title} glyph={glyph} tone={tint} />
-        <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
-          {findChild(state.children, note.childId)?.name ?? note.childName}
-        </Text>
+        <Hint style={{ flexShrink: 1 }}>{findChild(state.children, note.childId)?.name ?? note.childName}</Hint>
       </Row>
       <Text strong>{note.title}</Text>
       <Text numberOfLines={2}>{note.content}</Text>
-      <Text size="small" tone="muted">
+      <Hint>
         {words(note.updatedAt, {
           day: "numeric",
           month: "short",
@@ -32,7 +30,7 @@ export function NoteCard({ note, onPress, onLongPress }: Props) {
           hour: "2-digit",
           minute: "2-digit",
         })}
-      </Text>
+      </Hint>
     </Card>
   );
 }

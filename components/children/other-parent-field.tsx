@@ -4,7 +4,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { LabelledField } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import type { Child } from "@/lib/app-state/types";
 import type { ChildForm } from "@/lib/children/use-child-form";
@@ -38,9 +38,7 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
         <Row wrap gap={8}>
           <StatusBadge tone="primary" title={isTakenAway ? tx("Iemand anders", "Someone else", "شخص آخر") : name} />
           {tier !== "single" && (
-            <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
-              {tx("Moeder vastgelegd", "Mother is fixed", "الأم محدَّدة ولا تتغيّر")}
-            </Text>
+            <Hint style={{ flexShrink: 1 }}>{tx("Moeder vastgelegd", "Mother is fixed", "الأم محدَّدة ولا تتغيّر")}</Hint>
           )}
           {tier === "single" && child && (
             <TextLink

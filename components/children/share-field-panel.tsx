@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { SwitchRow } from "@/components/ui/switch-row";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { SHARE_FIELDS, type ShareFieldKey, saveDefaultShareFields } from "@/lib/children/share-fields";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -41,9 +41,7 @@ export function ShareFieldPanel({ fields, onChange }: Props) {
     >
       {(Object.keys(groups) as (keyof typeof groups)[]).map((group) => (
         <View key={group}>
-          <Text size="small" strong tone="muted">
-            {groups[group]}
-          </Text>
+          <Hint strong>{groups[group]}</Hint>
           {SHARE_FIELDS.filter((field) => field.group === group).map(({ key, title }) => (
             <SwitchRow
               key={key}

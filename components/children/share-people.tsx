@@ -35,7 +35,7 @@ export function SharePeople({ sharing, isSignedIn, dimmed }: Props) {
   return (
     <Card style={{ paddingVertical: 4, gap: 0, opacity: dimmed ? 0.6 : 1 }}>
       <ListRow
-        icon="person.3.fill"
+        glyph="groups"
         title={tx("Deel met iemand uit mijn netwerk", "Share with someone from my network", "مشاركة مع شخص من شبكتي")}
         hint={tx(
           "Stuur direct naar een contact in de app",

@@ -3,7 +3,7 @@ import { TreatmentPlanRenderer } from "@/components/plans/treatment-plan-rendere
 import { Button } from "@/components/ui/button";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { IconButton } from "@/components/ui/icon-button";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import type { ChildIssue } from "@/lib/app-state/types";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
@@ -57,9 +57,9 @@ export function StructuredIssueCard({ issue, expanded, onToggle, isFather, onDel
             />
           )}
           {onReopen && issue.updatedAt && (
-            <Text size="small" tone="muted">
+            <Hint>
               {tx("Laatst bijgewerkt: ", "Last updated: ", "آخر تحديث: ") + words(issue.updatedAt, SHORT_DATE)}
-            </Text>
+            </Hint>
           )}
         </>
       )}
@@ -83,5 +83,5 @@ function DeleteButton({ onDelete }: { onDelete: () => void }) {
     );
     if (await confirm({ title, message, action: title, destructive: true })) onDelete();
   }
-  return <IconButton label={title} icon="trash.fill" tone="error" size={20} onPress={ask} />;
+  return <IconButton label={title} glyph="delete" tone="error" size={20} onPress={ask} />;
 }

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { ChildEnvironment } from "@/lib/app-state/types";
 import { describeSurroundings } from "@/lib/children/environment";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -39,9 +39,7 @@ export function Surroundings({ environment, onFillIn }: Props) {
           <Text size="heading">{title}</Text>
           {lines.map(({ key, label, answer }) => (
             <View key={key}>
-              <Text size="small" tone="muted">
-                {label}
-              </Text>
+              <Hint>{label}</Hint>
               <Text>{answer}</Text>
             </View>
           ))}

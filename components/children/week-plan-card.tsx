@@ -44,7 +44,7 @@ export function WeekPlanCard({ child }: { child: Child }) {
       </View>
       <Button
         title={tx("Bekijk volledig weekplan", "View full week plan", "عرض الخطة الأسبوعية الكاملة")}
-        icon="calendar"
+        glyph="date-range"
         onPress={() => router.navigate(childRoutes.weekPlan(child.id))}
       />
     </Card>

@@ -8,7 +8,7 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { WithAnswer } from "@/components/ui/with-answer";
 import { ACTIVITY_TYPES } from "@/data/community";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { useSingleCall } from "@/lib/server/use-single-call";
@@ -19,7 +19,7 @@ export type Draft = { isOpen: boolean; title: string; description: string; type:
 type Props = { familyId?: number; draft: [Draft, Dispatch<SetStateAction<Draft>>] };
 
 export function FamilyActivities({ familyId = 0, draft: [form, setForm] }: Props) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const utils = trpc.useUtils();
   const activities = trpc.familyActivities.activities.useQuery({ familyId }, { ...useLive(), enabled: familyId > 0 });
   const proposal = trpc.familyActivities.proposeActivity.useMutation({
@@ -76,7 +76,7 @@ export function FamilyActivities({ familyId = 0, draft: [form, setForm] }: Props
 type Activity = { id: number; title: string; description?: string; activityType: string };
 
 function ActivityCard({ activity: { id, title, description, activityType } }: { activity: Activity }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const utils = trpc.useUtils();
   const voting = trpc.familyActivities.vote.useMutation({
     onSuccess: () => utils.familyActivities.activities.invalidate(),

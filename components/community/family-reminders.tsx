@@ -5,11 +5,11 @@ import { Card } from "@/components/ui/card";
 import { InputBox } from "@/components/ui/input-box";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { WithAnswer } from "@/components/ui/with-answer";
 import { REMINDER_TYPES } from "@/data/community";
 import { useDateWords } from "@/lib/calendar/use-date-words";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { useSingleCall } from "@/lib/server/use-single-call";
@@ -20,7 +20,7 @@ export type Draft = { isOpen: boolean; title: string; type: keyof typeof REMINDE
 type Props = { familyId?: number; draft: [Draft, Dispatch<SetStateAction<Draft>>] };
 
 export function FamilyReminders({ familyId = 0, draft: [form, setForm] }: Props) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const utils = trpc.useUtils();
   const reminders = trpc.familyActivities.reminders.useQuery({ familyId }, { ...useLive(), enabled: familyId > 0 });
   const creation = trpc.familyActivities.createReminder.useMutation({
@@ -80,11 +80,7 @@ function ReminderCard({ reminder: { title, reminderType, scheduledAt } }: { remi
         </Text>
         <View style={{ flex: 1 }}>
           <Text strong>{title}</Text>
-          {scheduledAt && (
-            <Text size="small" tone="muted">
-              {words(scheduledAt, { dateStyle: "short" })}
-            </Text>
-          )}
+          {scheduledAt && <Hint>{words(scheduledAt, { dateStyle: "short" })}</Hint>}
         </View>
       </Row>
     </Card>

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useDeeds } from "@/lib/daily-review/use-daily-cards";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { CardNotice, SendingFailed } from "./card-notice";
@@ -16,9 +16,7 @@ export function DailyDeedsCard() {
     <Card>
       <View>
         <Text size="heading">{tx("Dagelijkse daden", "Daily deeds", "تذكير الأعمال اليومية")}</Text>
-        <Text size="small" tone="muted">
-          {tx("Vink af wat u vandaag deed", "Check off what you did today", "علّم ما أدّيتَه اليوم")}
-        </Text>
+        <Hint>{tx("Vink af wat u vandaag deed", "Check off what you did today", "علّم ما أدّيتَه اليوم")}</Hint>
       </View>
       {deeds.map(({ id, label, done }) => (
         <CheckRow

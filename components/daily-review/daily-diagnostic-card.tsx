@@ -7,7 +7,7 @@ import { CheckMark } from "@/components/ui/check-mark";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import {
   answersOf,
   buildReviewSelections,
@@ -56,13 +56,13 @@ function Answered({ day }: { day: DailyDiagnosticDay }) {
       <Questions day={day} chosen={buildReviewSelections(day.answers)} />
       <Row gap={8}>
         <Glyph name="lock" size={18} color={muted} />
-        <Text size="small" tone="muted" style={styles.words}>
+        <Hint style={styles.words}>
           {tx(
             "Al beantwoord vandaag — kan niet meer worden gewijzigd.",
             "Already answered today — can no longer be changed.",
             "تمت الإجابة اليوم بالفعل — لا يمكن تغييرها بعد الآن.",
           )}
-        </Text>
+        </Hint>
       </Row>
     </>
   );
@@ -89,13 +89,13 @@ function Questionnaire({ day, onSubmitted }: { day: DailyDiagnosticDay } & Props
   return (
     <>
       <Text size="heading">{tx("Hoe was uw dag vandaag?", "How was your day today?", "كيف كان يومك اليوم؟")}</Text>
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "Uw antwoorden helpen het advies voor uw partner — alleen als samenvatting, nooit uw eigen tekst.",
           "Your answers help shape the advice your partner receives — as a summary only, never your own words.",
           "تساعد إجاباتك في تشكيل النصيحة التي يتلقاها شريكك — كملخّص فقط، دون نصّك الخاص.",
         )}
-      </Text>
+      </Hint>
       <Questions
         day={day}
         chosen={chosen}

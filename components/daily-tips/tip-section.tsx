@@ -3,7 +3,7 @@ import { Card, useSurface } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
-import { Text, useTone } from "@/components/ui/text";
+import { Hint, Text, useTone } from "@/components/ui/text";
 import type { TipCategory } from "@/data/daily-tips";
 import type { DailyTip } from "@/lib/daily-tips/daily-tips";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -58,11 +58,7 @@ function TipRow({ tip, done, onToggle }: { tip: DailyTip; done: boolean; onToggl
   return (
     <View style={[styles.tip, done && { backgroundColor }]}>
       <CheckRow title={tx(...tip.title)} hint={tx(...tip.detail)} checked={done} strike onChange={onToggle} />
-      {tip.evidence && (
-        <Text size="small" tone="muted" style={[styles.evidence, !isRTL && { fontStyle: "italic" }]}>
-          {tx(...tip.evidence)}
-        </Text>
-      )}
+      {tip.evidence && <Hint style={[styles.evidence, !isRTL && { fontStyle: "italic" }]}>{tx(...tip.evidence)}</Hint>}
     </View>
   );
 }

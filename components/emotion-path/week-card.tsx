@@ -8,7 +8,7 @@ import { useOpenedInSight } from "@/components/ui/opened-in-sight";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import { swing } from "@/constants/motion";
 import type { EmotionPathDomain, EmotionPathWeek } from "@/data/emotion-path";
@@ -58,11 +58,7 @@ export function WeekCard({ week, progress, locked, open, onToggle, onTick }: Pro
             <Text strong>{week.title[language]}</Text>
             <Row wrap gap={8}>
               <StatusBadge title={tx(...label)} tone={tint} />
-              {completion > 0 && (
-                <Text size="small" tone="muted">
-                  {`${completion}%`}
-                </Text>
-              )}
+              {completion > 0 && <Hint>{`${completion}%`}</Hint>}
             </Row>
           </Words>
           <Glyph name={open ? "expand-less" : "expand-more"} color={muted} />
@@ -110,9 +106,7 @@ function WeekBody({ week, progress, tint, onTick }: BodyProps) {
         ))}
       </Passage>
       <Card tone="success" style={styles.box}>
-        <Text size="small" tone="muted" align="center">
-          {tx("Dhikr van de week", "Weekly dhikr", "ذكر الأسبوع")}
-        </Text>
+        <Hint align="center">{tx("Dhikr van de week", "Weekly dhikr", "ذكر الأسبوع")}</Hint>
         <Text strong align="center">
           {week.dhikr[language]}
         </Text>

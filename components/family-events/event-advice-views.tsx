@@ -3,7 +3,7 @@ import { QuotedText } from "@/components/adhkar/quoted-text";
 import { OptionList } from "@/components/form/option-list";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { EventAdviceItem, EventQuestion } from "@/data/event-advice/types";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -28,9 +28,7 @@ export function QuestionView({ question, place, count, onAnswer }: QuestionProps
         isSelected={() => false}
         onPress={onAnswer}
       />
-      <Text size="small" tone="muted" align="center">
-        {isRTL ? leftToRight(counter) : counter}
-      </Text>
+      <Hint align="center">{isRTL ? leftToRight(counter) : counter}</Hint>
     </>
   );
 }
@@ -73,13 +71,7 @@ function Evidence({ text }: { text: string }) {
   const { isRTL } = useTexts();
   return (
     <Card stripe={GOLD} style={styles.evidence}>
-      {isRTL ? (
-        <QuotedText text={text} />
-      ) : (
-        <Text size="small" tone="muted">
-          {text}
-        </Text>
-      )}
+      {isRTL ? <QuotedText text={text} /> : <Hint>{text}</Hint>}
     </Card>
   );
 }

@@ -10,7 +10,7 @@ import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { formatAIResponse } from "@/lib/ai/formatted-text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
@@ -51,10 +51,10 @@ export function ChildCard({ child, place, goals, coParents, onShowQr }: Props) {
           <IconTile glyph={child.gender === "meisje" ? "face-3" : "face-6"} />
           <View style={styles.words}>
             <Text strong>{name}</Text>
-            <Text size="small" tone="muted">
+            <Hint>
               <AboutChild child={child} />
               {isAnalysed && " ✓"}
-            </Text>
+            </Hint>
             {needsProfile && (
               <Text size="small" tone="warning">
                 {tx("⚠ Profiel invullen", "⚠ Complete profile", "⚠ أكمل الملف الشخصي")}
@@ -152,13 +152,11 @@ function OpenIssues({ issues }: { issues: ChildIssue[] }) {
             {description}
           </Text>
           {treatmentPlan && (
-            <Text size="small" tone="muted" numberOfLines={1}>
-              {`${tx("Plan:", "Plan:", "الخطة:")} ${inOneLine(treatmentPlan)}`}
-            </Text>
+            <Hint numberOfLines={1}>{`${tx("Plan:", "Plan:", "الخطة:")} ${inOneLine(treatmentPlan)}`}</Hint>
           )}
         </View>
       ))}
-      {more > 0 && <Text size="small" tone="muted">{`+${more} ${tx("meer", "more", "أخرى")}`}</Text>}
+      {more > 0 && <Hint>{`+${more} ${tx("meer", "more", "أخرى")}`}</Hint>}
     </View>
   );
 }

@@ -6,14 +6,12 @@ import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openTab } from "@/lib/navigation/open-tab";
 
 /** Whose family it is, and the ways to the network, the family's settings and the own profile. */
 export function FamilyHeader({ isSyncing, onSync }: { isSyncing: boolean; onSync: () => void }) {
-  const { tx } = useTexts();
-  const { t } = useI18n();
+  const { t, tx } = useTexts();
   const { gender, firstName, lastName } = useAppState().state.parentProfile;
   return (
     <View style={styles.header}>

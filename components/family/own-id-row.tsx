@@ -7,7 +7,7 @@ import { IconButton } from "@/components/ui/icon-button";
 import { ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useOwnCode } from "@/lib/network/use-own-code";
 
@@ -43,9 +43,7 @@ export function OwnIdRow({ onShowQr }: { onShowQr: (subject: QrSubject) => void 
           <Row wrap gap={8}>
             <Text>🪪</Text>
             <View style={styles.code}>
-              <Text size="small" tone="muted">
-                {tx("Mijn ID", "My ID", "هويتي")}
-              </Text>
+              <Hint>{tx("Mijn ID", "My ID", "هويتي")}</Hint>
               <CodeText>{code}</CodeText>
             </View>
             <Text size="small" strong tone="primary">

@@ -4,7 +4,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { CheckRow } from "@/components/ui/check-row";
 import { QuestionCard } from "@/components/ui/question-card";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useNameAmong } from "@/lib/children/use-name-among";
@@ -74,9 +74,7 @@ function QuestionAbout({ question, onAnswer }: Props) {
             `مَن مِن هؤلاء الأطفال أبناء ${spouse} أيضًا؟`,
           )}
         </Text>
-        <Text size="small" tone="muted">
-          {hint}
-        </Text>
+        <Hint>{hint}</Hint>
         {!question.hasOthers && (
           <CheckRow
             title={tx("Allemaal", "All of them", "كلهم")}

@@ -3,7 +3,7 @@ import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Glyph } from "@/components/ui/glyph";
 import { InfoRow } from "@/components/ui/info-row";
 import { Row } from "@/components/ui/row";
-import { Text, useTone } from "@/components/ui/text";
+import { Hint, Text, useTone } from "@/components/ui/text";
 import { translateProfileValue } from "@/data/parent-profile/labels";
 import { diffDays } from "@/lib/calendar/dates";
 import { useUtcToday } from "@/lib/calendar/use-today";
@@ -78,9 +78,7 @@ function AnswerLine({ answer: { tone, label }, about }: { answer: Answer; about:
     <Row gap={8} align="flex-start">
       <Glyph name="circle" size={10} color={color} style={styles.dot} />
       <View style={styles.words}>
-        <Text size="small" tone="muted">
-          {about}
-        </Text>
+        <Hint>{about}</Hint>
         <Text strong>{label}</Text>
       </View>
     </Row>
@@ -140,9 +138,7 @@ function TodayLine({ isDone, done, open, week }: LineProps) {
       <Text tone={isDone ? "success" : "muted"} style={styles.words}>
         {isDone ? done : open}
       </Text>
-      <Text size="small" tone="muted">
-        {`${week} ${tx("deze week", "this week", "هذا الأسبوع")}`}
-      </Text>
+      <Hint>{`${week} ${tx("deze week", "this week", "هذا الأسبوع")}`}</Hint>
     </Row>
   );
 }

@@ -4,7 +4,7 @@ import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { addDays, noonOf } from "@/lib/calendar/dates";
 import { gregorianToHijri } from "@/lib/calendar/hijri";
 import { useToday } from "@/lib/calendar/use-today";
@@ -109,9 +109,7 @@ function EventRow({ event }: { event: UpcomingEvent }) {
           {name}
           {mark && <Text tone={mark.tone}>{` ${mark.sign}`}</Text>}
         </Text>
-        <Text size="small" tone="muted">
-          {dayLabel}
-        </Text>
+        <Hint>{dayLabel}</Hint>
         {preparation && (
           <Text size="small" style={!isRTL && styles.italic}>
             {preparation}

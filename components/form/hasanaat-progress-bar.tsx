@@ -1,7 +1,7 @@
 import { Card } from "@/components/ui/card";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useFigures } from "@/lib/i18n/figures";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -84,9 +84,7 @@ export function HasanaatProgressBar({ answeredCount, totalCount }: { answeredCou
       </Row>
       <ProgressBar value={percent / 100} color={stage.color} accessibilityLabel={title} />
       <Text size="small">{tx(...stage.message)}</Text>
-      <Text size="small" tone="muted">
-        {`${figures.fraction(answeredCount, totalCount)} ${tx("beantwoord", "answered", "مُجاب")}`}
-      </Text>
+      <Hint>{`${figures.fraction(answeredCount, totalCount)} ${tx("beantwoord", "answered", "مُجاب")}`}</Hint>
     </Card>
   );
 }

@@ -1,5 +1,5 @@
 import { DatePicker } from "@/components/ui/date-picker";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { Answer, Question } from "@/lib/questionnaire/questions";
 import { HybridField, SelectField } from "./choice-field";
@@ -18,11 +18,7 @@ type Props = {
 export function QuestionField({ question, value, error, onAnswer }: Props) {
   return (
     <FormField id={question.key} label={question.label} error={error}>
-      {question.hint && (
-        <Text size="small" tone="muted" style={{ fontStyle: "italic" }}>
-          {question.hint}
-        </Text>
-      )}
+      {question.hint && <Hint style={{ fontStyle: "italic" }}>{question.hint}</Hint>}
       <AnswerField question={question} value={value} error={error} onAnswer={onAnswer} />
     </FormField>
   );

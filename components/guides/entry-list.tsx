@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Card, useInk } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { ENTRY_TYPES, entryTitle, type GuideEntry } from "@/lib/guides/entries";
 import { conceptCategory, type Guide, SECTION_TINTS } from "@/lib/guides/guide";
 import { getText } from "@/lib/guides/guide-text";
@@ -76,9 +76,7 @@ function EntryLabel({ guide, entry, withType = false, children }: LabelProps) {
         <Text strong numberOfLines={2}>
           {entryTitle(entry, language)}
         </Text>
-        <Text size="small" tone="muted">
-          {withType ? `${place} • ${tx(...label)}` : place}
-        </Text>
+        <Hint>{withType ? `${place} • ${tx(...label)}` : place}</Hint>
         {children}
       </View>
     </Row>

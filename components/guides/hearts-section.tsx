@@ -1,4 +1,4 @@
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import type { HeartAction } from "@/data/guides/types";
 import { heartId } from "@/lib/guides/entries";
 import type { Favorites } from "@/lib/guides/favorites";
@@ -51,14 +51,10 @@ function Planting({ action }: { action: HeartAction }) {
         <Passage title={tx("BEWIJS:", "EVIDENCE:", "الدليل:")} tint={TINT} boxed>
           <GuideVerse verse={verse} />
           {action.sources && action.sources.length > 0 && (
-            <Text size="small" strong tone="muted">
-              {tx("Bronvermelding:", "Source:", "التخريج:")}
-            </Text>
+            <Hint strong>{tx("Bronvermelding:", "Source:", "التخريج:")}</Hint>
           )}
           {action.sources?.map((source) => (
-            <Text key={source.ar} size="small" tone="muted">
-              {`${source.type === "quran" ? "📖" : "📜"} ${source[language]}`}
-            </Text>
+            <Hint key={source.ar}>{`${source.type === "quran" ? "📖" : "📜"} ${source[language]}`}</Hint>
           ))}
         </Passage>
       )}

@@ -3,10 +3,10 @@ import { Card, useInk } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { Mindset } from "@/data/guides/types";
 import { type MindsetTranslations, mindsetTitle } from "@/lib/guides/mindsets";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { GuideWords, Passage, ReadingWay } from "./passage";
 import { Translating } from "./translating";
@@ -17,7 +17,7 @@ type Props = { mindset: Mindset; texts: MindsetTranslations; open: boolean; onTo
 
 /** A rule of conduct for parents, with its explanation, its evidence and what to do. */
 export function MindsetCard({ mindset, texts, open, onToggle }: Props) {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const { muted } = useReadableColors();
   const ink = useInk(MINDSET_TINT);
   return (
@@ -26,11 +26,7 @@ export function MindsetCard({ mindset, texts, open, onToggle }: Props) {
         <Row>
           <View style={styles.titles}>
             <Text size="heading">{mindsetTitle(mindset, language)}</Text>
-            {language !== "ar" && (
-              <Text size="small" tone="muted">
-                {mindset.title}
-              </Text>
-            )}
+            {language !== "ar" && <Hint>{mindset.title}</Hint>}
           </View>
           <Glyph name={open ? "keyboard-arrow-up" : "keyboard-arrow-down"} color={muted} />
         </Row>
@@ -46,7 +42,7 @@ export function MindsetCard({ mindset, texts, open, onToggle }: Props) {
 }
 
 function Explanation({ mindset, texts }: Pick<Props, "mindset" | "texts">) {
-  const { language, t } = useI18n();
+  const { language, t } = useTexts();
   return (
     <>
       {texts.isTranslating(mindset) && <Translating tint={MINDSET_TINT} />}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Card, useInk } from "@/components/ui/card";
 import { Chevron } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import type { FitrahAgeGroup } from "@/data/guides/types";
 import { type Guide, getNamesCount, SECTION_TINTS, type Section } from "@/lib/guides/guide";
@@ -35,9 +35,7 @@ function PhaseCard({ phase, names, onPress }: { phase: FitrahAgeGroup; names: nu
         </View>
         <Words style={styles.words}>
           <Text strong>{getText(phase.title, language)}</Text>
-          <Text size="small" tone="muted">
-            {getText(phase.subtitle, language)}
-          </Text>
+          <Hint>{getText(phase.subtitle, language)}</Hint>
         </Words>
         <Chevron />
       </Row>

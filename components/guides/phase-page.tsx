@@ -4,7 +4,7 @@ import { Card, useInk, useSurface } from "@/components/ui/card";
 import { InSight } from "@/components/ui/in-sight";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import type { Favorites } from "@/lib/guides/favorites";
 import { type Guide, getNamesCount, SECTION_TINTS, SECTIONS, type Section, shownConcepts } from "@/lib/guides/guide";
@@ -97,12 +97,12 @@ function SectionButton({ section, count, chosen, onPress }: ButtonProps) {
   const color = chosen && { color: ink };
   return (
     <Tappable role="tab" aria-selected={chosen} onPress={onPress} style={[styles.button, surface]}>
-      <Text size="small" strong align="center" tone="muted" style={color}>
+      <Hint strong align="center" style={color}>
         {tx(...TITLES[section])}
-      </Text>
-      <Text size="small" align="center" tone="muted" style={color}>
+      </Hint>
+      <Hint align="center" style={color}>
         {count}
-      </Text>
+      </Hint>
     </Tappable>
   );
 }

@@ -2,7 +2,7 @@ import { ActivityIndicator } from "react-native";
 import { type Tint, useInk } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** Stands on a card while its missing texts are on their way. */
@@ -12,9 +12,7 @@ export function Translating({ tint }: { tint: Tint }) {
   return (
     <Row gap={8} {...saidAloud}>
       <ActivityIndicator size="small" color={color} />
-      <Text size="small" tone="muted">
-        {tx("Vertalen...", "Translating...", "جاري الترجمة...")}
-      </Text>
+      <Hint>{tx("Vertalen...", "Translating...", "جاري الترجمة...")}</Hint>
     </Row>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { HaidDay } from "@/lib/haid/cycle-data";
 import type { CycleOutlook } from "@/lib/haid/outlook";
@@ -38,9 +38,7 @@ function StillBleeding({ texts, onAnswer }: { texts: HaidText; onAnswer: Props["
     <Card style={{ borderColor: warning }}>
       <View style={{ gap: 4 }}>
         <Text size="heading">{texts.log.stillBleeding}</Text>
-        <Text size="small" tone="muted">
-          {texts.log.confirmHint}
-        </Text>
+        <Hint>{texts.log.confirmHint}</Hint>
       </View>
       <StillBleedingButtons texts={texts} onAnswer={onAnswer} />
     </Card>
@@ -64,7 +62,7 @@ function Breakdown({ phases, countdowns, texts }: BreakdownProps) {
           {fertileDays !== null && (
             <>
               <Text>{dig(overview.fertileIn(fertileDays))}</Text>
-              <Text size="small" tone="muted">{`⚠ ${texts.fertileWarning}`}</Text>
+              <Hint>{`⚠ ${texts.fertileWarning}`}</Hint>
             </>
           )}
         </View>
@@ -73,11 +71,7 @@ function Breakdown({ phases, countdowns, texts }: BreakdownProps) {
         <PhaseBar {...phases} markedDay={personalized ? cycleDay : undefined} />
       </View>
       <Legend phases={phases} texts={texts} />
-      {!personalized && (
-        <Text size="small" tone="muted">
-          {overview.personalizedNote}
-        </Text>
-      )}
+      {!personalized && <Hint>{overview.personalizedNote}</Hint>}
     </Card>
   );
 }
@@ -99,11 +93,7 @@ function Legend({ phases: { phases, personalized }, texts: { overview } }: Pick<
           />
           <View style={{ flex: 1 }}>
             <Text size="small">{`${overview.phase[key]} · ${dig(overview.pctDays(pct, days))}`}</Text>
-            {personalized && (
-              <Text size="small" tone="muted">
-                {range(from, to, " – ")}
-              </Text>
-            )}
+            {personalized && <Hint>{range(from, to, " – ")}</Hint>}
           </View>
         </Row>
       ))}

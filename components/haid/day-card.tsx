@@ -5,7 +5,7 @@ import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
 import { DatePicker } from "@/components/ui/date-picker";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { addDays } from "@/lib/calendar/dates";
 import type { DayClassification } from "@/lib/haid/classify";
@@ -47,9 +47,7 @@ export function DayCard({ date, today, record, tracker, texts, onPick, onNote, o
         value={date}
         onChange={onPick}
       />
-      <Text size="small" tone="muted">
-        {`${tx("Registreren voor", "Log for", "تسجيل ليوم")} ${plain(date)}`}
-      </Text>
+      <Hint>{`${tx("Registreren voor", "Log for", "تسجيل ليوم")} ${plain(date)}`}</Hint>
       <LogButtons date={date} record={record} texts={texts} onNote={onNote} />
       {record && <TextLink tone="error" title={tx("Wissen", "Clear", "مسح")} onPress={() => onClear(date)} />}
       <DayRulings day={day} dayBefore={tracker.dayOf(addDays(date, -1))} texts={texts} />
@@ -142,11 +140,11 @@ function DayRulings({
         </Text>
       )}
       {notesOn(day, dayBefore).map((note) => (
-        <Text key={note} size="small" tone="muted">{`• ${texts.notes[note]}`}</Text>
+        <Hint key={note}>{`• ${texts.notes[note]}`}</Hint>
       ))}
       {notes.includes("kaffarah_info") &&
         (showsExpiation ? (
-          <Text size="small" tone="muted">{`• ${texts.notes.kaffarah_info}`}</Text>
+          <Hint>{`• ${texts.notes.kaffarah_info}`}</Hint>
         ) : (
           <Row>
             <TextLink title={tx("Meer", "More", "المزيد")} onPress={() => setShowsExpiation(true)} />

@@ -7,7 +7,7 @@ import { Glyph } from "@/components/ui/glyph";
 import { Chevron } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useToday } from "@/lib/calendar/use-today";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import type { HaidDay, HaidSettings } from "@/lib/haid/cycle-data";
@@ -47,9 +47,9 @@ function Placeholder({ isLoading }: { isLoading: boolean }) {
             <ActivityIndicator color={primary} />
           </Row>
         ) : (
-          <Text size="small" tone="muted">
+          <Hint>
             {tx("Privé — alleen u en uw echtgenoot", "Private — only you and your husband", "خاص — لكِ ولزوجكِ فقط")}
-          </Text>
+          </Hint>
         )}
       </OpenTracker>
     </Card>
@@ -77,11 +77,7 @@ function StatusCard({ days, settings }: { days: readonly HaidDay[]; settings: Ha
           {texts.status[status]}
           {phases?.personalized && ` · ${dig(texts.overview.cycleDay(phases.cycleDay))}`}
         </Text>
-        {countdown && (
-          <Text size="small" tone="muted">
-            {dig(countdown)}
-          </Text>
-        )}
+        {countdown && <Hint>{dig(countdown)}</Hint>}
         {phases && (
           <View style={{ paddingTop: 8 }}>
             <PhaseBar {...phases} />

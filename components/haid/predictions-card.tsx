@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { HaidText } from "@/lib/haid/texts";
 import type { Tracker } from "@/lib/haid/tracker";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -17,9 +17,7 @@ export function PredictionsCard({ tracker, texts }: { tracker: Tracker; texts: H
       <Text size="heading">{tx("Verwachtingen", "Predictions", "التقديرات")}</Text>
       <View style={{ gap: 4 }}>
         <ExpectedDates outlook={outlook} />
-        {outlook.isForecast && outlook.prediction.fertile && (
-          <Text size="small" tone="muted">{`⚠ ${texts.fertileWarning}`}</Text>
-        )}
+        {outlook.isForecast && outlook.prediction.fertile && <Hint>{`⚠ ${texts.fertileWarning}`}</Hint>}
       </View>
       {toMakeUp && (
         <Text>

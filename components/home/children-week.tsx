@@ -7,7 +7,7 @@ import { Glyph } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTileStyle } from "@/components/ui/use-tile-style";
 import { WeekGoalsBar } from "@/components/weekly/week-goals-bar";
 import { useAppState } from "@/lib/app-state/app-provider";
@@ -83,11 +83,11 @@ function ChildCard({ child, goals }: { child: Child; goals?: GoalCount }) {
           </Text>
           <Row gap={8}>
             <IconTile glyph={isGirl ? "face-3" : "face-6"} tint={isGirl ? "#EC4899" : "#3B82F6"} />
-            <Text size="small" tone="muted" style={styles.age}>
+            <Hint style={styles.age}>
               {birthDate
                 ? `${age.years} ${t("family.age")}`
                 : tx("Leeftijd onbekend", "Age unknown", "العمر غير معروف")}
-            </Text>
+            </Hint>
           </Row>
           <WeekGoalsBar goals={goals} />
           {birthDate && (

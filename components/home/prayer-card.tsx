@@ -6,12 +6,11 @@ import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Room, Text } from "@/components/ui/text";
+import { Hint, Room, Text } from "@/components/ui/text";
 import { useTileStyle } from "@/components/ui/use-tile-style";
 import { Words } from "@/components/ui/words";
 import { twoDigits } from "@/lib/calendar/dates";
 import { useClock } from "@/lib/calendar/use-now";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openPlaceSettings, openTab } from "@/lib/navigation/open-tab";
 import { lastPrayerAt, minutesUntil } from "@/lib/prayer/next-prayer";
@@ -36,8 +35,7 @@ export function PrayerCard() {
 }
 
 function NextPrayer({ next, time, wait }: { next: PrayerKey; time: string; wait: number }) {
-  const { tx, dig } = useTexts();
-  const { t } = useI18n();
+  const { t, tx, dig } = useTexts();
   const left = `${twoDigits(Math.floor(wait / 60))}:${twoDigits(wait % 60)}`;
   return (
     <Tappable role="link" onPress={() => openTab("/(tabs)/prayer-times")}>
@@ -45,9 +43,7 @@ function NextPrayer({ next, time, wait }: { next: PrayerKey; time: string; wait:
         <Row gap={8} wrap style={styles.next}>
           <View style={styles.side}>
             <MosqueSvg size={26} />
-            <Text size="small" tone="muted" align="center">
-              {tx("Volgende", "Next", "القادمة")}
-            </Text>
+            <Hint align="center">{tx("Volgende", "Next", "القادمة")}</Hint>
           </View>
           <View style={styles.side}>
             <Text size="heading" align="center">
@@ -58,9 +54,7 @@ function NextPrayer({ next, time, wait }: { next: PrayerKey; time: string; wait:
             </Text>
           </View>
           <View style={styles.side}>
-            <Text size="small" tone="muted" align="center">
-              {tx("Resterend", "Remaining", "متبقي")}
-            </Text>
+            <Hint align="center">{tx("Resterend", "Remaining", "متبقي")}</Hint>
             <Text size="title" role="none" tone="primary" align="center" style={styles.figures}>
               {dig(left)}
             </Text>

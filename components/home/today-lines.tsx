@@ -5,12 +5,13 @@ import { Glyph } from "@/components/ui/glyph";
 import { Chevron } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useDegrees } from "@/components/weather/use-degrees";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { homeDateLines } from "@/lib/calendar/date-lines";
 import { useNow } from "@/lib/calendar/use-now";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { placeNames } from "@/lib/location/places";
 import { usePrayerDay, usePrayerSettings } from "@/lib/prayer/use-prayer-day";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -43,16 +44,14 @@ export function DatePill() {
           </Row>
         )}
       </Row>
-      <Text size="small" tone="muted" align="center">
-        {civil}
-      </Text>
+      <Hint align="center">{civil}</Hint>
     </Tappable>
   );
 }
 
 /** The weather now, with the way to the forecast. */
 export function WeatherPill() {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const { primary } = useReadableColors();
   const { degrees, range } = useDegrees();
   const surface = useSurface({});
@@ -66,9 +65,7 @@ export function WeatherPill() {
         <Glyph name={icon} size={20} color={primary} />
         <Text strong>{degrees(weather.temp)}</Text>
         <Text>{label}</Text>
-        <Text size="small" tone="muted">
-          {range(weather.todayMax, weather.todayMin)}
-        </Text>
+        <Hint>{range(weather.todayMax, weather.todayMin)}</Hint>
         <Chevron />
       </Row>
     </Tappable>

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import type { BookIndexEntry } from "@/data/books/types";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -34,9 +34,7 @@ export function BookOfTheWeek({ book }: { book: BookIndexEntry }) {
             {tx("Boek van de week", "Book of the week", "كتاب الأسبوع")}
           </Text>
           <Text size="heading">{title}</Text>
-          <Text size="small" tone="muted">
-            {facts.filter(Boolean).join(" • ")}
-          </Text>
+          <Hint>{facts.filter(Boolean).join(" • ")}</Hint>
         </Words>
       </Row>
     </Card>
@@ -54,9 +52,7 @@ export function BookCard({ book, width }: { book: BookIndexEntry; width: number 
         <Text strong numberOfLines={2}>
           {title}
         </Text>
-        <Text size="small" tone="muted">
-          {chapterCount(book.total_chapters)}
-        </Text>
+        <Hint>{chapterCount(book.total_chapters)}</Hint>
       </Words>
     </Tappable>
   );

@@ -3,7 +3,7 @@ import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
 import { IconSymbol } from "@/components/ui/icon-symbol";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { mapLink, openNavigation } from "@/lib/mosques/links";
 import { formatDistance, type Mosque, mosqueName, regionLine, streetLine, websiteLink } from "@/lib/mosques/mosques";
@@ -26,16 +26,8 @@ export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number 
           <Text strong numberOfLines={2}>
             {mosqueName(mosque)}
           </Text>
-          {street !== "" && (
-            <Text size="small" tone="muted" numberOfLines={1}>
-              {street}
-            </Text>
-          )}
-          {region !== "" && (
-            <Text size="small" tone="muted">
-              {region}
-            </Text>
-          )}
+          {street !== "" && <Hint numberOfLines={1}>{street}</Hint>}
+          {region !== "" && <Hint>{region}</Hint>}
         </View>
         {mosque.distance_m !== undefined && <Distance metres={mosque.distance_m} />}
       </Row>
@@ -47,14 +39,14 @@ export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number 
       )}
       <Row wrap gap={8}>
         <Chip
-          icon="arrow.triangle.turn.up.right.diamond.fill"
+          glyph="directions"
           title={tx("Route", "Directions", "الاتجاهات")}
           onPress={() => open(openNavigation(lat, lon))}
         />
-        <Chip icon="map.fill" title={tx("Kaart", "Map", "الخريطة")} onPress={() => open(openLink(mapLink(mosque)))} />
+        <Chip glyph="map" title={tx("Kaart", "Map", "الخريطة")} onPress={() => open(openLink(mapLink(mosque)))} />
         {website && (
           <Chip
-            icon="link"
+            glyph="link"
             title={tx("Website", "Website", "الموقع الإلكتروني")}
             onPress={() => open(openLink(websiteLink(website)))}
           />

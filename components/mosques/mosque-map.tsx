@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { routeLink } from "@/lib/mosques/links";
 import { formatDistance, type Mosque, mosqueName } from "@/lib/mosques/mosques";
@@ -17,9 +17,9 @@ export function MosqueMapHeader({ count }: { count: number }) {
   return (
     <Card style={{ gap: 2 }}>
       <Text strong>{`📍 ${dig(count)} ${tx("moskeeën gevonden", "mosques found", "مسجد تم العثور عليه")}`}</Text>
-      <Text size="small" tone="muted">
+      <Hint>
         {tx("Tik om te navigeren via Google Maps", "Tap to navigate via Google Maps", "اضغط للتنقل عبر خرائط جوجل")}
-      </Text>
+      </Hint>
     </Card>
   );
 }
@@ -32,11 +32,7 @@ export function MosqueMapRow({ mosque }: { mosque: Mosque }) {
       <Row>
         <View style={{ flex: 1 }}>
           <Text strong>{mosque.name || mosqueName(mosque)}</Text>
-          {mosque.address && (
-            <Text size="small" tone="muted" numberOfLines={1}>
-              {mosque.address}
-            </Text>
-          )}
+          {mosque.address && <Hint numberOfLines={1}>{mosque.address}</Hint>}
         </View>
         <View>
           {mosque.distance_m !== undefined && (

@@ -3,7 +3,7 @@ import { Button } from "@/components/ui/button";
 import { Row } from "@/components/ui/row";
 import { SearchField } from "@/components/ui/search-field";
 import { Segments } from "@/components/ui/segments";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { formatDistance, formatRadius, LIMITS, RADII_METRES } from "@/lib/mosques/mosques";
 import type { MosqueFinder } from "@/lib/mosques/use-mosque-finder";
@@ -32,7 +32,7 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
         </View>
         <Button
           kind="secondary"
-          icon="location.fill"
+          glyph="my-location"
           title={tx("Vernieuwen", "Refresh", "تحديث")}
           busy={locating}
           onPress={refresh}
@@ -44,9 +44,7 @@ export function SearchFilters({ finder, filter, onFilter }: Props) {
           <Text size="small" strong>
             {radiusTitle}
           </Text>
-          <Text size="small" tone="muted">
-            {dig(formatDistance(radius, language))}
-          </Text>
+          <Hint>{dig(formatDistance(radius, language))}</Hint>
         </Row>
         <Segments
           label={radiusTitle}

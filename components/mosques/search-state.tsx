@@ -11,7 +11,7 @@ export function SearchState({ finder, filtered }: { finder: MosqueFinder; filter
   if (missing === "refused") {
     return (
       <EmptyNotice
-        icon="mappin.and.ellipse"
+        glyph="place"
         title={tx(
           "Zoek op stad of geef locatietoegang",
           "Search by city or grant location access",
@@ -36,7 +36,7 @@ export function SearchState({ finder, filtered }: { finder: MosqueFinder; filter
   if (missing) {
     return (
       <EmptyNotice
-        icon="mappin.and.ellipse"
+        glyph="place"
         title={tx("Uw locatie is niet gevonden", "Your location was not found", "تعذر تحديد موقعك")}
         hint={tx(
           "Zet de locatie van uw telefoon aan, of zoek hierboven op stad.",
@@ -63,7 +63,7 @@ export function SearchState({ finder, filtered }: { finder: MosqueFinder; filter
   if (failed && !filtered) {
     return (
       <EmptyNotice
-        icon="map.fill"
+        glyph="map"
         title={tx("Kan moskeeën niet laden", "Could not load mosques", "تعذر تحميل المساجد")}
         hint={tx(
           "Controleer uw internetverbinding en probeer het opnieuw.",
@@ -77,13 +77,13 @@ export function SearchState({ finder, filtered }: { finder: MosqueFinder; filter
 
   return filtered ? (
     <EmptyNotice
-      icon="magnifyingglass"
+      glyph="search"
       title={tx("Geen resultaten voor deze zoekopdracht", "No results for this search", "لا توجد نتائج لهذا البحث")}
       hint={tx("Probeer een andere zoekterm.", "Try a different search term.", "جرب كلمة بحث أخرى.")}
     />
   ) : (
     <EmptyNotice
-      icon="mosque.fill"
+      glyph="mosque"
       title={tx("Geen moskeeën gevonden", "No mosques found", "لم يتم العثور على مساجد")}
       hint={tx(
         "Er zijn geen moskeeën in de database in uw regio.",

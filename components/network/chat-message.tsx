@@ -4,7 +4,7 @@ import { Card } from "@/components/ui/card";
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { type Texts, tx } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -86,9 +86,7 @@ function Update({ type, message }: { type: keyof typeof UPDATES; message: Direct
         </Text>
       </Row>
       <Text>{message.content}</Text>
-      <Text size="small" tone="muted" align="end">
-        {words(message.createdAt, MOMENT)}
-      </Text>
+      <Hint align="end">{words(message.createdAt, MOMENT)}</Hint>
     </Card>
   );
 }

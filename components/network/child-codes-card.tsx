@@ -4,7 +4,7 @@ import { CodeText } from "@/components/ui/code-text";
 import { IconButton } from "@/components/ui/icon-button";
 import { ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { Child } from "@/lib/app-state/types";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { childCode } from "@/lib/network/child-codes";
@@ -21,7 +21,7 @@ export function ChildCodesCard({ family, onShowQr }: Props) {
   const { t } = useTexts();
   return (
     <Card>
-      <ListRow icon="child.fill" title={t("network.child_id")} />
+      <ListRow glyph="child-care" title={t("network.child_id")} />
       {family.length === 0 && <Text tone="muted">{t("family.no_children")}</Text>}
       {family.map((child, index) => (
         <ChildCode key={child.id} child={child} index={index} onShowQr={onShowQr} />
@@ -38,9 +38,7 @@ function ChildCode({ child, index, onShowQr }: { child: Child; index: number } &
     <Row>
       <View style={{ flex: 1, gap: 2 }}>
         <Text strong>{child.name || `Kind ${index + 1}`}</Text>
-        <Text size="small" tone="muted">
-          {child.birthDate || tx("Geen geboortedatum", "No birth date", "لا تاريخ ميلاد")}
-        </Text>
+        <Hint>{child.birthDate || tx("Geen geboortedatum", "No birth date", "لا تاريخ ميلاد")}</Hint>
         {code && (
           <CodeText size="small" tone="primary">
             {code}

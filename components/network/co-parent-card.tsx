@@ -6,7 +6,7 @@ import { IconButton } from "@/components/ui/icon-button";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openTab } from "@/lib/navigation/open-tab";
@@ -38,13 +38,13 @@ export function CoParentCard({ coParent, partners, viewerGender, note, children 
             <IconTile emoji={viewerGender === "man" ? "🧕" : "🧔"} size={48} />
             <Words style={styles.fill}>
               <Text strong>{name}</Text>
-              <Text size="small" tone="muted">
+              <Hint>
                 <Text size="small" tone="success">
                   ●{" "}
                 </Text>
                 {tx("Verbonden", "Connected", "متصل/ة")}
                 {note && ` • ${note}`}
-              </Text>
+              </Hint>
             </Words>
           </Row>
         </Tappable>

@@ -6,7 +6,7 @@ import { Glyph } from "@/components/ui/glyph";
 import { InputBox } from "@/components/ui/input-box";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ContactCategory, FoundUser } from "@/lib/network/contacts";
 import type { Contacts } from "@/lib/network/use-contacts";
@@ -29,13 +29,13 @@ export function ContactSearch({ form, category, unnamed }: Props) {
       <Text size="heading">
         {tx("Voer de unieke code van de persoon in", "Enter the person's unique code", "أدخل الرمز المميز للشخص")}
       </Text>
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "De persoon wordt gezocht in het openbare netwerk van de app",
           "The person will be searched in the app's public network",
           "سيتم البحث عن الشخص في الشبكة العامة للتطبيق",
         )}
-      </Text>
+      </Hint>
       <InputBox
         accessibilityLabel={placeholder}
         placeholder={placeholder}

@@ -6,10 +6,9 @@ import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ContactCategory, NetworkPerson } from "@/lib/network/contacts";
 import type { Contacts } from "@/lib/network/use-contacts";
@@ -53,8 +52,7 @@ export function ContactsSection({ contacts, category, emptyGlyph = "people-outli
 }
 
 function ContactCard({ person, onRemove }: { person: NetworkPerson; onRemove: () => void }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { muted } = useReadableColors();
   const confirm = useConfirm();
   const remove = t("network.delete");
@@ -68,11 +66,7 @@ function ContactCard({ person, onRemove }: { person: NetworkPerson; onRemove: ()
       <Row>
         <Words style={styles.words}>
           <Text strong>{person.name}</Text>
-          {person.specialization !== "" && (
-            <Text size="small" tone="muted">
-              {person.specialization}
-            </Text>
-          )}
+          {person.specialization !== "" && <Hint>{person.specialization}</Hint>}
           {person.publicId && (
             <Row gap={6}>
               <Glyph name="fingerprint" size={16} color={muted} />

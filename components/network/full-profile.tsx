@@ -4,7 +4,7 @@ import { InfoRow } from "@/components/ui/info-row";
 import { ListRow } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { inOnePiece, leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { profileRows } from "@/lib/network/profile-rows";
@@ -64,7 +64,7 @@ export function FullProfile({ profile, name }: { profile: PartnerProfile; name: 
           {issues.map(({ id, description, title, childName }, index) => (
             <View key={id}>
               <Text>{description || title || `${tx("Probleem", "Issue", "مشكلة")} ${dig(index + 1)}`}</Text>
-              {childName && <Text size="small" tone="muted">{`${tx("Kind", "Child", "الطفل")}: ${childName}`}</Text>}
+              {childName && <Hint>{`${tx("Kind", "Child", "الطفل")}: ${childName}`}</Hint>}
             </View>
           ))}
         </Card>

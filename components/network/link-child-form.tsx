@@ -7,7 +7,7 @@ import { MONOSPACE } from "@/components/ui/code-text";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useBusy } from "@/lib/async/use-jobs";
 import { inAllLanguages } from "@/lib/i18n/bidi";
 import { useLinkQuestions } from "@/lib/network/use-link-questions";
@@ -61,9 +61,7 @@ export function LinkChildForm() {
         title="📷 QR-code scannen / Scan QR code"
         onPress={() => router.navigate("/qr-scanner")}
       />
-      <Text size="small" tone="muted" align="center">
-        {"— of voer handmatig in / or enter manually —"}
-      </Text>
+      <Hint align="center">{"— of voer handmatig in / or enter manually —"}</Hint>
       <InputBox
         accessibilityLabel="ID"
         placeholder="K0001-20180722"

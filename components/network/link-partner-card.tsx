@@ -2,7 +2,7 @@ import { useState } from "react";
 import { SpouseVisibilityNotice } from "@/components/form/banners";
 import { Card } from "@/components/ui/card";
 import { Message } from "@/components/ui/message";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
@@ -19,13 +19,13 @@ export function LinkPartnerCard({ linking }: { linking: PartnerLinking }) {
   return (
     <Card>
       <Text size="heading">{t("network.link_partner")}</Text>
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "Voer het ID van uw partner in of scan hun QR-code.",
           "Enter your partner's ID or scan their QR code.",
           "أدخل رقم هوية شريكك أو امسح رمز QR.",
         )}
-      </Text>
+      </Hint>
       {!isKnownMan && <SpouseVisibilityNotice />}
       <PartnerCodeForm linking={linking} placeholder={tx("Partner-ID", "Partner ID", "رقم هوية الشريك")} />
       <TextLink

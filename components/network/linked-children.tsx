@@ -3,7 +3,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { CodeText } from "@/components/ui/code-text";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { LinkedChild } from "@/lib/network/types";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
@@ -36,9 +36,7 @@ function ChildCard({ child, onShowQr }: { child: LinkedChild } & Props) {
       <Row wrap>
         <View style={styles.name}>
           <Text strong>{name}</Text>
-          <Text size="small" tone="muted">
-            {birthDate || "Geen geboortedatum"}
-          </Text>
+          <Hint>{birthDate || "Geen geboortedatum"}</Hint>
         </View>
         {publicId && (
           <Button

@@ -9,7 +9,7 @@ import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import { DAY_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
@@ -31,7 +31,7 @@ export function OwnChildren() {
       ))}
       {children.length === 0 && (
         <EmptyNotice
-          icon="child.fill"
+          glyph="child-care"
           title={tx(
             "Voeg kinderen toe via het tabblad 'Kinderen'",
             "Add children via the 'Children' tab",
@@ -63,11 +63,7 @@ function ChildCard({ child, number }: { child: Child; number: number }) {
               <Text strong>{name}</Text>
               <Row gap={8} wrap>
                 {child.gender !== "" && <StatusBadge title={gender} />}
-                {child.birthDate !== "" && (
-                  <Text size="small" tone="muted">
-                    {`${dig(years)} ${t("family.age")}`}
-                  </Text>
-                )}
+                {child.birthDate !== "" && <Hint>{`${dig(years)} ${t("family.age")}`}</Hint>}
               </Row>
             </Words>
             <Chevron />

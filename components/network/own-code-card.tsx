@@ -8,7 +8,6 @@ import { ListRow } from "@/components/ui/list-row";
 import { Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { Words } from "@/components/ui/words";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { BIRTH_DATES, type OwnCode } from "@/lib/network/use-own-code";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -30,7 +29,7 @@ type Props = {
 
 /** The code by which others find the user: it shows it, or asks for what it is made from. */
 export function OwnCodeCard({ own, onShowQr, canSend = false, signedOut, canSignIn = false }: Props) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   return (
     <Card>
       <ListRow glyph="fingerprint" title={t("network.my_id")} hint={t("network.id_format_info")} />
@@ -42,8 +41,7 @@ export function OwnCodeCard({ own, onShowQr, canSend = false, signedOut, canSign
 }
 
 function Code({ code, onShowQr, canSend }: { code: string } & Pick<Props, "onShowQr" | "canSend">) {
-  const { tx } = useTexts();
-  const { t } = useI18n();
+  const { t, tx } = useTexts();
 
   function send() {
     giveHaptic("success");

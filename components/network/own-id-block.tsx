@@ -3,7 +3,7 @@ import { CodeText } from "@/components/ui/code-text";
 import { Glyph } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useCopy } from "@/lib/sharing/use-copy";
@@ -22,9 +22,7 @@ export function OwnIdBlock({ code }: { code: string | null }) {
       <Row>
         <IconTile glyph="badge" />
         <Words style={{ flex: 1, gap: 2 }}>
-          <Text size="small" tone="muted">
-            {label}
-          </Text>
+          <Hint>{label}</Hint>
           <CodeText tone="primary" style={{ letterSpacing: 2 }}>
             {code}
           </CodeText>

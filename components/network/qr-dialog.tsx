@@ -3,7 +3,7 @@ import QRCode from "react-native-qrcode-svg";
 import { Button } from "@/components/ui/button";
 import { CodeText } from "@/components/ui/code-text";
 import { Dialog } from "@/components/ui/dialog";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import type { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { EMPTY_CODE } from "@/lib/network/child-codes";
@@ -38,14 +38,14 @@ export function QrDialog({ dialog, hint, closeTitle }: Props) {
           {value}
         </CodeText>
       )}
-      <Text size="small" tone="muted" align="center">
+      <Hint align="center">
         {hint ??
           tx(
             "Laat de andere persoon deze code scannen",
             "Let the other person scan this code",
             "اجعل الشخص الآخر يمسح هذا الرمز",
           )}
-      </Text>
+      </Hint>
     </Dialog>
   );
 }

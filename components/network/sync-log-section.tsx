@@ -6,7 +6,7 @@ import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { SYNC_REPORTS_KEY, type SyncReport } from "@/lib/app-state/sync-reports";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useDateWords } from "@/lib/calendar/use-date-words";
@@ -97,9 +97,7 @@ function Counter({ count, title }: { count: number; title: string }) {
       <Text size="title" role="none" align="center">
         {dig(count)}
       </Text>
-      <Text size="small" tone="muted" align="center">
-        {title}
-      </Text>
+      <Hint align="center">{title}</Hint>
     </Card>
   );
 }

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { Chip } from "@/components/ui/chip";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type DisplayMode, type NotificationCategory, unifiedNotifPrefs } from "@/lib/notifications/unified-prefs";
@@ -40,13 +40,13 @@ export function DisplayModeSection() {
       glyph="view-carousel"
       title={tx("Weergave van meldingen", "Notification Display Mode", "طريقة عرض الإشعارات")}
     >
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "Per soort kunt u kiezen:\n• Normaal: balk bovenaan\n• Popup: kaart in het midden\n• Beide: op beide manieren\n• Uit: uitgeschakeld",
           "For each type you can choose:\n• Normal: top banner\n• Popup: center popup\n• Both: both ways\n• Off: disabled",
           "يمكنك الاختيار لكل نوع:\n• عادي: شريط أعلى الشاشة\n• نافذة: بطاقة وسط الشاشة\n• كلاهما: بالطريقتين\n• إيقاف: معطّل",
         )}
-      </Text>
+      </Hint>
       {CATEGORIES.map(([category, name]) => (
         <View key={category} role="radiogroup" aria-label={tx(...name)} style={{ gap: 8 }}>
           <Text strong>{tx(...name)}</Text>

@@ -3,8 +3,7 @@ import { PermissionButton } from "@/components/permissions/permission-button";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { StepperRow } from "@/components/ui/stepper";
 import { SwitchRow } from "@/components/ui/switch-row";
-import { Text } from "@/components/ui/text";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import {
   type IqamahSilencePrefs,
@@ -31,13 +30,13 @@ export function IqamahSection({ planning }: { planning: Planning }) {
       glyph="do-not-disturb-on"
       title={tx("Automatisch stil bij iqamah", "Iqamah Auto-Silence", "الإسكات التلقائي عند الإقامة")}
     >
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "Dempt uw telefoon automatisch bij de iqamah en herstelt het geluid na de ingestelde tijd.",
           "Automatically silences your phone at Iqamah time and restores it after the set duration.",
           "يُسكت هاتفك تلقائيًا عند الإقامة ويعيد الصوت بعد المدة المحددة.",
         )}
-      </Text>
+      </Hint>
       <SwitchRow
         title={tx("Stil bij iqamah inschakelen", "Enable Iqamah Silence", "تفعيل الإسكات عند الإقامة")}
         value={chosen.enabled}
@@ -88,8 +87,7 @@ function Lengths({ chosen, change }: Chosen) {
 }
 
 function Prayers({ chosen, change }: Chosen) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { prayers, perPrayerDuration, silenceDurationMinutes } = chosen;
   return (
     <>

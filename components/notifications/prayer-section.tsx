@@ -22,7 +22,7 @@ export function PrayerSection({ planning }: { planning: Planning }) {
   return (
     <ExpandableSection
       startsOpen
-      icon="clock.fill"
+      glyph="access-time"
       title={tx("Gebedsmeldingen", "Prayer Notifications", "إشعارات الصلاة")}
     >
       <Text strong tone="muted">

@@ -1,6 +1,6 @@
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { SwitchRow } from "@/components/ui/switch-row";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { dailyCheckinPrefs, scheduleDailyCheckinNotification } from "@/lib/notifications/daily-reminders";
@@ -71,7 +71,7 @@ export function WeeklySection({ planning }: { planning: Planning }) {
   const { tx } = useTexts();
   const [{ enabled }, change] = usePlannedPreferences(weeklyReminderPrefs, scheduleWeeklyReminder, planning);
   return (
-    <ExpandableSection icon="calendar" title={tx("Wekelijkse herinnering", "Weekly Reminder", "التذكير الأسبوعي")}>
+    <ExpandableSection glyph="date-range" title={tx("Wekelijkse herinnering", "Weekly Reminder", "التذكير الأسبوعي")}>
       <Note
         texts={[
           "Wekelijkse herinnering om de opvoeddoelen en de voortgang te bekijken.",
@@ -90,9 +90,5 @@ export function WeeklySection({ planning }: { planning: Planning }) {
 
 function Note({ texts }: { texts: Texts }) {
   const { tx } = useTexts();
-  return (
-    <Text size="small" tone="muted">
-      {tx(...texts)}
-    </Text>
-  );
+  return <Hint>{tx(...texts)}</Hint>;
 }

@@ -113,7 +113,7 @@ function Planned({ count }: { count: number }) {
       />
       <Button
         kind="secondary"
-        icon="location.fill"
+        glyph="my-location"
         title={tx("Naar gebedstijden", "Go to prayer times", "إلى أوقات الصلاة")}
         onPress={() => openTab("/(tabs)/prayer-times")}
       />

@@ -4,7 +4,7 @@ import { Glyph } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { addressLink, mapLink } from "@/lib/mosques/links";
 import type { CalendarEvent } from "@/lib/planner/appointments";
@@ -52,11 +52,7 @@ export function AppointmentRow({ event, editor }: Props) {
           {title}
         </Text>
       </Row>
-      {hasEnd && (
-        <Text size="small" tone="muted">
-          {`${tx("tot", "until", "حتى")} ${clock({ hour: endHour, minute: endMinute })}`}
-        </Text>
-      )}
+      {hasEnd && <Hint>{`${tx("tot", "until", "حتى")} ${clock({ hour: endHour, minute: endMinute })}`}</Hint>}
       {note && <Text size="small">{note}</Text>}
       <Place event={event} />
     </Card>

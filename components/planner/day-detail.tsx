@@ -4,7 +4,7 @@ import { Card } from "@/components/ui/card";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { WEEKDAYS } from "@/lib/calendar/date-lines";
 import { noonOf } from "@/lib/calendar/dates";
@@ -60,9 +60,7 @@ function DayTitle({ day }: { day: string }) {
       <Text size="title" align="center">
         {hijriLabel(day, "day", language, numeralSystem)}
       </Text>
-      <Text size="small" tone="muted" align="center">
-        {gregorianLabel(day, "day", language, numeralSystem)}
-      </Text>
+      <Hint align="center">{gregorianLabel(day, "day", language, numeralSystem)}</Hint>
     </View>
   );
 }
@@ -71,9 +69,7 @@ function PrayerTimesCard({ times }: Pick<Planner, "times">) {
   const { t, tx, dig } = useTexts();
   return (
     <Card style={{ gap: 8 }}>
-      <Text size="small" strong tone="muted">
-        {tx("Gebedstijden", "Prayer times", "أوقات الصلاة")}
-      </Text>
+      <Hint strong>{tx("Gebedstijden", "Prayer times", "أوقات الصلاة")}</Hint>
       {times ? (
         <Row wrap gap={4} style={{ justifyContent: "space-between" }}>
           {PRAYERS.map((prayer) => (
@@ -95,7 +91,7 @@ function PrayerTimesCard({ times }: Pick<Planner, "times">) {
 }
 
 function Occasions({ day, isExcused }: { day: string; isExcused: boolean }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const { children } = useAppState().state;
   const occasions = occasionsToShow(noonOf(day), isExcused, children.length > 0);
   if (occasions.length === 0) {

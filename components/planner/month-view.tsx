@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { noonOf } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
 import { useI18n } from "@/lib/i18n/i18n-provider";
@@ -59,9 +59,9 @@ function DayCell({ day, isOfMonth, planner }: { day: string; isOfMonth: boolean;
         <Text size="heading" align="center" tone={isToday ? "primary" : "text"} strong={isToday}>
           {dig(getIslamicDate(noonOf(day)).day)}
         </Text>
-        <Text size="small" tone="muted" align="center" style={styles.civil}>
+        <Hint align="center" style={styles.civil}>
           {dig(partsOf(day).date)}
-        </Text>
+        </Hint>
       </View>
       <DayMarks day={day} planner={planner} />
     </Tappable>

@@ -1,6 +1,6 @@
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 
 type Props = { detail?: string; proofs: string[]; preparation?: string; parentAction?: string };
@@ -11,9 +11,9 @@ export function OccasionLines({ detail, proofs, preparation, parentAction }: Pro
     <>
       {detail && <Text>{detail}</Text>}
       {proofs.map((proof) => (
-        <Text key={proof} size="small" tone="muted" style={{ fontStyle: "italic" }}>
+        <Hint key={proof} style={{ fontStyle: "italic" }}>
           {proof}
-        </Text>
+        </Hint>
       ))}
       {preparation && <Advice glyph="checklist" text={preparation} />}
       {parentAction && <Advice glyph="family-restroom" text={parentAction} />}

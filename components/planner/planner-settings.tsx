@@ -6,7 +6,7 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { StepperRow } from "@/components/ui/stepper";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import {
   CALENDAR_SOUND_KEY,
@@ -47,13 +47,13 @@ function AlarmSound() {
 
   return (
     <LabelledField label={label}>
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "De herinnering verschijnt schermvullend en klinkt tot je hem sluit.",
           "The reminder appears full-screen and rings until you dismiss it.",
           "يظهر التنبيه بملء الشاشة ويرنّ حتى تُغلقه.",
         )}
-      </Text>
+      </Hint>
       {CALENDAR_SOUND_OPTIONS.map(({ id, nameNl, nameEn, nameAr }) => (
         <Tappable key={id} role="radio" aria-checked={id === sound} onPress={() => choose(id)}>
           <Row>

@@ -5,10 +5,9 @@ import { Row } from "@/components/ui/row";
 import { Stepper } from "@/components/ui/stepper";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TimePicker } from "@/components/ui/time-picker";
 import { leftToRight } from "@/lib/i18n/bidi";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { weekdayOf } from "@/lib/planner/calendar-grid";
 import { type ProgramForm, placeOf, toggleProgDay } from "@/lib/planner/program-form";
@@ -76,8 +75,7 @@ export function ProgramEditorSheet({ planner }: { planner: Planner }) {
 }
 
 function useAnchorName() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (anchor: Anchor) => {
     if (anchor === "fixed") return tx("Vast tijdstip", "Fixed time", "وقت ثابت");
     return anchor === "sunrise" ? tx("Zonsopkomst", "Sunrise", "الشروق") : t(`prayer.${anchor}`);
@@ -168,13 +166,13 @@ function Preview({ form, planner }: { form: ProgramForm; planner: Planner }) {
         <ConflictLine title={tx("Botst met een gebedstijd", "Collides with a prayer time", "يتعارض مع وقت صلاة")} />
       )}
       {!itemRecursOn(form, weekdayOf(selectedDate)) && (
-        <Text size="small" tone="muted">
+        <Hint>
           {tx(
             "Komt niet voor op de geselecteerde dag.",
             "Doesn't occur on the selected day.",
             "لا يتكرر في اليوم المحدّد.",
           )}
-        </Text>
+        </Hint>
       )}
     </>
   );

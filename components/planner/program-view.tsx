@@ -6,9 +6,8 @@ import { Chevron } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Segments } from "@/components/ui/segments";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { MONTHS, WEEKDAYS } from "@/lib/calendar/date-lines";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { partsOf, weekDatesFor, weekdayOf } from "@/lib/planner/calendar-grid";
 import { PLAN_TYPES } from "@/lib/planner/choices";
@@ -96,7 +95,7 @@ function DailyProgramme({ planner }: { planner: Planner }) {
 }
 
 function PrayerRow({ prayer, minutes }: { prayer: Prayer; minutes: number }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const clock = useClockText();
   const { gold } = useMeanings();
   return (
@@ -136,16 +135,8 @@ function ActivityRow({ resolved, planner }: { resolved: ResolvedProgramItem; pla
               {item.title}
             </Text>
           </Row>
-          {offset && (
-            <Text size="small" tone="muted">
-              {offset}
-            </Text>
-          )}
-          {item.durationMinutes ? (
-            <Text size="small" tone="muted">
-              {`${dig(item.durationMinutes)} ${tx("min", "min", "دقيقة")}`}
-            </Text>
-          ) : null}
+          {offset && <Hint>{offset}</Hint>}
+          {item.durationMinutes ? <Hint>{`${dig(item.durationMinutes)} ${tx("min", "min", "دقيقة")}`}</Hint> : null}
           {item.note && <Text size="small">{item.note}</Text>}
           {collides && (
             <ConflictLine title={tx("Botst met gebedstijd", "Collides with prayer time", "يتعارض مع وقت الصلاة")} />
@@ -190,11 +181,7 @@ function DayCard({ day, planner }: { day: string; planner: Planner }) {
   return (
     <Card chosen={day === planner.selectedDate} onPress={open} style={{ gap: 8 }}>
       <Text strong>{`${WEEKDAYS[language][weekdayOf(day)]} · ${dig(date)} ${MONTHS[language][month0]}`}</Text>
-      {resolved.length === 0 && (
-        <Text size="small" tone="muted">
-          {tx("Geen activiteiten", "No activities", "لا نشاطات")}
-        </Text>
-      )}
+      {resolved.length === 0 && <Hint>{tx("Geen activiteiten", "No activities", "لا نشاطات")}</Hint>}
       {resolved.map((each) => (
         <ShortRow
           key={each.item.id}
@@ -216,11 +203,7 @@ function ShortRow({ resolved, collides }: { resolved: ResolvedProgramItem; colli
       <Text size="small" strong tone="primary">
         {clock(resolved)}
       </Text>
-      {offset && (
-        <Text size="small" tone="muted">
-          {offset}
-        </Text>
-      )}
+      {offset && <Hint>{offset}</Hint>}
       <Text size="small" numberOfLines={1} style={{ flex: 1 }}>
         {resolved.item.title}
       </Text>

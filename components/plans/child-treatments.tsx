@@ -5,21 +5,19 @@ import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { childDisplayName } from "@/lib/children/child";
 import { childRoutes } from "@/lib/children/routes";
 import { useCalendarAge } from "@/lib/children/use-age";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { TreatmentPlanRenderer } from "./treatment-plan-renderer";
 
 /** A child's open issues, each with its plan to tick off. */
 export function ChildTreatments({ child, issues }: { child: Child; issues: ChildIssue[] }) {
-  const { t } = useI18n();
-  const { tx, dig, language } = useTexts();
+  const { t, tx, language, dig } = useTexts();
   const { id, birthDate } = child;
   const name = childDisplayName(child.name, language, { anyCase: true });
   const { years } = useCalendarAge(birthDate);
@@ -42,16 +40,14 @@ export function ChildTreatments({ child, issues }: { child: Child; issues: Child
 }
 
 function OpenIssue({ issue, onOpen }: { issue: ChildIssue; onOpen: () => void }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const { words } = useDateWords();
   const { id, createdAt, description, treatmentPlan } = issue;
   return (
     <Card>
       <Row wrap gap={8}>
         <StatusBadge title={t("treatments.open")} tone="warning" />
-        <Text size="small" tone="muted">
-          {words(createdAt, { day: "numeric", month: "long", year: "numeric" })}
-        </Text>
+        <Hint>{words(createdAt, { day: "numeric", month: "long", year: "numeric" })}</Hint>
       </Row>
       <Text>{description}</Text>
       {treatmentPlan ? (

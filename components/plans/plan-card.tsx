@@ -1,6 +1,6 @@
 import { Button } from "@/components/ui/button";
 import { ExpandableSection } from "@/components/ui/expandable-section";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { ActionPlan } from "@/lib/app-state/types";
 import { useDateWords } from "@/lib/calendar/use-date-words";
@@ -39,9 +39,7 @@ export function PlanCard({ plan, open, onToggle, onRemove }: Props) {
           cachePlanProgress(plan.id, done, total).catch((error) => console.error("Error saving plan progress:", error))
         }
       />
-      <Text size="small" tone="muted">
-        {words(plan.savedAt, { day: "numeric", month: "long", year: "numeric" })}
-      </Text>
+      <Hint>{words(plan.savedAt, { day: "numeric", month: "long", year: "numeric" })}</Hint>
       <Button kind="danger" glyph="delete" title={tx("Verwijderen", "Remove", "حذف")} onPress={onRemove} />
     </ExpandableSection>
   );

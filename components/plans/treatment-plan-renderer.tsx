@@ -5,7 +5,7 @@ import { DirectionOf } from "@/components/ui/direction-of";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 import {
@@ -75,9 +75,7 @@ function OverallProgress({ done, total }: { done: number; total: number }) {
   return (
     <View style={{ gap: 4 }}>
       <ProgressBar value={done / total} height={6} accessibilityLabel={completed} />
-      <Text size="small" tone="muted">
-        {completed}
-      </Text>
+      <Hint>{completed}</Hint>
     </View>
   );
 }

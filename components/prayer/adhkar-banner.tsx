@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { useColorScheme } from "@/lib/theme/theme-provider";
 
 const looks = {
@@ -12,7 +12,7 @@ const looks = {
 
 /** Tells that it is time for the adhkar of the morning or the evening; outside those times it isn't there. */
 export function AdhkarBanner({ time }: { time: "morning" | "evening" | null }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const scheme = useColorScheme();
   if (!time) return null;
 

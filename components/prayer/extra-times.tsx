@@ -2,17 +2,17 @@ import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTileStyle } from "@/components/ui/use-tile-style";
 import type { DictionaryKey } from "@/lib/i18n/dictionary";
 import { useFigures } from "@/lib/i18n/figures";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import type { nightOf } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
 
 /** The times of the adhkar and of the parts of the night. */
 export function ExtraTimes({ times, night }: { times: PrayerTimes; night: ReturnType<typeof nightOf> }) {
-  const { t, dig } = useI18n();
+  const { t, dig } = useTexts();
   const { range } = useFigures();
   const { fajr, sunrise, asr, maghrib } = times;
   return (
@@ -41,16 +41,14 @@ export function ExtraTimes({ times, night }: { times: PrayerTimes; night: Return
 type Props = { sign: string; title: DictionaryKey; hint: DictionaryKey; time: string };
 
 function TimeCard({ sign, title, hint, time }: Props) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   return (
     <Card style={[styles.card, useTileStyle(TILE_WIDTH)]}>
       <Text aria-hidden style={styles.sign}>
         {sign}
       </Text>
       <Text strong>{t(title)}</Text>
-      <Text size="small" tone="muted" style={{ flexGrow: 1 }}>
-        {t(hint)}
-      </Text>
+      <Hint style={{ flexGrow: 1 }}>{t(hint)}</Hint>
       <Text size="heading" tone="primary" style={styles.time}>
         {time}
       </Text>

@@ -19,7 +19,7 @@ export function LocateButton({ title, style }: { title: string; style?: StylePro
   }
 
   return (
-    <Button kind="secondary" icon="location.fill" title={title} busy={busy} onPress={() => run(locate)} style={style} />
+    <Button kind="secondary" glyph="my-location" title={title} busy={busy} onPress={() => run(locate)} style={style} />
   );
 }
 

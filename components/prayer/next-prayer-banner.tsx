@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/ui/text";
 import { leftToRight } from "@/lib/i18n/bidi";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { formatWait } from "@/lib/prayer/day-parts";
 import type { PrayerKey } from "@/lib/prayer/times";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -9,7 +9,7 @@ import { prayerName } from "./prayer-names";
 
 /** The first thing that someone who opens the tab wants to know; `wait` is in minutes. */
 export function NextPrayerBanner({ prayer, wait }: { prayer: PrayerKey; wait: number }) {
-  const { t, language, isRTL } = useI18n();
+  const { t, language, isRTL } = useTexts();
   const colors = useColors();
   const left = formatWait(wait, language);
   return (

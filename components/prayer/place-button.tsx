@@ -1,14 +1,14 @@
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { flagOf, formatPlace } from "@/lib/location/places";
 import { openPlaceSettings } from "@/lib/navigation/open-tab";
 import type { PrayerLocation } from "@/lib/prayer/place";
 
 /** The place that the times hold for; a tap leads to where it is chosen. */
 export function PlaceButton({ place }: { place: PrayerLocation }) {
-  const { t, language } = useI18n();
+  const { t, language } = useTexts();
   return (
     <Tappable onPress={openPlaceSettings} style={{ marginVertical: -6 }}>
       <Row gap={8}>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useSurface } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { translate } from "@/lib/i18n/translate";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "@/lib/prayer/times";
 import { PRAYER_SIGNS, prayerName } from "./prayer-names";
 
@@ -20,7 +20,7 @@ export function PrayerList({ times, next }: { times: PrayerTimes; next: PrayerKe
 }
 
 function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; isNext: boolean }) {
-  const { t, dig, isRTL } = useI18n();
+  const { t, dig, isRTL } = useTexts();
   const look = useSurface({ chosen: isNext });
   const tone = isNext ? "primary" : "text";
 
@@ -33,11 +33,7 @@ function PrayerRow({ prayer, time, isNext }: { prayer: PrayerKey; time: string; 
         <Text size="heading" tone={tone} style={isNext && styles.bold}>
           {t(prayerName(prayer))}
         </Text>
-        {!isRTL && (
-          <Text size="small" tone="muted" style={styles.arabic}>
-            {translate("ar", prayerName(prayer))}
-          </Text>
-        )}
+        {!isRTL && <Hint style={styles.arabic}>{translate("ar", prayerName(prayer))}</Hint>}
       </Words>
       <Text tone={tone} style={[styles.time, isNext && styles.bold]}>
         {dig(time)}

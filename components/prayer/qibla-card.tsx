@@ -2,7 +2,7 @@ import { useRouter } from "expo-router";
 import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function QiblaCard() {
@@ -16,9 +16,9 @@ export function QiblaCard() {
         </Text>
         <View style={{ flex: 1 }}>
           <Text strong>{tx("Qibla Richting", "Qibla Direction", "اتجاه القبلة")}</Text>
-          <Text size="small" tone="muted">
+          <Hint>
             {tx("Interactief kompas naar de Kaaba", "Interactive compass to the Kaaba", "بوصلة تفاعلية نحو الكعبة")}
-          </Text>
+          </Hint>
         </View>
         <Text size="heading" tone="primary" aria-hidden>
           {isRTL ? "←" : "→"}

@@ -1,7 +1,7 @@
 import { Glyph } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 
@@ -15,9 +15,7 @@ export function LogRow({ name, date, gifted = false, onDelete }: Props) {
     <Row gap={8}>
       <Text style={{ flex: 1 }}>{name}</Text>
       {gifted && <Glyph name="card-giftcard" size={18} color={warning} label={tx("Geschonken", "Gifted", "موهوبة")} />}
-      <Text size="small" tone="muted">
-        {date}
-      </Text>
+      <Hint>{date}</Hint>
       <IconButton
         glyph="delete-outline"
         tone="muted"

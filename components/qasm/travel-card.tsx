@@ -4,7 +4,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { deleteDrawRecord, recordTravelDraw } from "@/lib/qasm/rotation";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -46,13 +46,13 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
         </Text>
       </Row>
       <Button title={tx("Trek de loting", "Draw lots", "أجرِ القرعة")} onPress={draw} />
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "Een echte قرعة laat het lot beslissen — houd u aan de uitkomst.",
           "A real قرعة submits to the outcome — honor the result it gives.",
           "القرعة تسليمٌ للقدر — التزم بما تُسفر عنه.",
         )}
-      </Text>
+      </Hint>
       {drawnId !== null && (
         <Text size="title" align="center">
           {nameOf(drawnId)}

@@ -4,7 +4,7 @@ import { Button } from "@/components/ui/button";
 import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTileStyle } from "@/components/ui/use-tile-style";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { formatPlace } from "@/lib/location/places";
@@ -95,13 +95,13 @@ function Calibrate() {
 function NoCompassNote() {
   const { tx } = useTexts();
   return (
-    <Text size="small" tone="muted" align="center">
+    <Hint align="center">
       {tx(
         "Interactief kompas alleen beschikbaar op een telefoon met kompassensor",
         "Interactive compass only available on device",
         "البوصلة التفاعلية متاحة فقط على الهاتف",
       )}
-    </Text>
+    </Hint>
   );
 }
 

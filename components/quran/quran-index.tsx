@@ -6,7 +6,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { Segments } from "@/components/ui/segments";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { SURAH_LIST, type SurahInfo } from "@/data/quran/surahs";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { getJuzStartPage } from "@/lib/quran/tables";
@@ -85,17 +85,13 @@ function SurahRow({ surah, onPage, onHeld }: SurahProps) {
         <Text size="heading" lang="ar">
           {name}
         </Text>
-        <Text size="small" tone="muted">
-          {englishName}
-        </Text>
+        <Hint>{englishName}</Hint>
       </View>
       <View>
         <Text size="small" strong align="end">
           {`${tx("p.", "p.", "ص.")} ${startPage}`}
         </Text>
-        <Text size="small" tone="muted" align="end">
-          {`${origin} • ${numberOfAyahs} ${tx("v.", "v.", "آ.")}`}
-        </Text>
+        <Hint align="end">{`${origin} • ${numberOfAyahs} ${tx("v.", "v.", "آ.")}`}</Hint>
       </View>
     </IndexRow>
   );

@@ -1,7 +1,7 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { ArabicText } from "@/components/ui/arabic-text";
 import { saidAloud } from "@/components/ui/said-aloud";
-import { Text, useTone } from "@/components/ui/text";
+import { Hint, Text, useTone } from "@/components/ui/text";
 import { OwnDirection } from "@/components/ui/use-direction";
 import { MORPH_LABELS } from "@/data/quran/grammar";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -51,9 +51,7 @@ function Word({ word }: { word: MushafWord }) {
 
 const Field = ({ label, value }: { label: string; value: string }) => (
   <View>
-    <Text size="small" tone="muted">
-      {label}
-    </Text>
+    <Hint>{label}</Hint>
     <Text size="heading">{value}</Text>
   </View>
 );
@@ -86,7 +84,7 @@ function Analysis({ analysis: { segments, root, lemma } }: { analysis: WordAnaly
         <Segment key={place} segment={segment} />
       ))}
       {origin && <ArabicText style={styles.letters}>{origin}</ArabicText>}
-      <Text size="small" tone="muted">{`المصدر: ${CORPUS_ADDRESS}`}</Text>
+      <Hint>{`المصدر: ${CORPUS_ADDRESS}`}</Hint>
     </>
   );
 }
@@ -97,11 +95,7 @@ function Segment({ segment: { form, kind, details, verbForm } }: { segment: Segm
   return (
     <View>
       <ArabicText style={styles.letters}>{name}</ArabicText>
-      {more && (
-        <Text size="small" tone="muted">
-          {more}
-        </Text>
-      )}
+      {more && <Hint>{more}</Hint>}
     </View>
   );
 }

@@ -11,16 +11,16 @@ export function ButtonSample() {
   const press = () => showToast(save);
   return (
     <>
-      <Button title={save} icon="checkmark" onPress={press} />
-      <Button kind="secondary" title={t("monitor.share")} icon="square.and.arrow.up" onPress={press} />
-      <Button kind="danger" title={t("settings.delete")} icon="trash.fill" onPress={press} />
+      <Button title={save} glyph="check" onPress={press} />
+      <Button kind="secondary" title={t("monitor.share")} glyph="share" onPress={press} />
+      <Button kind="danger" title={t("settings.delete")} glyph="delete" onPress={press} />
       <Row>
         <Button busy title={save} style={{ flex: 1 }} />
         <Button disabled title={save} style={{ flex: 1 }} />
       </Row>
       <Row style={{ justifyContent: "space-between" }}>
         <TextLink title={tx("Later", "Later", "لاحقًا")} onPress={press} />
-        <IconButton label={tx("Wijzigen", "Edit", "تعديل")} icon="pencil" tone="primary" onPress={press} />
+        <IconButton label={tx("Wijzigen", "Edit", "تعديل")} glyph="edit" tone="primary" onPress={press} />
       </Row>
     </>
   );

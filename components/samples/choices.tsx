@@ -26,7 +26,7 @@ export function ListRowSample() {
   return (
     <Card style={{ paddingVertical: 4, gap: 0 }}>
       <ListRow
-        icon="bell.fill"
+        glyph="notifications"
         title={tx("Meldingen", "Notifications", "الإشعارات")}
         value={tx("Aan", "On", "مفعّلة")}
         onPress={() => setOn(!on)}

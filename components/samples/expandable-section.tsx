@@ -18,7 +18,7 @@ export function ExpandableSectionSample() {
         startsOpen
         title={tx("Korangewoonte", "Quran habit", "ورد القرآن")}
         hint={tx("Elke dag na fajr", "Every day after fajr", "كل يوم بعد الفجر")}
-        icon="book.fill"
+        glyph="menu-book"
         progress={{ done: 3, total: 5 }}
         stripe="warning"
       >

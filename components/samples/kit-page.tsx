@@ -4,7 +4,7 @@ import { ChipStrip } from "@/components/ui/chip-strip";
 import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { samples } from "./samples";
 
@@ -31,9 +31,7 @@ export function KitPage() {
         />
         {Object.entries(samples[group] ?? {}).map(([name, Sample]) => (
           <View key={name} style={{ gap: 12 }}>
-            <Text size="small" tone="muted" strong>
-              {name}
-            </Text>
+            <Hint strong>{name}</Hint>
             <Sample />
           </View>
         ))}

@@ -16,7 +16,7 @@ export function NoticesSample() {
       <LoadingNotice />
       <FailedNotice onRetry={() => {}} />
       <EmptyNotice
-        icon="envelope.fill"
+        glyph="mail"
         title={tx("Nog geen berichten", "No messages yet", "لا توجد رسائل بعد")}
         hint={tx("Hier komt wat u ontvangt.", "What you receive comes here.", "يظهر هنا ما يصلك.")}
       />

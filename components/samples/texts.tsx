@@ -30,7 +30,7 @@ export function TextSample() {
       <ArabicText>{NIGHT_VERSE.ar}</ArabicText>
       {["In zijn eigen richting", "في اتجاهه الخاص"].map((text) => (
         <DirectionOf key={text} text={text}>
-          <ListRow icon="lightbulb.fill" title={text} />
+          <ListRow glyph="lightbulb" title={text} />
         </DirectionOf>
       ))}
     </>

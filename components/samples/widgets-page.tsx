@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useThemeContext } from "@/lib/theme/theme-provider";
 import { buildWidget, readShown, type Shown } from "@/widgets/draw";
@@ -53,9 +53,7 @@ export function WidgetsPage() {
         {shown &&
           WIDGET_TYPES.filter((type) => !chosen || type === chosen).map((type) => (
             <View key={type} style={{ gap: 12 }}>
-              <Text size="small" tone="muted" strong>
-                {type}
-              </Text>
+              <Hint strong>{type}</Hint>
               {sizes.map((size) => (
                 <WidgetView key={size.height} size={size} tree={buildWidget(type, shown, { appearance, ...size })} />
               ))}

@@ -1,8 +1,7 @@
 import { View } from "react-native";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { Hint, Text } from "@/components/ui/text";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { getApiBaseUrl } from "@/lib/server/address";
@@ -39,8 +38,7 @@ const POLICIES: { path: string; title: Texts }[] = [
 ];
 
 export function AboutCard() {
-  const { t } = useI18n();
-  const { tx, language } = useTexts();
+  const { t, tx, language } = useTexts();
   // There is no Arabic page.
   const pageLanguage = language === "nl" ? "nl" : "en";
 
@@ -68,13 +66,13 @@ export function AboutCard() {
           </Tappable>
         ))}
       </View>
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "Veltari is geen medisch hulpmiddel: het stelt geen diagnose en behandelt, geneest of voorkomt geen aandoeningen. De inhoud is bedoeld om van te leren en vervangt geen professioneel advies.",
           "Veltari is not a medical device: it does not diagnose, treat, cure or prevent any medical condition. Its content is educational and no substitute for professional advice.",
           "فيلتاري ليس جهازًا طبيًا، ولا يشخّص أي حالة مرضية ولا يعالجها ولا يشفيها ولا يقي منها. محتواه تعليمي ولا يغني عن استشارة المختصين.",
         )}
-      </Text>
+      </Hint>
     </ExpandableSection>
   );
 }

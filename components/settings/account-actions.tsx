@@ -3,14 +3,12 @@ import { Button } from "@/components/ui/button";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { SIGN_IN_AGAIN } from "@/lib/auth/messages";
 import { useLeaving } from "@/lib/auth/use-leaving";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { sessionEnded } from "@/lib/session/session-store";
 import { useSharedState } from "@/lib/store/shared-state";
 
 export function AccountActions() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
   const hasEnded = useSharedState(sessionEnded);
   const { clearData, signOut, deleteAccount, isRunning } = useLeaving();

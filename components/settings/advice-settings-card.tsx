@@ -7,7 +7,7 @@ import { Chevron, ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { SwitchRow } from "@/components/ui/switch-row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useFavorites } from "@/lib/advice/favorites";
 import { twoDigits } from "@/lib/calendar/dates";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -72,13 +72,13 @@ function PersonalAdviceSettings({ planning }: Props) {
   }
   return (
     <>
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "Beheer animaties, favorieten, meldingen en widget voor persoonlijk advies.",
           "Manage animations, favorites, notifications and widget for personal advice.",
           "إدارة الرسوم المتحركة والمفضلات والإشعارات والأداة للنصيحة الشخصية.",
         )}
-      </Text>
+      </Hint>
       <AnimationSwitch />
       <SwitchRow
         title={tx("Dagelijks advies-melding", "Daily advice notification", "إشعار النصيحة اليومية")}

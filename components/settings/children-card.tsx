@@ -2,7 +2,7 @@ import { router } from "expo-router";
 import { View } from "react-native";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
@@ -11,11 +11,10 @@ import { useDateWords } from "@/lib/calendar/use-date-words";
 import { childDisplayName } from "@/lib/children/child";
 import { childRoutes } from "@/lib/children/routes";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export function ChildrenCard() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const { children } = useAppState().state;
   return (
     <ExpandableSection glyph="child-care" title={t("settings.children_title")}>
@@ -53,9 +52,9 @@ function ChildLine({ child: { id, name, gender, birthDate } }: { child: Child })
     <Row gap={4} wrap>
       <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 140, gap: 2 }}>
         <Text strong>{shownName}</Text>
-        <Text size="small" tone="muted">
+        <Hint>
           {gender || t("settings.gender_unknown")} — {born || t("settings.no_birthdate")}
-        </Text>
+        </Hint>
       </View>
       {/* Both stand beside the child, or both below. */}
       <Row gap={12}>

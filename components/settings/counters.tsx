@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { Room, Text, type TextTone } from "@/components/ui/text";
+import { Hint, Room, Text, type TextTone } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { scheduledPrayerCount } from "@/lib/notifier/initialize";
@@ -38,9 +38,7 @@ const Counter = ({ value, label, tone = "primary" }: CounterProps) => (
       <Text size="title" role="none" align="center" tone={tone}>
         {value}
       </Text>
-      <Text size="small" tone="muted" align="center">
-        {label}
-      </Text>
+      <Hint align="center">{label}</Hint>
     </Room>
   </Card>
 );

@@ -4,10 +4,9 @@ import { Card } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useDateWords } from "@/lib/calendar/use-date-words";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { formatPlace } from "@/lib/location/places";
 import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
@@ -20,9 +19,7 @@ export function LocationCard({ places }: { places: PlaceSettings }) {
 
   return (
     <ExpandableSection glyph="location-on" title={t("settings.location")}>
-      <Text size="small" tone="muted">
-        {t("settings.gps_desc_full")}
-      </Text>
+      <Hint>{t("settings.gps_desc_full")}</Hint>
       <SearchState places={places} />
       {settings.gpsEnabled ? (
         <>
@@ -50,9 +47,7 @@ export function LocationCard({ places }: { places: PlaceSettings }) {
             title={busy ? tx("Bezig...", "Loading...", "جاري التحميل...") : t("settings.gps_enable")}
             onPress={places.enable}
           />
-          <Text size="small" tone="muted" align="center">
-            {t("settings.or")}
-          </Text>
+          <Hint align="center">{t("settings.or")}</Hint>
         </>
       )}
       <ManualEntry places={places} />
@@ -61,7 +56,7 @@ export function LocationCard({ places }: { places: PlaceSettings }) {
 }
 
 function KnownPlace({ places: { settings } }: { places: PlaceSettings }) {
-  const { t, language } = useI18n();
+  const { t, language } = useTexts();
   const { words } = useDateWords();
   const { city, lastUpdated } = settings;
   const moment = { day: "numeric", month: "numeric", year: "numeric", hour: "2-digit", minute: "2-digit" } as const;
@@ -70,9 +65,9 @@ function KnownPlace({ places: { settings } }: { places: PlaceSettings }) {
       <Text strong>{t("settings.gps_is_enabled")}</Text>
       <Text>{city ? `📍 ${formatPlace(settings, language)}` : t("settings.gps_city_unknown")}</Text>
       {lastUpdated !== "" && (
-        <Text size="small" tone="muted">
+        <Hint>
           {t("settings.gps_last_updated")}: {words(lastUpdated, moment)}
-        </Text>
+        </Hint>
       )}
     </Card>
   );

@@ -6,10 +6,9 @@ import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenList } from "@/components/ui/screen-list";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { COUNTRY_NAMES, getCityAR, getCountryAR } from "@/data/places";
 import { leftToRight } from "@/lib/i18n/bidi";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { citiesOf, flagOf, type ListedCity } from "@/lib/location/places";
 import { inFigures } from "@/lib/place-settings/gps";
@@ -18,7 +17,7 @@ import { CALC_METHODS, type CalcMethod } from "@/lib/prayer/methods";
 type CountryProps = { onChoose: (country: string) => void; onBack: () => void };
 
 export function CountryPicker({ onChoose, onBack }: CountryProps) {
-  const { t, language } = useI18n();
+  const { t, language } = useTexts();
   return (
     <ScreenContainer>
       <ScreenList
@@ -47,7 +46,7 @@ export function CountryPicker({ onChoose, onBack }: CountryProps) {
 type CityProps = { country: string; onChoose: (city: ListedCity) => void; onBack: () => void };
 
 export function CityPicker({ country, onChoose, onBack }: CityProps) {
-  const { t, language } = useI18n();
+  const { t, language } = useTexts();
   const isArabic = language === "ar";
   return (
     <ScreenContainer>
@@ -76,8 +75,7 @@ export function CityPicker({ country, onChoose, onBack }: CityProps) {
 type MethodProps = { chosen: CalcMethod; onChoose: (method: CalcMethod) => void; onBack: () => void };
 
 export function MethodPicker({ chosen, onChoose, onBack }: MethodProps) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   return (
     <ScreenContainer>
       <ScreenList
@@ -94,12 +92,8 @@ export function MethodPicker({ chosen, onChoose, onBack }: MethodProps) {
             {method.id === chosen.id && <StatusBadge tone="primary" title={t("settings.active")} />}
             <Text strong>{method.name}</Text>
             <Text>{method.nameAr}</Text>
-            <Text size="small" tone="muted">
-              {leftToRight(describe(method))}
-            </Text>
-            <Text size="small" tone="muted">
-              {tx(method.regionNl, method.region, method.regionAr)}
-            </Text>
+            <Hint>{leftToRight(describe(method))}</Hint>
+            <Hint>{tx(method.regionNl, method.region, method.regionAr)}</Hint>
           </Card>
         )}
       />

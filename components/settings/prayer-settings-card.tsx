@@ -2,7 +2,6 @@ import { Button } from "@/components/ui/button";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { ListRow } from "@/components/ui/list-row";
 import { Text } from "@/components/ui/text";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { flagOf } from "@/lib/location/places";
 import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
@@ -13,8 +12,7 @@ type Props = { places: PlaceSettings; section: PrayerSection; onPick: (picker: "
 
 /** Where the user prays and how the times are reckoned. */
 export function PrayerSettingsCard({ places, section, onPick }: Props) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { place, method, busy } = places;
 
   return (

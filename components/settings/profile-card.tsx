@@ -6,7 +6,7 @@ import { Card } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { InfoRow } from "@/components/ui/info-row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import type { Texts } from "@/lib/i18n/tx";
@@ -69,14 +69,12 @@ function LinkedParent() {
     : tx("ID vader", "Father ID", "رقم هوية الأب");
   return (
     <Card tone={isMother ? MOTHER : FATHER} style={{ gap: 2, paddingVertical: 12 }}>
-      <Text size="small" tone="muted">
-        {label}
-      </Text>
+      <Hint>{label}</Hint>
       <Text strong>{partnerName}</Text>
       {partnerId !== "" && (
-        <Text size="small" tone="muted">
+        <Hint>
           {idLabel}: {partnerId}
-        </Text>
+        </Hint>
       )}
     </Card>
   );

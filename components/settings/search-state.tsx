@@ -4,13 +4,13 @@ import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import type { PlaceSettings } from "@/lib/place-settings/use-place-settings";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 
 /** What the search for the phone's place is doing, or why it has failed and where the user can change that. */
 export function SearchState({ places: { progress, problem, openPage } }: { places: PlaceSettings }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const { accent } = useReadableColors();
   return (
     <>

@@ -10,7 +10,6 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
 import { WidgetSettingsSection } from "@/components/widget-settings/widget-settings-section";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
 import { useOwnCode } from "@/lib/network/use-own-code";
@@ -36,8 +35,7 @@ import { AddWife, EndPartnerships } from "./wives";
 type Props = { places: PlaceSettings; linking: PartnerLinking; onPick: (picker: "country" | "method") => void };
 
 export function SettingsPage({ places, linking, onPick }: Props) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { code } = useOwnCode();
   const planning = usePlanning();
   const { scroll, onLayoutAbove, ...section } = usePrayerSection();

@@ -4,7 +4,7 @@ import { ExpandableSection } from "@/components/ui/expandable-section";
 import { ListRow } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -69,10 +69,10 @@ function OwnUpdates({ updates }: { updates: Updates }) {
 
   return (
     <>
-      <Text size="small" tone="muted">
+      <Hint>
         {tx("Laatst gecontroleerd:", "Last checked:", "آخر فحص:")}{" "}
         {lastChecked ? words(lastChecked, moment) : tx("Nooit gecontroleerd", "Never checked", "لم يتم التحقق بعد")}
-      </Text>
+      </Hint>
       <Button
         glyph={isBusy ? "hourglass-empty" : "refresh"}
         disabled={isBusy}

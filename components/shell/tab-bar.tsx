@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Row } from "@/components/ui/row";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { textWidth } from "@/lib/i18n/text-width";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { TABS } from "@/lib/navigation/tabs";
 import { HapticTab, NARROWEST_TAB, TAB_EDGE } from "./haptic-tab";
 
@@ -54,7 +54,7 @@ const SMALLEST_LETTERS = 8;
 
 /** The largest letters with which all labels stand side by side, up to those of a usual label. */
 function useLetterSize(taken: number): number {
-  const { t, isRTL } = useI18n();
+  const { t, isRTL } = useTexts();
   const { width, fontScale } = useWindowDimensions();
   const labels = TABS.map(({ label }) => textWidth(t(label)) + 2 * TAB_EDGE);
   const needs = (size: number) => labels.reduce((sum, label) => sum + Math.max(NARROWEST_TAB, label * size), 0);

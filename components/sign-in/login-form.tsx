@@ -5,7 +5,7 @@ import { Button } from "@/components/ui/button";
 import { LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { useLogin } from "@/lib/auth/use-login";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
@@ -77,9 +77,7 @@ function OrLine() {
   return (
     <Row>
       {line}
-      <Text size="small" tone="muted">
-        {t("auth.or")}
-      </Text>
+      <Hint>{t("auth.or")}</Hint>
       {line}
     </Row>
   );

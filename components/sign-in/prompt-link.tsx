@@ -1,5 +1,5 @@
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 
 type Props = { question: string; answer: string; onPress: () => void };
 
@@ -7,12 +7,12 @@ type Props = { question: string; answer: string; onPress: () => void };
 export function PromptLink({ question, answer, onPress }: Props) {
   return (
     <Tappable role="link" onPress={onPress}>
-      <Text size="small" tone="muted" align="center">
+      <Hint align="center">
         {question}
         <Text size="small" tone="primary" strong style={{ textDecorationLine: "underline" }}>
           {answer.replaceAll(" ", "\u00a0")}
         </Text>
-      </Text>
+      </Hint>
     </Tappable>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Button } from "@/components/ui/button";
 import { CodeField } from "@/components/ui/code-field";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import type { FactorMethod } from "@/lib/auth/second-factor";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -35,13 +35,13 @@ export function TwoFactorVerifyScreen(props: Props) {
       <Text size="title" align="center">
         {tx("Extra verificatie vereist", "Extra verification required", "التحقّق الإضافي مطلوب")}
       </Text>
-      <Text size="small" tone="muted" align="center">
+      <Hint align="center">
         {tx(
           "Omdat uw account beheerdersrechten heeft, vragen we een extra controle om de gezinnen die u beheert te beschermen.",
           "Because your account has admin/owner access, we require an extra check to protect the families you manage.",
           "لأنّ حسابك يملك صلاحيات إدارية، نطلب تحقّقًا إضافيًّا لحماية العائلات التي تديرها.",
         )}
-      </Text>
+      </Hint>
       {props.method === "email" ? <MailedCodeHint email={props.email} /> : <AppCodeHint />}
       <CodeField
         accessibilityLabel={tx("Verificatiecode", "Verification code", "رمز التحقّق")}
@@ -91,13 +91,13 @@ function MailedCodeHint({ email }: { email: string }) {
           )}
         </Text>
       )}
-      <Text size="small" tone="muted" align="center">
+      <Hint align="center">
         {tx(
           "Gebruik de nieuwste e-mail als u er meerdere heeft ontvangen.",
           "Use the most recent email if you received more than one.",
           "استخدم أحدث رسالة إذا تلقّيت أكثر من واحدة.",
         )}
-      </Text>
+      </Hint>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { Card, type Tint } from "@/components/ui/card";
 import type { GlyphName } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -62,9 +62,7 @@ export function CaseloadTab() {
               <Text size="title" role="none">
                 {dig(stats.data?.[count] ?? 0)}
               </Text>
-              <Text size="small" tone="muted">
-                {tx(...label)}
-              </Text>
+              <Hint>{tx(...label)}</Hint>
             </Card>
           </View>
         ))}

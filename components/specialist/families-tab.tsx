@@ -4,7 +4,7 @@ import { Card, useTint } from "@/components/ui/card";
 import { IconTile, ListRow } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -61,9 +61,9 @@ export function FamiliesTab() {
 }
 
 const Label = ({ title }: { title: string }) => (
-  <Text size="small" strong tone="muted" style={{ textTransform: "uppercase" }}>
+  <Hint strong style={{ textTransform: "uppercase" }}>
     {title}
-  </Text>
+  </Hint>
 );
 
 function FamilyCard({ family: { family, parents = [], children = [], observations = [] } }: { family: Family }) {
@@ -128,11 +128,7 @@ function ObservationLine({ observation }: { observation: Observation }) {
         </Text>
       )}
       <Text numberOfLines={2}>{observation.observation || observation.content || observation.notes || "—"}</Text>
-      {createdAt && (
-        <Text size="small" tone="muted">
-          {words(createdAt, { dateStyle: "short" })}
-        </Text>
-      )}
+      {createdAt && <Hint>{words(createdAt, { dateStyle: "short" })}</Hint>}
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { trpc } from "@/lib/server/trpc";
 import { useSingleCall } from "@/lib/server/use-single-call";
@@ -77,9 +77,9 @@ function NoteCard({ note: { type, content, visibleToParents, pinned, createdAt }
         <StatusBadge tone={getNoteTypeColor(type)} title={type} />
         {pinned && <Text accessibilityLabel="Pinned">{"📌"}</Text>}
         {visibleToParents === false && <StatusBadge tone="error" title="Private" />}
-        <Text size="small" tone="muted" align="end" style={{ flexGrow: 1 }}>
+        <Hint align="end" style={{ flexGrow: 1 }}>
           {words(createdAt, { dateStyle: "short" })}
-        </Text>
+        </Hint>
       </Row>
       <Text>{content}</Text>
     </Card>

@@ -7,7 +7,7 @@ import { ChipStrip } from "@/components/ui/chip-strip";
 import { ListRow } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { trpc } from "@/lib/server/trpc";
@@ -52,9 +52,7 @@ export function PortalOverview() {
               <Text size="title" role="none">
                 {String(stats.data?.[count] ?? 0)}
               </Text>
-              <Text size="small" tone="muted">
-                {label}
-              </Text>
+              <Hint>{label}</Hint>
             </Card>
           </View>
         ))}
@@ -66,7 +64,7 @@ export function PortalOverview() {
       {plans.length > 0 && <Text size="heading">{"Recent Treatment Plans"}</Text>}
       {plans.slice(0, 5).map((plan) => (
         <TreatmentPlanCard key={plan.id} plan={plan}>
-          {plan.category && <Text size="small" tone="muted">{`Category: ${plan.category}`}</Text>}
+          {plan.category && <Hint>{`Category: ${plan.category}`}</Hint>}
         </TreatmentPlanCard>
       ))}
       <NoAnswer
@@ -122,7 +120,7 @@ export function PortalFamilies() {
         return (
           <Card key={id} style={styles.row}>
             <ListRow
-              icon="house.fill"
+              glyph="home"
               title={nameOf(assignment)}
               hint={[expertise, since].filter(Boolean).join("\n")}
               onPress={() => router.navigate({ pathname: "/specialist/family/[id]", params: { id: String(familyId) } })}
@@ -151,11 +149,11 @@ export function PortalPlans() {
       {plans.length === 0 && <NoAnswer of={reading} empty={<Text tone="muted">{"No treatment plans found."}</Text>} />}
       {plans.map((plan) => (
         <TreatmentPlanCard key={plan.id} plan={plan} showsPriority>
-          {plan.category && <Text size="small" tone="muted">{`Category: ${plan.category}`}</Text>}
+          {plan.category && <Hint>{`Category: ${plan.category}`}</Hint>}
           {plan.issueDescription && <Text numberOfLines={2}>{plan.issueDescription}</Text>}
           <Row wrap style={{ justifyContent: "space-between" }}>
-            <Text size="small" tone="muted">{`Started: ${plan.startDate ?? ""}`}</Text>
-            <Text size="small" tone="muted">{`Updated: ${words(plan.updatedAt, { dateStyle: "short" })}`}</Text>
+            <Hint>{`Started: ${plan.startDate ?? ""}`}</Hint>
+            <Hint>{`Updated: ${words(plan.updatedAt, { dateStyle: "short" })}`}</Hint>
           </Row>
         </TreatmentPlanCard>
       ))}

@@ -5,7 +5,7 @@ import { Glyph } from "@/components/ui/glyph";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { formatPlace } from "@/lib/location/places";
 import { getFunctionRoleLabel } from "@/lib/specialist/function-roles";
@@ -34,13 +34,9 @@ export function SpecialistCard({ listing, onWrite, onCall }: Props) {
               <Glyph name="verified" size={20} color={success} label={tx("Geverifieerd", "Verified", "موثّق")} />
             )}
           </Row>
-          <Text size="small" tone="muted">
-            {place || tx("Locatie onbekend", "Location unknown", "الموقع غير معروف")}
-          </Text>
+          <Hint>{place || tx("Locatie onbekend", "Location unknown", "الموقع غير معروف")}</Hint>
           {distance !== undefined && (
-            <Text size="small" tone="muted">
-              {distance < 1 ? `< ${dig(1)} km` : `~${dig(Math.round(distance))} km`}
-            </Text>
+            <Hint>{distance < 1 ? `< ${dig(1)} km` : `~${dig(Math.round(distance))} km`}</Hint>
           )}
         </View>
       </Row>

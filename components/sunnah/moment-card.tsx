@@ -6,7 +6,7 @@ import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
-import { Text, useTone } from "@/components/ui/text";
+import { Hint, Text, useTone } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import type { SunnahDua, SunnahMoment } from "@/data/sunnah/types";
 import type { Trilingual } from "@/lib/i18n/tx";
@@ -38,9 +38,7 @@ export function MomentCard({ moment, open, onToggle, isNow = false, withTopic = 
           <Words style={styles.words}>
             {isNow && <StatusBadge glyph="schedule" tone="primary" title={tx("Nu", "Now", "الآن")} />}
             <Text strong>{inWords(moment.title, language)}</Text>
-            <Text size="small" tone="muted">
-              {inWords(moment.hint, language)}
-            </Text>
+            <Hint>{inWords(moment.hint, language)}</Hint>
             {topic && (
               <Text size="small" strong tone="primary">
                 {inWords(topic, language)}
@@ -127,9 +125,7 @@ function Dua({ dua, first }: { dua: SunnahDua; first: boolean }) {
       {dua.reflect && (
         <Text size="small">{tx("Overdenk: ", "Reflect: ", "تفكّر: ") + inWords(dua.reflect, language)}</Text>
       )}
-      <Text size="small" tone="muted">
-        {inWords(dua.source, language)}
-      </Text>
+      <Hint>{inWords(dua.source, language)}</Hint>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -18,11 +18,11 @@ export function TranslationBanner({ translation }: { translation: Translation })
     <Row wrap gap={0} style={styles.banner} {...saidAloud}>
       <Row gap={8} style={styles.words}>
         <Glyph name="translate" size={16} color={muted} />
-        <Text size="small" tone="muted" style={styles.shrink}>
+        <Hint style={styles.shrink}>
           {translating
             ? tx("Aan het vertalen…", "Translating…", "جارٍ الترجمة…")
             : tx("Automatisch vertaald naar jouw taal", "Auto-translated to your language", "مترجَمٌ آليًّا إلى لغتك")}
-        </Text>
+        </Hint>
       </Row>
       {translated && (
         <TextLink

@@ -2,7 +2,6 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { laidOver } from "@/lib/theme/ink";
 import { useColors } from "@/lib/theme/theme-provider";
 import { Glyph, type GlyphName } from "./glyph";
-import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable, type TappableProps } from "./tappable";
 import { Text, type TextTone, useTone } from "./text";
@@ -11,8 +10,6 @@ type Props = Omit<TappableProps, "children"> & {
   title: string;
   /** "success" tells for a moment that what was pressed is done; "alarm" calls for help. */
   kind?: "primary" | "secondary" | "danger" | "success" | "alarm";
-  icon?: IconSymbolName;
-  /** An icon without a symbol name. */
   glyph?: GlyphName;
   /** Shows a spinner and takes no taps. */
   busy?: boolean;
@@ -31,7 +28,7 @@ const tones = {
 /** White letters stand out on it in both schemes. */
 const ALARM_RED = "#DC2626";
 
-export function Button({ title, kind = "primary", icon, glyph, busy = false, busyTitle, ...control }: Props) {
+export function Button({ title, kind = "primary", glyph, busy = false, busyTitle, ...control }: Props) {
   const { disabled, style, ...tappable } = control;
   const progress = busy ? busyTitle : undefined;
   const colors = useColors();
@@ -60,7 +57,6 @@ export function Button({ title, kind = "primary", icon, glyph, busy = false, bus
     >
       <Row gap={8} style={[styles.content, busy && !progress && { opacity: 0 }]}>
         {progress && <ActivityIndicator color={color} />}
-        {icon && !progress && <IconSymbol name={icon} size={20} color={color} />}
         {glyph && !progress && <Glyph name={glyph} size={20} color={color} />}
         <Text strong tone={tones[kind]} align="center" style={{ flexShrink: 1 }}>
           {progress ?? title}

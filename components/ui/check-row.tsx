@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { CheckMark } from "./check-mark";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
-import { Text } from "./text";
+import { Hint, Text } from "./text";
 import { Words } from "./words";
 
 type Props = {
@@ -38,11 +38,7 @@ export function CheckRow({ title, hint, checked, onChange, strike = false, disab
             <Text tone={isStruck ? "muted" : "text"} style={isStruck && styles.struck}>
               {title}
             </Text>
-            {hint && (
-              <Text size="small" tone="muted">
-                {hint}
-              </Text>
-            )}
+            {hint && <Hint>{hint}</Hint>}
           </Words>
         </Row>
       </Tappable>

@@ -2,7 +2,6 @@ import { arrowKeys } from "@/platform/control-keys";
 import type { Tint } from "./card";
 import { Chip } from "./chip";
 import type { GlyphName } from "./glyph";
-import type { IconSymbolName } from "./icon-symbol";
 import { Strip } from "./strip";
 
 /** So that the next one is in sight too. */
@@ -16,8 +15,6 @@ type Props<T> = {
   value: T | null;
   onChange: (value: T) => void;
   title: (option: T) => string;
-  icon?: (option: T) => IconSymbolName;
-  /** An icon without a symbol name. */
   glyph?: (option: T) => GlyphName;
   /** A colour that belongs to the choice; the chosen one is filled with it. */
   tint?: (option: T) => Tint;
@@ -33,7 +30,6 @@ export function ChipStrip<T extends string | number>({ label, options, value, on
           key={option}
           role="radio"
           title={chip.title(option)}
-          icon={chip.icon?.(option)}
           glyph={chip.glyph?.(option)}
           tint={chip.tint?.(option)}
           solid

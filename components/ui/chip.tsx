@@ -3,7 +3,6 @@ import { useColorScheme, useColors } from "@/lib/theme/theme-provider";
 import { passedByTab } from "@/platform/control-keys";
 import { type Tint, useSurface, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
-import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
 import { largestScale, Text, type TextTone, useTone } from "./text";
@@ -15,8 +14,6 @@ type Props = {
   /** Left out where it does something, and holds nothing. */
   selected?: boolean;
   onPress?: () => void;
-  icon?: IconSymbolName;
-  /** An icon without a symbol name. */
   glyph?: GlyphName;
   /** A colour that belongs to the choice, such as a category's. */
   tint?: Tint;
@@ -37,7 +34,6 @@ export function Chip({
   about,
   selected,
   onPress,
-  icon,
   glyph,
   tint,
   solid = !tint,
@@ -61,7 +57,6 @@ export function Chip({
   const look = isFilled ? { backgroundColor: fill, borderColor: fill } : tinted;
   const content = (
     <Row gap={6}>
-      {icon && <IconSymbol name={icon} size={16} color={iconColor} />}
       {glyph && <Glyph name={glyph} size={16} color={iconColor} />}
       <Text
         size="small"

@@ -6,7 +6,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { openDateDialog } from "@/platform/date-dialog";
 import { CustomDatePickerModal, dateOf } from "./date-sheet";
 import { PickerButton } from "./picker-button";
-import { Text } from "./text";
+import { Hint, Text } from "./text";
 
 type Props = {
   /** "YYYY-MM-DD", or the empty text for no date. */
@@ -37,11 +37,7 @@ export function DatePicker({ value, onChange, placeholder = "YYYY-MM-DD", label,
 
   return (
     <View style={{ gap: 6 }}>
-      {label && (
-        <Text size="small" strong tone="muted">
-          {label}
-        </Text>
-      )}
+      {label && <Hint strong>{label}</Hint>}
       <PickerButton
         label={label ?? field.accessibilityLabel}
         value={dig(field.format?.(value) ?? dayFirst(value, isRTL))}

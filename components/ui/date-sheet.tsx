@@ -9,7 +9,7 @@ import { SheetFrame } from "./bottom-sheet";
 import { Button } from "./button";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
-import { Text } from "./text";
+import { Hint, Text } from "./text";
 
 type Props = {
   /** Which day it asks for, for screen readers. */
@@ -101,9 +101,9 @@ export function Column({ title, entries, selected, onSelect, name = String }: Co
 
   return (
     <View style={styles.column}>
-      <Text size="small" strong tone="muted" align="center">
+      <Hint strong align="center">
         {title}
-      </Text>
+      </Hint>
       <ScrollView
         ref={list}
         role="radiogroup"

@@ -1,14 +1,11 @@
 import { ActivityIndicator } from "react-native";
 import { Glyph, type GlyphName } from "./glyph";
-import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Tappable, type TappableProps } from "./tappable";
 import { type TextTone, useTone } from "./text";
 
 type Props = Omit<TappableProps, "children" | "accessibilityLabel"> & {
   /** What it does, for screen readers. */
   label: string;
-  icon?: IconSymbolName;
-  /** An icon without a symbol name. */
   glyph?: GlyphName;
   size?: number;
   tone?: TextTone;
@@ -17,7 +14,7 @@ type Props = Omit<TappableProps, "children" | "accessibilityLabel"> & {
 };
 
 /** An action that needs no words, such as those in a header. */
-export function IconButton({ label, icon, glyph, size = 24, tone = "text", busy = false, ...control }: Props) {
+export function IconButton({ label, glyph, size = 24, tone = "text", busy = false, ...control }: Props) {
   const { disabled, style, ...rest } = control;
   const color = useTone(tone);
   return (
@@ -29,7 +26,6 @@ export function IconButton({ label, icon, glyph, size = 24, tone = "text", busy 
       {...rest}
     >
       {busy && <ActivityIndicator color={color} />}
-      {!busy && icon && <IconSymbol name={icon} size={size} color={color} />}
       {!busy && glyph && <Glyph name={glyph} size={size} color={color} />}
     </Tappable>
   );

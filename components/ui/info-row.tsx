@@ -2,35 +2,29 @@ import { StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Glyph, type GlyphName } from "./glyph";
-import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
-import { Text, type TextTone } from "./text";
+import { Hint, Text, type TextTone } from "./text";
 
 type Props = {
   label: string;
   /** A number is written in the user's figures; what isn't known shows as a dash. */
   value?: string | number | null;
-  icon?: IconSymbolName;
-  /** An icon without a symbol name. */
   glyph?: GlyphName;
   /** Of the value, where it says how something stands. */
   tone?: TextTone;
 };
 
 /** A fact and its name, such as "City: Utrecht"; a long one goes on below its name. */
-export function InfoRow({ label, value, icon, glyph, tone }: Props) {
+export function InfoRow({ label, value, glyph, tone }: Props) {
   const { dig } = useTexts();
   const { muted } = useReadableColors();
   const shown = typeof value === "number" ? dig(value) : value?.trim() || "—";
 
   return (
     <Row align="flex-start" accessible accessibilityLabel={`${label}: ${shown}`} style={styles.row}>
-      {icon && <IconSymbol name={icon} size={20} color={muted} style={styles.icon} />}
       {glyph && <Glyph name={glyph} size={20} color={muted} style={styles.icon} />}
       <View style={styles.words}>
-        <Text size="small" tone="muted" style={styles.label}>
-          {label}
-        </Text>
+        <Hint style={styles.label}>{label}</Hint>
         <Text strong tone={tone} style={styles.value}>
           {shown}
         </Text>

@@ -4,7 +4,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { InputBox, type InputProps } from "./input-box";
 import { saidAloud } from "./said-aloud";
 import { Tappable } from "./tappable";
-import { Text } from "./text";
+import { Hint, Text } from "./text";
 
 type Props = InputProps & {
   label: string;
@@ -47,11 +47,7 @@ export function LabelledField({ label, optional, error, hint, children }: Labell
     <View style={{ gap: 6 }}>
       <Text size="small" strong>
         {label}
-        {optional && (
-          <Text size="small" tone="muted">
-            {` (${tx("optioneel", "optional", "اختياري")})`}
-          </Text>
-        )}
+        {optional && <Hint>{` (${tx("optioneel", "optional", "اختياري")})`}</Hint>}
       </Text>
       {children}
       {error ? (
@@ -59,11 +55,7 @@ export function LabelledField({ label, optional, error, hint, children }: Labell
           {error}
         </Text>
       ) : (
-        hint && (
-          <Text size="small" tone="muted">
-            {hint}
-          </Text>
-        )
+        hint && <Hint>{hint}</Hint>
       )}
     </View>
   );

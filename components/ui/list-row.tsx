@@ -4,16 +4,13 @@ import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColorScheme, useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { type Tint, useInk, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
-import { IconSymbol, type IconSymbolName } from "./icon-symbol";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
-import { Text, type TextSize } from "./text";
+import { Hint, Text, type TextSize } from "./text";
 import { useDirection } from "./use-direction";
 import { Words } from "./words";
 
 type Sign = {
-  icon?: IconSymbolName;
-  /** An icon without a symbol name. */
   glyph?: GlyphName;
   emoji?: string;
   /** Its place in an order, in a circle. */
@@ -74,7 +71,7 @@ export function RowLabel({
 }: RowLabelProps & Pick<Props, "value">) {
   return (
     <Row style={{ flex: 1 }}>
-      {(sign.icon || sign.glyph || sign.emoji || sign.number) && <IconTile {...sign} />}
+      {(sign.glyph || sign.emoji || sign.number) && <IconTile {...sign} />}
       <Words style={styles.words}>
         <View style={styles.title}>
           {badge}
@@ -85,17 +82,9 @@ export function RowLabel({
               {title}
             </Text>
           )}
-          {hint && (
-            <Text size="small" tone="muted" numberOfLines={hintLines}>
-              {hint}
-            </Text>
-          )}
+          {hint && <Hint numberOfLines={hintLines}>{hint}</Hint>}
         </View>
-        {value && (
-          <Text size="small" tone="muted" style={{ flexShrink: 1 }}>
-            {value}
-          </Text>
-        )}
+        {value && <Hint style={{ flexShrink: 1 }}>{value}</Hint>}
       </Words>
     </Row>
   );
@@ -111,7 +100,7 @@ function InkTitle({ title, size, ink }: { title: string; size?: TextSize; ink: T
 }
 
 /** An icon, emoji or number on a tinted tile. */
-export function IconTile({ icon, glyph, emoji, number, tint, size = 40 }: Sign & { size?: number }) {
+export function IconTile({ glyph, emoji, number, tint, size = 40 }: Sign & { size?: number }) {
   const { primary } = useReadableColors();
   const fill = useTint(tint ?? "primary");
   // A colour of its own may be too dark to be seen on a dark ground.
@@ -121,7 +110,6 @@ export function IconTile({ icon, glyph, emoji, number, tint, size = 40 }: Sign &
   const look = { width: size, height: size, borderRadius: size * (number ? 0.5 : 0.35), backgroundColor };
   return (
     <View style={[styles.tile, look]} aria-hidden>
-      {icon && <IconSymbol name={icon} size={size * 0.55} color={color} />}
       {glyph && <Glyph name={glyph} size={size * 0.55} color={color} />}
       {emoji && (
         <Text align="center" style={{ fontSize: size * 0.5, lineHeight: size * 0.7 }} allowFontScaling={false}>

@@ -4,7 +4,6 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Button } from "./button";
 import { Glyph, type GlyphName } from "./glyph";
-import type { IconSymbolName } from "./icon-symbol";
 import { IconTile } from "./list-row";
 import { saidAloud } from "./said-aloud";
 import { Text } from "./text";
@@ -43,18 +42,16 @@ export function FailedNotice({ title, onRetry }: { title?: string; onRetry?: () 
 type EmptyProps = {
   title: string;
   hint?: string;
-  icon?: IconSymbolName;
-  /** An icon without a symbol name. */
   glyph?: GlyphName;
   emoji?: string;
   action?: ReactNode;
 };
 
 /** Stands where the user has nothing yet, and says what could be there. */
-export function EmptyNotice({ title, hint, icon, glyph, emoji, action }: EmptyProps) {
+export function EmptyNotice({ title, hint, glyph, emoji, action }: EmptyProps) {
   return (
     <View style={styles.notice}>
-      <IconTile icon={icon ?? (glyph || emoji ? undefined : "leaf.fill")} glyph={glyph} emoji={emoji} size={64} />
+      <IconTile glyph={glyph ?? (emoji ? undefined : "eco")} emoji={emoji} size={64} />
       <Text size="heading" align="center">
         {title}
       </Text>

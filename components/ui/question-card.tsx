@@ -4,7 +4,7 @@ import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Button } from "./button";
 import { Card } from "./card";
 import { Row } from "./row";
-import { Text } from "./text";
+import { Hint, Text } from "./text";
 
 type Props = {
   question: string;
@@ -23,9 +23,7 @@ export function QuestionCard({ question, hint, busy, onYes, onNo }: Props) {
     <Card style={{ borderColor: primary }}>
       <View style={{ gap: 4 }}>
         <Text size="heading">{question}</Text>
-        <Text size="small" tone="muted">
-          {hint}
-        </Text>
+        <Hint>{hint}</Hint>
       </View>
       <Row gap={8} align="stretch">
         <Button title={t("family.vote_yes")} busy={busy} style={{ flex: 1 }} onPress={onYes} />

@@ -8,7 +8,7 @@ import type { GlyphName } from "./glyph";
 import { IconButton } from "./icon-button";
 import { IconTile } from "./list-row";
 import { Row } from "./row";
-import { Room, Text, type TextTone, useRoomFor } from "./text";
+import { Hint, Room, Text, type TextTone, useRoomFor } from "./text";
 import { TextLink, type TextLinkProps } from "./text-link";
 import { useDirection } from "./use-direction";
 import { Words } from "./words";
@@ -45,11 +45,7 @@ export function ScreenHeader({ title, subtitle, glyph, tint, lines, back = true,
         <Text size={size} role="heading" numberOfLines={lines}>
           {title}
         </Text>
-        {subtitle && (
-          <Text size="small" tone="muted">
-            {subtitle}
-          </Text>
-        )}
+        {subtitle && <Hint>{subtitle}</Hint>}
       </Words>
       {action}
     </Row>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/lib/theme/theme-provider";
 import { Row } from "./row";
-import { Text, useRoomFor } from "./text";
+import { Hint, Text, useRoomFor } from "./text";
 import { Words } from "./words";
 
 type Props = { title: string; hint?: string; capitals?: boolean; action?: ReactNode };
@@ -18,11 +18,7 @@ export function SectionTitle({ title, hint, capitals = false, action }: Props) {
         <Text size="heading" role="heading" aria-level={2} style={capitals && { textTransform: "uppercase" }}>
           {title}
         </Text>
-        {hint && (
-          <Text size="small" tone="muted">
-            {hint}
-          </Text>
-        )}
+        {hint && <Hint>{hint}</Hint>}
       </Words>
       {action}
     </Row>

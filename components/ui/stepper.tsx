@@ -4,7 +4,7 @@ import { useColors } from "@/lib/theme/theme-provider";
 import { IconButton } from "./icon-button";
 import { Row } from "./row";
 import { saidAloud } from "./said-aloud";
-import { Text, useRoomFor } from "./text";
+import { Hint, Text, useRoomFor } from "./text";
 import { Words } from "./words";
 
 type Props = {
@@ -27,11 +27,7 @@ export function StepperRow({ hint, ...stepper }: Props & { hint?: string }) {
     <Row wrap gap={8} style={styles.row}>
       <Words style={[styles.name, { flexBasis: room }]}>
         <Text strong>{stepper.label}</Text>
-        {hint && (
-          <Text size="small" tone="muted">
-            {hint}
-          </Text>
-        )}
+        {hint && <Hint>{hint}</Hint>}
       </Words>
       <Stepper {...stepper} />
     </Row>

@@ -63,6 +63,9 @@ export function Text({
   );
 }
 
+/** What explains something, below it. */
+export const Hint = (text: Omit<Props, "size" | "tone">) => <Text size="small" tone="muted" {...text} />;
+
 export function useTone(tone: TextTone) {
   const colors = useColors();
   const readable = useReadableColors();

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from "react-native";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { saidAloud } from "@/components/ui/said-aloud";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { Colors } from "@/lib/theme/colors";
@@ -36,13 +36,13 @@ export function UpdateProgressOverlay() {
                 <ProgressBar value={percent / 100} accessibilityLabel={title} />
               </>
             )}
-            <Text size="small" tone="muted" align="center">
+            <Hint align="center">
               {tx(
                 "Sluit de app niet tijdens het bijwerken.",
                 "Don't close the app while updating.",
                 "لا تُغلق التطبيق أثناء التحديث.",
               )}
-            </Text>
+            </Hint>
           </View>
         </View>
       </LightScheme>

@@ -3,7 +3,7 @@ import { ArabicText } from "@/components/ui/arabic-text";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import type { WeatherDay } from "@/lib/weather/forecast";
@@ -27,9 +27,7 @@ export function DayReflection({ day }: { day: WeatherDay }) {
         </Text>
         <ArabicText style={styles.dua}>{dua}</ArabicText>
         {trans ? <Text align="center">{trans}</Text> : null}
-        <Text size="small" tone="muted" align="center">
-          {source}
-        </Text>
+        <Hint align="center">{source}</Hint>
       </Card>
       <Counsel kind="success" title="ترغيب" text={targheeb} />
       <Counsel kind="error" title="ترهيب" text={tarheeb} />

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Glyph } from "@/components/ui/glyph";
 import { Strip } from "@/components/ui/strip";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
 import { cardDates } from "@/lib/weather/card-dates";
@@ -50,9 +50,9 @@ function DayCard({ day, isToday, selected, onPress }: CardProps) {
       <Text size="small" align="center">
         {hijri}
       </Text>
-      <Text size="small" tone="muted" align="center" style={styles.gregorian}>
+      <Hint align="center" style={styles.gregorian}>
         {gregorian}
-      </Text>
+      </Hint>
       <Glyph name={icon} size={28} color={selected ? primary : colors.muted} label={label} />
       <Text size="small" strong align="center">
         {range(day.max, day.min)}

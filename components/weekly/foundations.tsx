@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ArabicText } from "@/components/ui/arabic-text";
 import { Card } from "@/components/ui/card";
 import { DirectionOf } from "@/components/ui/direction-of";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 import { foundationTexts } from "@/lib/weekly/texts";
@@ -47,7 +47,7 @@ function Quotation({ label, arabic, source, meaning }: QuotationProps) {
       <ArabicText>{arabic}</ArabicText>
       {source && (
         <DirectionOf text={source}>
-          <Text size="small" tone="muted">{`(${dig(source)})`}</Text>
+          <Hint>{`(${dig(source)})`}</Hint>
         </DirectionOf>
       )}
       {meaning !== "" && (

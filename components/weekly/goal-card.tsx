@@ -6,7 +6,7 @@ import { DirectionOf } from "@/components/ui/direction-of";
 import { Glyph } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { goalTexts } from "@/lib/weekly/texts";
@@ -43,11 +43,7 @@ export function GoalCard({ goal, isDone, onChange }: Props) {
         >
           <Row gap={4} align="flex-start">
             <View style={styles.words}>
-              {texts.type !== "" && (
-                <Text size="small" tone="muted">
-                  {dig(texts.type)}
-                </Text>
-              )}
+              {texts.type !== "" && <Hint>{dig(texts.type)}</Hint>}
               <DirectionOf text={texts.goal}>
                 <Text
                   strong

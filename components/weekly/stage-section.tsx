@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { ExpandableSection } from "@/components/ui/expandable-section";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { isForParent } from "@/lib/weekly/texts";
 import type { ShownWeek } from "@/lib/weekly/use-shown-week";
@@ -38,11 +38,7 @@ export function StageSection({ goals, shown, ...section }: Props) {
     >
       {groups.map(({ title, list }) => (
         <Fragment key={title}>
-          {groups.length > 1 && (
-            <Text size="small" strong tone="muted">
-              {`${title} (${dig(list.length)})`}
-            </Text>
-          )}
+          {groups.length > 1 && <Hint strong>{`${title} (${dig(list.length)})`}</Hint>}
           {list.map((goal, index) => (
             <GoalCard
               // biome-ignore lint/suspicious/noArrayIndexKey: two goals of a week may carry the same number

@@ -33,7 +33,7 @@ export function WeekBody({ shown }: { shown: ShownWeek }) {
   if (!week) {
     return (
       <EmptyNotice
-        icon="calendar"
+        glyph="date-range"
         title={tx("Geen weekadvies beschikbaar", "No weekly advice available", "لا توجد نصائح أسبوعية متاحة")}
       />
     );

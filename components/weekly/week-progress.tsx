@@ -4,7 +4,7 @@ import { IconButton } from "@/components/ui/icon-button";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ShownWeek } from "@/lib/weekly/use-shown-week";
@@ -57,9 +57,7 @@ export function WeekProgress({ shown }: { shown: ShownWeek }) {
           <Text strong>{isKnown ? percent(part) : "–"}</Text>
         </Row>
         <ProgressBar value={part / 100} accessibilityLabel={tx("Weekvoortgang", "Weekly Progress", "تقدم الأسبوع")} />
-        <Text size="small" tone="muted">
-          {`${isKnown ? fraction(done, all) : "–"} ${tx("doelen behaald", "goals achieved", "أهداف مُنجزة")}`}
-        </Text>
+        <Hint>{`${isKnown ? fraction(done, all) : "–"} ${tx("doelen behaald", "goals achieved", "أهداف مُنجزة")}`}</Hint>
       </View>
     </Card>
   );

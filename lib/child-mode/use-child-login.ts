@@ -2,7 +2,7 @@ import { router } from "expo-router";
 import { useRef, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { childProfileNumber } from "@/lib/children/child";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
 import { requestPermission } from "@/platform/permissions";
@@ -19,7 +19,7 @@ export type ChildLogin = ReturnType<typeof useChildLogin>;
 
 /** A child's way into the child mode: its access code, typed or scanned, and then a parent's word. */
 export function useChildLogin() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const { state } = useAppState();
   const login = trpc.childAccount.login.useMutation();
   const { data: accounts } = trpc.childAccount.list.useQuery();

@@ -12,7 +12,6 @@ import { childProfileNumber } from "@/lib/children/child";
 import { showToast } from "@/lib/dialogs/toast";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { inOnePiece, leftToRight } from "@/lib/i18n/bidi";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { NOT_SENT } from "@/lib/network/use-link-partner";
 import { refusalText } from "@/lib/server/refusal-text";
@@ -30,8 +29,7 @@ const accountsWithoutChild = (accounts: MonitoredAccount[], children: Child[]) =
 
 /** The account of the child that the screen is about: found by the child's number, or made by a parent. */
 export function useMonitoredAccount() {
-  const { t, language } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx, language } = useTexts();
   const params =
     useLocalSearchParams<
       Partial<Record<"childAccountId" | "childId" | "childName" | "childAge" | "childGender", string>>

@@ -1,6 +1,6 @@
 import type { Mindset } from "@/data/guides/types";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import type { Language } from "@/lib/i18n/tx";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { createLargeContent } from "@/lib/store/large-content";
 import { useContentTranslations } from "@/lib/translation/use-content-translations";
 
@@ -28,7 +28,7 @@ const FIELDS = ["description", "evidence", "application", "principle"] as const;
 
 /** The mindsets' texts in the reader's language: those that lack it are translated when their card opens. */
 export function useMindsetTranslations() {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const translations = useContentTranslations({
     context: "Islamic parenting education - Mindsets and principles",
     category: "mindsets",

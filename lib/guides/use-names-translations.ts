@@ -1,12 +1,12 @@
 import type { AllahNameEntry, GuideText, HeartStation } from "@/data/guides/types";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { useContentTranslations } from "@/lib/translation/use-content-translations";
 import { getText } from "./guide-text";
 import { untranslated, untranslatedTexts } from "./untranslated";
 
 /** The texts of the Names in the reader's language: those that lack it are translated when their card opens. */
 export function useNamesTranslations() {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const translations = useContentTranslations({
     context: "Islamic parenting education - Names of Allaah",
     category: "names_of_allah",

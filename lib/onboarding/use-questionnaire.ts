@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { ParentProfile } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { answersAtStart, countAnswers, knownAtStart, unansweredQuestions } from "@/lib/profile/answers";
 import { getPHASES, type QuestionKey } from "@/lib/profile/phases";
 import { visible } from "@/lib/questionnaire/questions";
@@ -17,7 +17,7 @@ type Options = {
 
 /** The questionnaire of one visit. Takes its copy of the answers once, so the record must have been loaded. */
 export function useQuestionnaire({ onRefused, onStep }: Options) {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const { state, updateParentProfile, completeParentProfile, completeOnboarding } = useAppState();
   const { busy, run } = useBusy();
 

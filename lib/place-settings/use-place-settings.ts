@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import type { DictionaryKey } from "@/lib/i18n/translate";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ListedCity } from "@/lib/location/places";
@@ -20,8 +19,7 @@ import { placeOfTyped, suggestTypedCities } from "./typed-city";
  * prayer times, from which the notifications follow by themselves, and in the account's settings.
  */
 export function usePlaceSettings() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { state, updateLocationSettings } = useAppState();
   const { place, method } = usePrayerSettings();
   const search = useBusy();

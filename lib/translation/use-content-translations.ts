@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useSharedState } from "@/lib/store/shared-state";
 import { createContentTranslations, knownTranslation, type RunOptions } from "./content-translations";
@@ -12,7 +12,7 @@ type Options = RunOptions & {
 
 /** Translations of built-in texts that lack the reader's language, for as long as the screen exists. */
 export function useContentTranslations({ context, category, ...options }: Options) {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const { mutateAsync } = trpc.translate.translateTexts.useMutation();
   const [translations] = useState(() =>
     createContentTranslations((texts, targetLang) => mutateAsync({ texts, targetLang, context, category }), options),

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useInView } from "@/lib/async/use-in-view";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import {
   EMPTY_YEAR,
   fetchWeekData,
@@ -16,7 +16,7 @@ type LoadedYear = { year: number; language: string; data: WeeklyYearData };
 
 /** The programme of one year of life. While another year is on its way, the last one stays. */
 export function useWeeklyData(yearKey: string) {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const inView = useInView();
   const year = yearOfKey(yearKey);
   const [loaded, setLoaded] = useState<LoadedYear>();
@@ -57,7 +57,7 @@ type Weeks = Record<string, WeeklyWeekData>;
 
 /** Single weeks of several years, by `weekEntryKey`. A week that isn't there yet, or can't be had, is absent. */
 export function useMultipleWeekData(entries: WeekEntry[]): Weeks {
-  const { language } = useI18n();
+  const { language } = useTexts();
   const inView = useInView();
   const keys = entries.map(weekEntryKey).join();
   const [weeks, setWeeks] = useState<Weeks>(() => heldWeeks(keys, language));

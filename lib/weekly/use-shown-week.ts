@@ -3,7 +3,7 @@ import { findChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { useNow } from "@/lib/calendar/use-now";
 import { getYearKey } from "@/lib/children/age";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { useStored } from "@/lib/store/use-stored";
 import { refreshGoalWidget } from "@/widgets/refresh";
 import { followChild } from "./goal-of-today";
@@ -15,7 +15,7 @@ import { arabicYearName, type NumberedGoal, weekOf, yearViewOf } from "./year-vi
 
 /** The child and the week that the weekly tab shows, of a family with children. */
 export function useShownWeek(children: Child[]) {
-  const { language } = useI18n();
+  const { language } = useTexts();
   // The list is in the order of age, so a birth date that is filled in moves a child.
   const [selected, setSelected] = useState(children[0].id);
   // Whoever looked ahead last week finds the present one when they return.

@@ -4,14 +4,14 @@ import { useAsker } from "@/lib/ai/use-asker";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useUtcToday } from "@/lib/calendar/use-today";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { currentWeekOf } from "./week-goals";
 import { fetchWeekPlan, issuesSignature, openIssuesOf, readWeekPlan } from "./week-plan";
 
 /** The plan of a child's current week, and of the child's open issues. */
 export function useWeekPlan(child: Child) {
   const { state } = useAppState();
-  const { language } = useI18n();
+  const { language } = useTexts();
   const asker = useAsker();
   const { year, week, hasBirthDate } = currentWeekOf(child, new Date(useUtcToday()));
   const issues = openIssuesOf(state.issues, child.id);

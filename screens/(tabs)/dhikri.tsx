@@ -10,13 +10,11 @@ import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { SearchField } from "@/components/ui/search-field";
 import { type ServerAdhkarItem, useServerAdhkar } from "@/lib/adhkar/server-adhkar";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** The way to the Quran, the adhkar of every occasion, and a search through all of them. */
 export default function DhikriScreen() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const [query, setQuery] = useState("");
   const [context, setContext] = useState<string | null>(null);
   const [showsAll, setShowsAll] = useState(false);

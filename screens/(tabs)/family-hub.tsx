@@ -10,7 +10,6 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useDialog } from "@/lib/dialogs/use-dialog";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { CONTACT_CATEGORIES } from "@/lib/network/contacts";
 import { useContacts } from "@/lib/network/use-contacts";
@@ -28,8 +27,7 @@ const GLYPHS: Record<Category, GlyphName> = {
 };
 
 export default function FamilyHubScreen() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { state } = useAppState();
   const own = useOwnCode();
   const contacts = useContacts();

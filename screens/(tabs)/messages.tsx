@@ -19,7 +19,6 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { oldestFirst } from "@/lib/children/order";
 import { showToast } from "@/lib/dialogs/toast";
 import { useDialog } from "@/lib/dialogs/use-dialog";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type ChatPerson, useDrafts } from "@/lib/network/direct-chat";
 import { usePartnerSync } from "@/lib/network/partner-sync";
@@ -33,8 +32,7 @@ const CATEGORIES = ["id", "parents", "teachers", "scholars", "doctors"] as const
 type Category = (typeof CATEGORIES)[number];
 
 export default function MessagesScreen() {
-  const { tx } = useTexts();
-  const { t } = useI18n();
+  const { t, tx } = useTexts();
   const { state } = useAppState();
   const own = useOwnCode();
   const contacts = useContacts();
@@ -120,8 +118,7 @@ const GLYPHS: Record<Category, GlyphName> = {
 };
 
 function Categories({ chosen, onChoose }: { chosen: Category | "reports"; onChoose: (category: Category) => void }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const titles: Record<Category, string> = {
     id: t("network.my_id"),
     parents: tx("Mijn gezin", "My Family", "أسرتي"),

@@ -9,7 +9,7 @@ import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
 import type { Mindset } from "@/data/guides/types";
 import { MINDSETS, useMindsetTranslations } from "@/lib/guides/mindsets";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { useLargeContent } from "@/lib/store/large-content";
 
 /** The work that the texts come from, by its Arabic name in every language. */
@@ -17,7 +17,7 @@ const SOURCE = "دليل فيلتاري للوالدين";
 
 /** Short rules of conduct for parents, one open at a time. */
 export default function MindsetsScreen() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const mindsets = useLargeContent(MINDSETS);
   const texts = useMindsetTranslations();
   const [openId, setOpenId] = useState<Mindset["id"] | null>(null);

@@ -12,7 +12,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenList } from "@/components/ui/screen-list";
 import { Segments } from "@/components/ui/segments";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { shownMosques } from "@/lib/mosques/mosques";
 import { useMosqueFinder } from "@/lib/mosques/use-mosque-finder";
@@ -60,7 +60,7 @@ function Header({ locating, onLocate }: { locating: boolean; onLocate: () => voi
     <Row gap={4} style={styles.header}>
       <IconButton
         label={tx("Start", "Home", "الرئيسية")}
-        icon="house.fill"
+        glyph="home"
         tone="primary"
         onPress={() => router.navigate("/(tabs)")}
       />
@@ -69,7 +69,7 @@ function Header({ locating, onLocate }: { locating: boolean; onLocate: () => voi
       </Text>
       <IconButton
         label={tx("Locatie bepalen", "Find my location", "تحديد موقعي")}
-        icon="location.fill"
+        glyph="my-location"
         tone="primary"
         busy={locating}
         onPress={onLocate}
@@ -96,7 +96,7 @@ function Count({ count, filtered }: { count: number; filtered: boolean }) {
   const { tx, dig } = useTexts();
   const found = tx("moskeeën gevonden", "mosques found", "مسجد تم العثور عليه");
   const mark = filtered ? ` (${tx("gefilterd", "filtered", "مفلتر")})` : "";
-  return <Text size="small" tone="muted">{`${dig(count)} ${found}${mark}`}</Text>;
+  return <Hint>{`${dig(count)} ${found}${mark}`}</Hint>;
 }
 
 function EarlierAnswersNote() {

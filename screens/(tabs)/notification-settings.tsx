@@ -11,7 +11,6 @@ import { Message } from "@/components/ui/message";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openTab } from "@/lib/navigation/open-tab";
 import { maybePromptBatteryOptimization } from "@/lib/notifications/battery";
@@ -20,8 +19,7 @@ import { type Planning, renew, usePlanning } from "@/lib/notifier/use-planning";
 import { openPermissionSettings } from "@/lib/permissions/settings-pages";
 
 export default function NotificationSettingsScreen() {
-  const { t } = useI18n();
-  const { tx, dig } = useTexts();
+  const { t, tx, dig } = useTexts();
   const planning = usePlanning();
   const { count, isDenied } = planning;
   const planned = `${dig(count)} ${tx("gepland", "scheduled", "مجدولة")}`;
@@ -51,7 +49,7 @@ export default function NotificationSettingsScreen() {
 
 /** The calls to prayer can't be switched off here: this only sees to it that the phone lets them through. */
 function MasterRow({ planning: { isDenied, ask } }: { planning: Planning }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
 
   const allow = async () => {
     if (!(await ask())) {
@@ -64,7 +62,7 @@ function MasterRow({ planning: { isDenied, ask } }: { planning: Planning }) {
   };
   return (
     <Card chosen onPress={allow} style={{ paddingVertical: 4 }}>
-      <ListRow icon="bell.fill" title={t("notif.master_toggle")} hint={t("notif.desc")} trailing={<Locked />} />
+      <ListRow glyph="notifications" title={t("notif.master_toggle")} hint={t("notif.desc")} trailing={<Locked />} />
     </Card>
   );
 }

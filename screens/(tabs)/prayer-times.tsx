@@ -13,11 +13,12 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import { formatHijriDate } from "@/lib/calendar/hijri";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { adhkarWindow, nightOf } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
@@ -58,7 +59,7 @@ function useWidgetData(times: PrayerTimes | null, date: string | null) {
 }
 
 function Heading({ date, method }: { date: string; method: string }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const router = useRouter();
   return (
     <View>
@@ -75,15 +76,13 @@ function Heading({ date, method }: { date: string; method: string }) {
           </Words>
         </Tappable>
       </Row>
-      <Text size="small" tone="muted">
-        {method}
-      </Text>
+      <Hint>{method}</Hint>
     </View>
   );
 }
 
 function WithoutPlace() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   return (
     <ScreenContainer>
       <ChoosePlace

@@ -16,14 +16,13 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { findChild } from "@/lib/app-state/child-ids";
 import { isOnboardingDone } from "@/lib/app-state/completeness";
 import type { Child, ChildIssue } from "@/lib/app-state/types";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 const LONGEST = 80;
 
 export default function TreatmentsScreen() {
   const { state, loading } = useAppState();
-  const { t } = useI18n();
+  const { t } = useTexts();
   const { children, issues } = state;
   // Without the first run's answers the gate leads elsewhere.
   const isWaiting = loading || !isOnboardingDone(state);
@@ -45,14 +44,14 @@ export default function TreatmentsScreen() {
           />
         ))}
         <SolvedIssues issues={issues.filter(({ resolved }) => resolved)} family={children} />
-        {children.length === 0 && <EmptyNotice icon="child.fill" title={t("treatments.no_children")} />}
+        {children.length === 0 && <EmptyNotice glyph="child-care" title={t("treatments.no_children")} />}
       </ScreenScroll>
     </ScreenContainer>
   );
 }
 
 function FillProfileFirst() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   return (
     <ScreenScroll centered>
       <Card>
@@ -83,7 +82,7 @@ function ArticlesCard() {
 }
 
 function SolvedIssues({ issues, family }: { issues: ChildIssue[]; family: Child[] }) {
-  const { t, dig } = useI18n();
+  const { t, dig } = useTexts();
   if (issues.length === 0) return null;
   return (
     <>

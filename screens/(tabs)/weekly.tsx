@@ -14,12 +14,11 @@ import { isOnboardingDone } from "@/lib/app-state/completeness";
 import type { Child } from "@/lib/app-state/types";
 import { oldestFirst } from "@/lib/children/order";
 import { useNameAmong } from "@/lib/children/use-name-among";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useShownWeek } from "@/lib/weekly/use-shown-week";
 
 export default function WeeklyScreen() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const { state, loading } = useAppState();
   const isReady = !loading && isOnboardingDone(state);
 
@@ -28,7 +27,7 @@ export default function WeeklyScreen() {
       {!isReady ? (
         <LoadingNotice />
       ) : state.children.length === 0 ? (
-        <EmptyNotice icon="child.fill" title={t("weekly.no_children")} />
+        <EmptyNotice glyph="child-care" title={t("weekly.no_children")} />
       ) : (
         <Programme list={oldestFirst(state.children)} />
       )}
@@ -38,8 +37,7 @@ export default function WeeklyScreen() {
 
 /** The weekly programme of one child at a time. */
 function Programme({ list }: { list: Child[] }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const shown = useShownWeek(list);
   const nameOf = useNameAmong(list);
 

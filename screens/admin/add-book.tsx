@@ -4,7 +4,7 @@ import { LabelledInput } from "@/components/ui/labelled-field";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint } from "@/components/ui/text";
 import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
 import { useLeave } from "@/lib/admin/use-leave";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -26,13 +26,13 @@ export default function AddBookScreen() {
     <ScreenContainer>
       <ScreenHeader title={tx("Boek toevoegen", "Add book", "إضافة كتاب")} />
       <ScreenScroll>
-        <Text size="small" tone="muted">
+        <Hint>
           {tx(
             "Het boek verschijnt direct in de bibliotheek (zonder app-update) en de AI-adviseur maakt er gebruik van. Scheid hoofdstukken met twee lege regels en alinea's met één lege regel.",
             "The book appears in the library immediately (no app update needed) and the AI advisor draws on it. Separate chapters with two blank lines and paragraphs with one.",
             "يظهر الكتاب في المكتبة فورًا (دون تحديث التطبيق) ويستفيد منه المستشار الذكي. افصل الفصول بسطرين فارغين، والفقرات بسطر فارغ.",
           )}
-        </Text>
+        </Hint>
         <LabelledInput
           label={tx("Boektitel", "Book title", "عنوان الكتاب")}
           placeholder={tx("Bijv.: Het kind en het gebed", "e.g. The child and the prayer", "مثال: الطفل والصلاة")}

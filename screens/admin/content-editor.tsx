@@ -35,7 +35,7 @@ export default function ContentEditorScreen() {
             : tx("Content bewerken", "Edit content", "تعديل المحتوى")
         }
         action={
-          !isNew && <IconButton icon="trash.fill" tone="error" label={t("settings.delete")} onPress={editor.remove} />
+          !isNew && <IconButton glyph="delete" tone="error" label={t("settings.delete")} onPress={editor.remove} />
         }
       />
       <ScreenScroll>

@@ -11,7 +11,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { ContentItem } from "@/lib/admin/content-form";
 import { CONTENT_TYPES } from "@/lib/admin/content-labels";
 import { READ_ANEW } from "@/lib/admin/use-record-form";
@@ -73,9 +73,7 @@ function ItemCard({ item, onPress }: { item: ContentItem; onPress: () => void })
     <Card onPress={onPress}>
       <Text strong>{item.titleAr || item.titleEn || item.titleNl || "—"}</Text>
       <Row>
-        <Text size="small" tone="muted" style={styles.kind}>
-          {[kind, category].filter(Boolean).join(" · ")}
-        </Text>
+        <Hint style={styles.kind}>{[kind, category].filter(Boolean).join(" · ")}</Hint>
         {published ? (
           <StatusBadge tone="success" title={tx("Gepubliceerd", "Published", "منشور")} />
         ) : (

@@ -7,7 +7,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { sideBySide } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -67,19 +67,13 @@ function MessageCard({ message }: { message: FeedbackMessage }) {
         ) : (
           <Chip title={tx("Contact", "Contact", "تواصل")} tint="#0891B2" solid selected />
         )}
-        <Text size="small" tone="muted">
-          {`${source} · ${(message.language ?? "").toUpperCase()}`}
-        </Text>
+        <Hint>{`${source} · ${(message.language ?? "").toUpperCase()}`}</Hint>
         {isNew && <Chip title={tx("Nieuw", "New", "جديد")} selected />}
-        <Text size="small" tone="muted" align="end" style={{ flex: 1, minWidth: 170 }}>
+        <Hint align="end" style={{ flex: 1, minWidth: 170 }}>
           {words(message.createdAt, { dateStyle: "medium", timeStyle: "short" })}
-        </Text>
+        </Hint>
       </Row>
-      {sender && (
-        <Text size="small" tone="muted" selectable>
-          {sender}
-        </Text>
-      )}
+      {sender && <Hint selectable>{sender}</Hint>}
       <DirectionOf text={message.message}>
         <Text selectable>{message.message}</Text>
       </DirectionOf>

@@ -48,7 +48,7 @@ export default function NewsletterEditorScreen() {
             {!isNew && (
               <Button
                 kind="secondary"
-                icon="paperplane.fill"
+                glyph="send"
                 title={tx("Verzenden", "Send", "إرسال")}
                 disabled={!editor.canSave}
                 onPress={editor.send}

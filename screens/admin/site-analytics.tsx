@@ -11,7 +11,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import {
   type Bucket,
   barsOf,
@@ -127,13 +127,13 @@ function Figures({ site, reads }: { site: SiteAnalytics; reads: ArticleReadAnaly
         nameOf={(key) => pageName(key, tx)}
       />
       <Card tone="primary">
-        <Text size="small" tone="muted">
+        <Hint>
           {tx(
             "Er wordt nooit een IP-adres opgeslagen en er is geen tracking door derden. Een stad wordt alleen getoond als genoeg verschillende sessies er vandaan kwamen (privacy).",
             "No visitor IP is ever stored, and there is no third-party tracking. A city is only shown once enough distinct sessions visited from it (privacy).",
             "لا نخزّن عنوان IP لأي زائر، ولا نستخدم أي تتبّع من طرف ثالث. المدينة لا تُعرض إلا إذا زارها عدد كافٍ من الجلسات المختلفة (خصوصيّةً).",
           )}
-        </Text>
+        </Hint>
       </Card>
     </>
   );
@@ -175,11 +175,7 @@ function TopArticles({ articles = [] }: { articles: ArticleReadAnalytics["topArt
         <Row key={articleId}>
           <View style={{ flex: 1 }}>
             <Text numberOfLines={2}>{title || `#${articleId}`}</Text>
-            {category && (
-              <Text size="small" tone="muted">
-                {category}
-              </Text>
-            )}
+            {category && <Hint>{category}</Hint>}
           </View>
           <Text strong tone="primary">
             {String(reads)}

@@ -8,7 +8,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { SearchField } from "@/components/ui/search-field";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { assignedFamilies, orderFamilies, useAssigning } from "@/lib/admin/assignments";
 import type { AdminFamily } from "@/lib/admin/records";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -59,13 +59,13 @@ export default function SpecialistDetailScreen() {
         empty={tx("Geen gezinnen", "No families", "لا توجد عائلات")}
         header={
           <>
-            <Text size="small" tone="muted">
+            <Hint>
               {tx(
                 "Tik op een gezin om het aan deze begeleider toe te wijzen of de toewijzing op te heffen:",
                 "Tap a family to assign it to this specialist, or to unassign it:",
                 "اضغط على عائلة لإسنادها أو إلغاء إسنادها لهذا المشرف التربوي:",
               )}
-            </Text>
+            </Hint>
             <SearchField
               value={search}
               onChangeText={setSearch}
@@ -95,13 +95,13 @@ function FamilyChoice({ family, isAssigned, disabled, onPress }: ChoiceProps) {
         />
         <View style={{ flex: 1, gap: 2 }}>
           <Text strong>{name || "—"}</Text>
-          <Text size="small" tone="muted">
+          <Hint>
             {tx(
               `${members} leden · ${children} kinderen`,
               `${members} members · ${children} children`,
               `${members} أفراد · ${children} أطفال`,
             )}
-          </Text>
+          </Hint>
         </View>
       </Row>
     </Card>

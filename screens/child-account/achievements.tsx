@@ -4,16 +4,15 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { CHILD_ACHIEVEMENTS, type ChildAchievement } from "@/data/child-mode/challenges";
 import { leftToRight } from "@/lib/i18n/bidi";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 
 /** The badges that there are, the same for every child. */
 export default function ChildAchievementsScreen() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const earned = CHILD_ACHIEVEMENTS.filter((badge) => badge.earned).length;
   return (
     <ScreenContainer>
@@ -41,8 +40,7 @@ export default function ChildAchievementsScreen() {
 }
 
 function Badge({ badge: { icon, title, description, earned } }: { badge: ChildAchievement }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { success, background } = useColors();
   return (
     <View style={styles.place}>
@@ -57,9 +55,7 @@ function Badge({ badge: { icon, title, description, earned } }: { badge: ChildAc
         <Text strong align="center" maxFontSizeMultiplier={1.1}>
           {tx(...title)}
         </Text>
-        <Text size="small" tone="muted" align="center">
-          {tx(...description)}
-        </Text>
+        <Hint align="center">{tx(...description)}</Hint>
         {earned && (
           <Text size="small" tone="success" align="center">
             {`✅ ${t("child_achievements.earned")}`}

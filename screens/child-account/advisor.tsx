@@ -6,15 +6,13 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ADVISOR_GREETINGS } from "@/data/child-mode/advisor";
 import { getResponse } from "@/lib/child-mode/advisor";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 type AdvisorMessage = { role: "advisor" | "user"; text: string };
 
 /** Good advice that works without a connection. What is asked here stays here. */
 export default function ChildAdvisorScreen() {
-  const { t, language } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx, language } = useTexts();
   const { emergency } = useLocalSearchParams<{ emergency?: string }>();
   const [messages, setMessages] = useState<AdvisorMessage[]>(() => [
     { role: "advisor", text: tx(...ADVISOR_GREETINGS[emergency === "true" ? "emergency" : "normal"]) },

@@ -6,13 +6,11 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { APP_GUIDE_ENTRIES, APP_RULING_STYLES, type AppGuideEntry } from "@/data/child-mode/app-guide";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** Which well-known apps are good for a child, and what to use instead of the others. */
 export default function AppGuideScreen() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const categories = [...new Set(APP_GUIDE_ENTRIES.map(({ category }) => tx(...category)))];
   return (
     <ScreenContainer>
@@ -35,8 +33,7 @@ export default function AppGuideScreen() {
 }
 
 function AppCard({ entry: { name, ruling, reason, alternative } }: { entry: AppGuideEntry }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { color, label } = APP_RULING_STYLES[ruling];
   const tone = { halal: "success", haram: "error", caution: "warning" } as const;
   return (

@@ -11,12 +11,11 @@ import { CHALLENGE_CATEGORY_ICONS, CHALLENGES_BY_AGE_GROUP } from "@/data/child-
 import { useToday } from "@/lib/calendar/use-today";
 import { useChildMode } from "@/lib/child-mode/parameters";
 import { leftToRight } from "@/lib/i18n/bidi";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useColors } from "@/lib/theme/theme-provider";
 
 export default function ChildChallengesScreen() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   return (
     <ScreenContainer>
       <ScreenHeader title={`🎯 ${t("child_challenges.title")}`} />
@@ -27,8 +26,7 @@ export default function ChildChallengesScreen() {
 
 /** Good deeds to tick off, all open again each day and at each visit. */
 function Challenges() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { success } = useColors();
   const { ageGroup } = useChildMode();
   const challenges = Object.hasOwn(CHALLENGES_BY_AGE_GROUP, ageGroup)

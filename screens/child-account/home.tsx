@@ -15,14 +15,13 @@ import { useDateWords } from "@/lib/calendar/use-date-words";
 import { useToday } from "@/lib/calendar/use-today";
 import { type ChildModeParameters, useChildMode } from "@/lib/child-mode/parameters";
 import { useChildSession } from "@/lib/child-mode/use-child-session";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { leaveFor } from "@/lib/navigation/open-tab";
 import { showAlert } from "@/platform/alert";
 
 /** Where the child mode begins: what to do today, and the ways to everything else. */
 export default function ChildHomeScreen() {
-  const { t, language } = useI18n();
+  const { t, language } = useTexts();
   const { childAccountId, parameters } = useChildMode();
   const today = useToday();
   useChildSession(childAccountId, language);
@@ -57,8 +56,7 @@ function Greeting() {
 
 /** Begins anew each day, and each time the child mode is entered. */
 function DailyWird({ ageGroup }: { ageGroup: string }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const [done, setDone] = useState<Record<WirdEntry, boolean>>({ quran: false, dhikr: false, dua: false });
   const known = Object.hasOwn(DAILY_WIRD, ageGroup);
   const wird = DAILY_WIRD[known ? ageGroup : "12-14"];
@@ -78,8 +76,7 @@ function DailyWird({ ageGroup }: { ageGroup: string }) {
 }
 
 function Warnings({ ageGroup, gender }: ChildModeParameters) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const ofAge = Object.hasOwn(WARNINGS, ageGroup) ? WARNINGS[ageGroup] : undefined;
   const warnings = gender === "male" || gender === "female" ? (ofAge?.[gender] ?? []) : [];
   return (
@@ -96,8 +93,7 @@ function Warnings({ ageGroup, gender }: ChildModeParameters) {
 }
 
 function StoryOfTheDay() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const weekday = new Date(`${useToday()}T12:00`).getDay();
   const { title, story } = SALAF_STORIES[weekday % SALAF_STORIES.length];
   return (
@@ -110,7 +106,7 @@ function StoryOfTheDay() {
 
 /** Kind words that stay on this phone. */
 function WordsForParents() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const words = [
     { sign: "💚", text: t("child_home.thanks_parents"), kind: "success" },
     { sign: "🤲", text: t("child_home.need_help"), kind: "secondary" },

@@ -7,10 +7,10 @@ import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { type ChildLogin, MIN_CODE_LENGTH, useChildLogin } from "@/lib/child-mode/use-child-login";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { useColors } from "@/lib/theme/theme-provider";
 import { CodeScanner } from "@/platform/code-scanner";
@@ -34,7 +34,7 @@ const Sign = ({ emoji }: { emoji: string }) => (
 );
 
 function CodeEntry({ login }: { login: ChildLogin }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   return (
     <>
       <Sign emoji="🌟" />
@@ -51,7 +51,7 @@ function CodeEntry({ login }: { login: ChildLogin }) {
 }
 
 function TypedCode({ login: { code, setCode, busy, verify, scan } }: { login: ChildLogin }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   return (
     <>
       <InputBox
@@ -78,22 +78,20 @@ function TypedCode({ login: { code, setCode, busy, verify, scan } }: { login: Ch
 }
 
 function Divider() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const { border } = useColors();
   const line = <View style={[styles.line, { backgroundColor: border }]} />;
   return (
     <Row>
       {line}
-      <Text size="small" tone="muted">
-        {t("child_login.or")}
-      </Text>
+      <Hint>{t("child_login.or")}</Hint>
       {line}
     </Row>
   );
 }
 
 function Scanner({ login: { scanned, read, rescan, enterByHand } }: { login: ChildLogin }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   return (
     <>
       <View style={styles.camera}>
@@ -108,7 +106,7 @@ function Scanner({ login: { scanned, read, rescan, enterByHand } }: { login: Chi
 
 /** The code stands on the child's own screen: typing it over is a parent's way to say that they are there. */
 function ParentConfirmation({ login: { confirmation, confirm, back } }: { login: ChildLogin }) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const [typed, setTyped] = useState("");
   const isComplete = typed.length >= 4;
   const check = () => {
@@ -124,15 +122,11 @@ function ParentConfirmation({ login: { confirmation, confirm, back } }: { login:
         {t("child_login.parent_confirm_desc")}
       </Text>
       <Card style={{ alignItems: "center" }}>
-        <Text size="small" tone="muted" align="center">
-          {t("child_login.pin_label")}
-        </Text>
+        <Hint align="center">{t("child_login.pin_label")}</Hint>
         <CodeText size="display" tone="primary" align="center" style={{ letterSpacing: 8 }}>
           {confirmation}
         </CodeText>
-        <Text size="small" tone="muted" align="center">
-          {t("child_login.pin_instruction")}
-        </Text>
+        <Hint align="center">{t("child_login.pin_instruction")}</Hint>
       </Card>
       <InputBox
         accessibilityLabel={t("child_login.enter_pin")}

@@ -6,7 +6,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { SECOND_MS } from "@/constants/time";
 import { useDateWords } from "@/lib/calendar/use-date-words";
@@ -120,11 +120,7 @@ function OpenTask({
         </Text>
         <View style={styles.words}>
           <Text strong>{title}</Text>
-          {description && (
-            <Text size="small" tone="muted">
-              {description}
-            </Text>
-          )}
+          {description && <Hint>{description}</Hint>}
           {dueDate && (
             <Text size="small" tone="warning">
               {`⏰ ${words(dueDate, { dateStyle: "short" })}`}

@@ -9,12 +9,11 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { WithAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { numberOf } from "@/lib/child-mode/parameters";
 import { UPDATE_TYPES, type UpdateType, updateWords } from "@/lib/child-mode/shared-updates";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useSingleCall } from "@/lib/server/use-single-call";
@@ -22,7 +21,7 @@ import { showAlert } from "@/platform/alert";
 
 /** What the two parents of a child tell each other about it. */
 export default function SharedUpdatesScreen() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const params = useLocalSearchParams<{ childId?: string; childName?: string }>();
   const childId = numberOf(params.childId);
   const input = { childId, limit: 30 };
@@ -47,8 +46,7 @@ export default function SharedUpdatesScreen() {
 
 /** What was typed stays for the next opening, until it is sent. */
 function WriteUpdate({ childId }: { childId: number }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const utils = trpc.useUtils();
   const [isOpen, setIsOpen] = useState(false);
   const [updateType, setUpdateType] = useState<UpdateType>("daily_report");
@@ -104,8 +102,7 @@ function WriteUpdate({ childId }: { childId: number }) {
 type Update = { id: number; updateType: string; content: string; createdAt: string; isRead: boolean };
 
 function UpdateCard({ update: { id, updateType, content, createdAt, isRead } }: { update: Update }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const { words } = useDateWords();
   const { mutate: markRead } = trpc.sharedUpdates.markRead.useMutation();
   const { sign, label } = updateWords(updateType);
@@ -117,9 +114,7 @@ function UpdateCard({ update: { id, updateType, content, createdAt, isRead } }: 
     >
       <Row wrap gap={8} style={{ justifyContent: "space-between" }}>
         <Text strong>{`${sign} ${tx(...label)}`}</Text>
-        <Text size="small" tone="muted">
-          {words(createdAt, { dateStyle: "short" })}
-        </Text>
+        <Hint>{words(createdAt, { dateStyle: "short" })}</Hint>
       </Row>
       <Text>{content}</Text>
       {!isRead && (

@@ -92,7 +92,7 @@ function ChildDetail({ child }: { child: Child }) {
         <Row gap={8} wrap>
           <Button
             kind="secondary"
-            icon="doc.text.fill"
+            glyph="description"
             title={tx("Exporteer dossier", "Export dossier", "تصدير الملف")}
             onPress={() =>
               shareChildDossier(generateChildDossier({ child, environment, issues, language }), child.name, language)
@@ -125,7 +125,7 @@ function ShareEntry({ childId }: { childId: string }) {
   return (
     <Card style={{ paddingVertical: 4 }}>
       <ListRow
-        icon="square.and.arrow.up"
+        glyph="share"
         title={tx("Gegevens delen", "Share data", "مشاركة البيانات")}
         hint={tx(
           "Deel kindgegevens met leraar, arts of specialist",

@@ -45,7 +45,7 @@ function NotFound() {
   return (
     <ScreenScroll centered>
       <EmptyNotice
-        icon="child.fill"
+        glyph="child-care"
         title={tx("Kind niet gevonden", "Child not found", "لم يُعثر على الطفل")}
         action={<TextLink title={t("auth.back")} onPress={() => goBackOr("/")} />}
       />

@@ -32,7 +32,7 @@ export default function WeekPlanScreen() {
         <WeekPlan key={child.id} child={child} />
       ) : (
         <EmptyNotice
-          icon="child.fill"
+          glyph="child-care"
           title={tx("Kind niet gevonden", "Child not found", "لم يُعثَر على بيانات الطفل")}
         />
       )}
@@ -64,7 +64,7 @@ function WeekPlan({ child }: { child: Child }) {
         )}
         {!shown.hasBirthDate && (
           <EmptyNotice
-            icon="calendar"
+            glyph="date-range"
             title={tx("Vul eerst de geboortedatum in.", "First fill in the birth date.", "أدخل تاريخ الميلاد أولاً.")}
           />
         )}

@@ -4,7 +4,7 @@ import { type Draft as ActivityDraft, FamilyActivities } from "@/components/comm
 import { FamilyReminders, type Draft as ReminderDraft } from "@/components/community/family-reminders";
 import { Segments } from "@/components/ui/segments";
 import { NoAnswer } from "@/components/ui/with-answer";
-import { useI18n } from "@/lib/i18n/i18n-provider";
+import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 
@@ -12,7 +12,7 @@ const TABS = ["reminders", "activities"] as const;
 
 /** What a family plans together. Without a family there is nobody to plan with. */
 export default function FamilyGroupScreen() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const [tab, setTab] = useState<(typeof TABS)[number]>("reminders");
   const families = trpc.family.list.useQuery(undefined, useLive());
   const familyId = families.data?.[0]?.id;

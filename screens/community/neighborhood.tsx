@@ -5,7 +5,6 @@ import { Card } from "@/components/ui/card";
 import { LabelledInput } from "@/components/ui/labelled-field";
 import { Text } from "@/components/ui/text";
 import { NEIGHBORHOOD_ACTIVITY_KINDS } from "@/data/community";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useSingleCall } from "@/lib/server/use-single-call";
@@ -13,7 +12,7 @@ import { showAlert } from "@/platform/alert";
 
 /** Families of a neighbourhood find each other by a code. */
 export default function NeighborhoodScreen() {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const [panel, setPanel] = useState<"join" | "create" | null>(null);
   const [code, setCode] = useState("");
   const [group, setGroup] = useState({ name: "", description: "" });
@@ -35,7 +34,7 @@ export default function NeighborhoodScreen() {
 type JoinProps = { code: string; onChange: (code: string) => void; onJoined: () => void };
 
 function JoinPanel({ code, onChange, onJoined }: JoinProps) {
-  const { t } = useI18n();
+  const { t } = useTexts();
   const joining = trpc.neighborhood.join.useMutation({
     onSuccess: ({ success }) => {
       if (!success) return showAlert("✗", t("neighborhood.invalid_code"));
@@ -73,8 +72,7 @@ type Group = { name: string; description: string };
 type CreateProps = { group: Group; onChange: (group: Group) => void; onCreated: () => void };
 
 function CreatePanel({ group, onChange, onCreated }: CreateProps) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const creation = trpc.neighborhood.create.useMutation({
     onSuccess: ({ inviteCode }) => {
       showAlert("✓", `${t("neighborhood.created")}\n${t("neighborhood.invite_code")}: ${inviteCode}`);

@@ -6,7 +6,6 @@ import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Segments } from "@/components/ui/segments";
 import { Text } from "@/components/ui/text";
 import { PEER_GROUP_BENEFITS } from "@/data/community";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useSingleCall } from "@/lib/server/use-single-call";
@@ -17,8 +16,7 @@ const GENDERS = ["male", "female"] as const;
 
 /** Children of one age meet, under their parents' eyes. */
 export default function PeerGroupsScreen() {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const [isOpen, setIsOpen] = useState(false);
   const [name, setName] = useState("");
   const [ageRange, setAgeRange] = useState<(typeof AGE_RANGES)[number]>("12-14");

@@ -10,7 +10,7 @@ import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { CONTENT_TYPES, type ContentType, categoryName, sectionTitle, typeIcon, typeTitle } from "@/lib/content/kinds";
 import { useCmsContent } from "@/lib/content/use-content";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -64,11 +64,7 @@ function ItemCard({ item: { id, contentType, title, summary, category } }: { ite
         <IconTile emoji={typeIcon(contentType)} />
         <View style={{ flex: 1, gap: 4 }}>
           <Text strong>{title}</Text>
-          {summary && (
-            <Text size="small" tone="muted" numberOfLines={2}>
-              {summary}
-            </Text>
-          )}
+          {summary && <Hint numberOfLines={2}>{summary}</Hint>}
         </View>
       </Row>
       <Row gap={8} wrap>

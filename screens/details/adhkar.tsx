@@ -9,7 +9,6 @@ import { WithContent } from "@/components/ui/with-content";
 import { categoryTitle } from "@/lib/adhkar/in-language";
 import { ADHKAR } from "@/lib/adhkar/library";
 import { useAdhkarCounts } from "@/lib/adhkar/use-counts";
-import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 const PRAYERS = ["fajr", "dhuhr", "asr", "maghrib", "isha"] as const;
@@ -35,8 +34,7 @@ export default function AdhkarScreen() {
 type Library = typeof import("@/data/adhkar/library");
 
 function AfterPrayer({ library, prayer }: { library: Library; prayer: string }) {
-  const { t } = useI18n();
-  const { tx } = useTexts();
+  const { t, tx } = useTexts();
   const counting = useAdhkarCounts({ kept: false });
   const key = PRAYERS.find((each) => each === prayer);
   const extra = key && library.AFTER_ONE_PRAYER[key];

@@ -4,7 +4,7 @@ import { FailedNotice, LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { MINDSETS, mindsetSummary } from "@/lib/guides/mindsets";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -38,11 +38,7 @@ export default function MindsetScreen() {
             <Card key={mindset.id} style={{ gap: 6 }}>
               <Text size="heading">{title}</Text>
               <Text>{principle}</Text>
-              {application && (
-                <Text size="small" tone="muted">
-                  {application}
-                </Text>
-              )}
+              {application && <Hint>{application}</Hint>}
             </Card>
           );
         })}

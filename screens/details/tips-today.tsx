@@ -5,7 +5,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { getCityAR } from "@/data/places";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { isoDate, utcDate } from "@/lib/calendar/dates";
@@ -76,9 +76,7 @@ function Progress({ done, total }: { done: number; total: number }) {
         <Text strong tone="primary">{`${Math.round((done / total) * 100)}%`}</Text>
       </Row>
       <ProgressBar value={done / total} accessibilityLabel={title} />
-      <Text size="small" tone="muted">
-        {`${done}/${total} ${tx("voltooid", "completed", "مكتمل")}`}
-      </Text>
+      <Hint>{`${done}/${total} ${tx("voltooid", "completed", "مكتمل")}`}</Hint>
     </Card>
   );
 }

@@ -8,7 +8,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
-import { Text, useTone } from "@/components/ui/text";
+import { Hint, Text, useTone } from "@/components/ui/text";
 import type { Book, BookChapter, BookSection } from "@/data/books/types";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { chapterTitle, listedChapters, neighboursOf, ownText, showsTitle } from "@/lib/library/reading";
@@ -73,9 +73,7 @@ function Chapter({ book, chapter, index }: Props) {
       {translations.translating && language !== "ar" && (
         <Row gap={8} style={{ justifyContent: "center" }}>
           <ActivityIndicator size="small" color={spinner} />
-          <Text size="small" tone="muted">
-            {tx("Vertalen...", "Translating...", "جاري الترجمة...")}
-          </Text>
+          <Hint>{tx("Vertalen...", "Translating...", "جاري الترجمة...")}</Hint>
         </Row>
       )}
       {sections.map((section, place) => {

@@ -5,7 +5,7 @@ import { MarkdownText } from "@/components/newsletter/markdown-text";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { elementsOf, newsletterDate, newsletterTitle } from "@/lib/newsletter/newsletter";
 import { trpc } from "@/lib/server/trpc";
@@ -30,9 +30,7 @@ export default function NewsletterDetailScreen() {
     <DutchPage>
       <ScreenHeader title={title || "Nieuwsbrief"} lines={1} />
       <ScreenScroll>
-        <Text size="small" tone="muted">
-          {newsletterDate(letter, { weekday: "long" })}
-        </Text>
+        <Hint>{newsletterDate(letter, { weekday: "long" })}</Hint>
         <Text size="title">{title}</Text>
         {letter.contentNl && <MarkdownText text={letter.contentNl} />}
         {elements.length > 0 && <SectionTitle title="Interactief" />}

@@ -4,7 +4,7 @@ import { Card } from "@/components/ui/card";
 import { EmptyNotice } from "@/components/ui/notices";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { newsletterDate, newsletterTitle } from "@/lib/newsletter/newsletter";
 import { trpc } from "@/lib/server/trpc";
 
@@ -17,16 +17,14 @@ export default function NewsletterListScreen() {
         items={letters.data?.filter(({ status }) => status === "sent")}
         of={letters}
         keyExtractor={({ id }) => String(id)}
-        empty={<EmptyNotice icon="newspaper.fill" title="Nog geen nieuwsbrieven ontvangen." />}
+        empty={<EmptyNotice glyph="article" title="Nog geen nieuwsbrieven ontvangen." />}
         renderItem={(letter) => (
           <Card
             onPress={() => router.navigate({ pathname: "/newsletter/[id]", params: { id: letter.id } })}
             style={{ gap: 4 }}
           >
             <Text strong>{newsletterTitle(letter) || "Nieuwsbrief"}</Text>
-            <Text size="small" tone="muted">
-              {newsletterDate(letter, {})}
-            </Text>
+            <Hint>{newsletterDate(letter, {})}</Hint>
           </Card>
         )}
       />

@@ -9,7 +9,7 @@ import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useQuestionnaire } from "@/lib/onboarding/use-questionnaire";
@@ -65,9 +65,7 @@ function TimeNote() {
   return (
     <Row gap={8}>
       <Text aria-hidden>⏱</Text>
-      <Text size="small" tone="muted">
-        {tx("Dit duurt ongeveer 5 minuten", "This takes about 5 minutes", "يستغرق هذا حوالي ٥ دقائق")}
-      </Text>
+      <Hint>{tx("Dit duurt ongeveer 5 minuten", "This takes about 5 minutes", "يستغرق هذا حوالي ٥ دقائق")}</Hint>
     </Row>
   );
 }
@@ -78,9 +76,7 @@ function PhaseHeading(props: { title: string; subtitle: string; step: number; st
   const m = dig(props.steps);
   return (
     <View style={{ gap: 4 }} {...saidAloud}>
-      <Text size="small" strong tone="muted">
-        {tx(`Stap ${n} van ${m}`, `Step ${n} of ${m}`, `الخطوة ${n} من ${m}`)}
-      </Text>
+      <Hint strong>{tx(`Stap ${n} van ${m}`, `Step ${n} of ${m}`, `الخطوة ${n} من ${m}`)}</Hint>
       <Text size="title">{props.title}</Text>
       <Text tone="muted">{props.subtitle}</Text>
     </View>

@@ -4,7 +4,7 @@ import { ExpandableSection } from "@/components/ui/expandable-section";
 import { IconButton } from "@/components/ui/icon-button";
 import { InputBox } from "@/components/ui/input-box";
 import { Row } from "@/components/ui/row";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { OWN_SECTION } from "@/lib/admin/article-options";
 import { type ArticleSection, sectionOf } from "@/lib/admin/article-request";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -17,13 +17,13 @@ export function ArticleStructure({ sections, onChange }: Props) {
   const nextKey = Math.max(-1, ...sections.map(({ key }) => key)) + 1;
   return (
     <ExpandableSection title={tx("Artikelstructuur", "Article structure", "بنية المقال")} titleSize="heading">
-      <Text size="small" tone="muted">
+      <Hint>
         {tx(
           "Pas de opbouw van het artikel aan. Sleep onderdelen of voeg nieuwe toe.",
           "Adjust the article's structure. Drag sections or add new ones.",
           "عدّل بنية المقال. اسحب الأقسام أو أضف أقسامًا جديدة.",
         )}
-      </Text>
+      </Hint>
       {sections.map((section, place) => (
         <SectionFields
           key={section.key}

@@ -43,7 +43,7 @@ function Head({ editor: { isNew, remove }, onClose }: Pick<Props, "onClose"> & {
           ? tx("Nieuwe inhoud", "New content", "محتوى جديد")
           : tx("Inhoud bewerken", "Edit content", "تعديل المحتوى")}
       </Text>
-      {!isNew && <IconButton icon="trash.fill" tone="error" label={t("settings.delete")} onPress={remove} />}
+      {!isNew && <IconButton glyph="delete" tone="error" label={t("settings.delete")} onPress={remove} />}
     </Row>
   );
 }

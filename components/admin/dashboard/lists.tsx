@@ -4,7 +4,7 @@ import { Card } from "@/components/ui/card";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { localDate } from "@/lib/admin/dates";
 import type { AdminUser } from "@/lib/admin/records";
 import { trpc } from "@/lib/server/trpc";
@@ -27,15 +27,13 @@ const UserCard = ({ user: { name, email, role, createdAt, lastActive } }: { user
       <IconTile emoji={[...(name || email || "?")][0].toUpperCase()} />
       <View style={{ flex: 1 }}>
         <Text strong>{name || "Onbekend"}</Text>
-        <Text size="small" tone="muted">
-          {email || "Geen e-mail"}
-        </Text>
+        <Hint>{email || "Geen e-mail"}</Hint>
       </View>
       {role && <StatusBadge title={role} tone={role === "admin" ? "primary" : "muted"} />}
     </Row>
     <View style={{ gap: 2 }}>
-      <Text size="small" tone="muted">{`Aangemeld: ${localDate(createdAt, "nl") ?? ""}`}</Text>
-      <Text size="small" tone="muted">{`Laatst actief: ${localDate(lastActive, "nl") ?? "Onbekend"}`}</Text>
+      <Hint>{`Aangemeld: ${localDate(createdAt, "nl") ?? ""}`}</Hint>
+      <Hint>{`Laatst actief: ${localDate(lastActive, "nl") ?? "Onbekend"}`}</Hint>
     </View>
   </Card>
 );
@@ -47,9 +45,7 @@ export const ContentTab = ({ onRefresh }: Props) => (
     renderRow={({ id, titleNl, titleEn, type, category, ageRange, published }) => (
       <Card onPress={() => router.navigate(`/admin/content-editor?id=${id}`)}>
         <Text strong>{titleNl || titleEn || "Zonder titel"}</Text>
-        <Text size="small" tone="muted">
-          {[type, category || "Geen categorie", ageRange || "Alle leeftijden"].join(" • ")}
-        </Text>
+        <Hint>{[type, category || "Geen categorie", ageRange || "Alle leeftijden"].join(" • ")}</Hint>
         <StatusBadge title={published ? "Gepubliceerd" : "Concept"} tone={published ? "success" : "warning"} />
       </Card>
     )}
@@ -74,9 +70,9 @@ export const NewslettersTab = ({ onRefresh }: Props) => (
         <Text strong>{titleNl || "Zonder titel"}</Text>
         <Row wrap>
           <StatusBadge {...(STATES[status as keyof typeof STATES] ?? DRAFT)} />
-          <Text size="small" tone="muted">
+          <Hint>
             {sentAt ? `Verzonden: ${localDate(sentAt, "nl") ?? ""}` : `Aangemaakt: ${localDate(createdAt, "nl") ?? ""}`}
-          </Text>
+          </Hint>
         </Row>
       </Card>
     )}

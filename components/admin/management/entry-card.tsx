@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 
 type Props = {
   title: string;
@@ -20,11 +20,7 @@ export const EntryCard = ({ title, hint, action, tone, onAction, children }: Pro
     <Row>
       <View style={{ flex: 1, gap: 2 }}>
         <Text strong>{title}</Text>
-        {hint && (
-          <Text size="small" tone="muted">
-            {hint}
-          </Text>
-        )}
+        {hint && <Hint>{hint}</Hint>}
       </View>
       <Tappable onPress={onAction} accessibilityLabel={`${action}: ${title}`}>
         <Text size="small" strong tone={tone}>
@@ -41,9 +37,7 @@ export const Counters = ({ counts }: { counts: Record<string, number | undefined
     {Object.entries(counts).map(([label, count = 0]) => (
       <Row key={label} gap={6}>
         <Text strong>{String(count)}</Text>
-        <Text size="small" tone="muted">
-          {label}
-        </Text>
+        <Hint>{label}</Hint>
       </Row>
     ))}
   </Row>

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { childAgeText } from "@/lib/admin/child-age";
 import type { AdminChild, AdminFamily } from "@/lib/admin/records";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
@@ -48,7 +48,7 @@ export function FamiliesTab() {
                 {"Kinderen:"}
               </Text>
               {family.childrenList?.map(({ id, name, gender }) => (
-                <Text key={id} size="small" tone="muted">{`• ${name} (${gender})`}</Text>
+                <Hint key={id}>{`• ${name} (${gender})`}</Hint>
               ))}
             </View>
           )}
@@ -81,7 +81,7 @@ export function ChildrenTab() {
           tone="error"
           onAction={() => remove(child)}
         >
-          {child.family && <Text size="small" tone="muted">{`Gezin: ${child.family.name}`}</Text>}
+          {child.family && <Hint>{`Gezin: ${child.family.name}`}</Hint>}
         </EntryCard>
       )}
     />

@@ -3,7 +3,7 @@ import { Card } from "@/components/ui/card";
 import { CheckMark } from "@/components/ui/check-mark";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { BROADCAST_CATEGORIES, type BroadcastCategory } from "@/lib/admin/broadcast-categories";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ChoiceField } from "./choice-field";
@@ -45,9 +45,7 @@ function CategoryCard({ category, isChosen, onPress }: CardProps) {
         <View style={{ flex: 1, gap: 4 }}>
           <Text strong>{tx(...category.label)}</Text>
           {!category.sendReady && <StatusBadge title={tx("Binnenkort", "Soon", "قريبًا")} />}
-          <Text size="small" tone="muted">
-            {tx(...category.description)}
-          </Text>
+          <Hint>{tx(...category.description)}</Hint>
           {isChosen && !category.sendReady && category.pendingNote && (
             <Text size="small" tone="error">
               {tx(...category.pendingNote)}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 
 type Props = { label: string; hint?: string; children: ReactNode };
 
@@ -11,11 +11,7 @@ export const ChoiceField = ({ label, hint, children }: Props) => (
       <Text strong role="heading" aria-level={2}>
         {label}
       </Text>
-      {hint && (
-        <Text size="small" tone="muted">
-          {hint}
-        </Text>
-      )}
+      {hint && <Hint>{hint}</Hint>}
     </View>
     {children}
   </View>

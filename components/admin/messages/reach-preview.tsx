@@ -1,7 +1,7 @@
 import { ActivityIndicator } from "react-native";
 import { Card } from "@/components/ui/card";
 import { saidAloud } from "@/components/ui/said-aloud";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { BroadcastAudience } from "@/lib/admin/broadcast-send";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
@@ -37,13 +37,13 @@ export function ReachPreview({ audience }: { audience: BroadcastAudience }) {
         )}
       </Text>
       {reach < count && (
-        <Text size="small" tone="muted" align="center">
+        <Hint align="center">
           {tx(
             `van de ${count} beoogde ontvangers — de overigen hebben meldingen niet ingeschakeld`,
             `out of ${count} targeted — the rest have not enabled notifications on their phones`,
             `من أصل ${count} مستهدفًا — لم يُفعّل الباقون الإشعارات في هواتفهم`,
           )}
-        </Text>
+        </Hint>
       )}
     </>
   );
@@ -58,11 +58,11 @@ export function IncompleteChildren({ audience }: { audience: BroadcastAudience }
   return (
     <Card>
       {parents.map(({ id, name, incompleteChildren }) => (
-        <Text key={id} size="small" tone="muted">
+        <Hint key={id}>
           {(name || "—") +
             tx("  —  onvolledige kindprofielen: ", "  —  incomplete child profiles: ", "  —  الأطفال غير المكتملين: ") +
             incompleteChildren.join(tx(", ", ", ", "، "))}
-        </Text>
+        </Hint>
       ))}
     </Card>
   );

@@ -8,7 +8,7 @@ import { LabelledField } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Stepper } from "@/components/ui/stepper";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { BROADCAST_CATEGORIES, type BroadcastCategory, categoryLabel } from "@/lib/admin/broadcast-categories";
 import { toggleDayInCsv } from "@/lib/admin/schedule-days";
 import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
@@ -211,8 +211,8 @@ function CurrentReach({ category }: { category: BroadcastCategory["key"] }) {
   const { data } = trpc.admin.broadcastAudience.useQuery({ [category]: true });
   const reach = data?.deliverable ?? data?.count ?? "…";
   return (
-    <Text size="small" tone="muted">
+    <Hint>
       {tx(`Bereikt nu ${reach} gebruikers`, `Currently reaches ${reach} users`, `سيصل حاليًا إلى ${reach} مستخدم`)}
-    </Text>
+    </Hint>
   );
 }

@@ -8,7 +8,7 @@ import { IconTile } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { SectionTitle } from "@/components/ui/section-title";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
@@ -44,14 +44,10 @@ export default function SpecialistFamilyDetailScreen() {
         title={theirPlans ? `Treatment Plans (${theirPlans.length})` : "Treatment Plans"}
         action={<Button title="+ New Plan" onPress={() => router.navigate("/specialist/create-plan")} />}
       />
-      {theirPlans?.length === 0 && <EmptyNotice icon="doc.text.fill" title="No treatment plans yet for this family." />}
+      {theirPlans?.length === 0 && <EmptyNotice glyph="description" title="No treatment plans yet for this family." />}
       {theirPlans?.map((plan) => (
         <TreatmentPlanCard key={plan.id} plan={plan}>
-          {plan.category && (
-            <Text size="small" tone="muted">
-              {`Category: ${plan.category} | Priority: ${plan.priority || "medium"}`}
-            </Text>
-          )}
+          {plan.category && <Hint>{`Category: ${plan.category} | Priority: ${plan.priority || "medium"}`}</Hint>}
           {plan.issueDescription && <Text numberOfLines={2}>{plan.issueDescription}</Text>}
         </TreatmentPlanCard>
       ))}
@@ -67,8 +63,8 @@ const ChildCard = ({ child: { name = "", birthDate, gender } }: { child: Child }
       <IconTile emoji={[...name][0] ?? "?"} />
       <View style={{ flex: 1 }}>
         <Text strong>{name}</Text>
-        {birthDate && <Text size="small" tone="muted">{`Born: ${birthDate}`}</Text>}
-        {gender && <Text size="small" tone="muted">{`Gender: ${gender}`}</Text>}
+        {birthDate && <Hint>{`Born: ${birthDate}`}</Hint>}
+        {gender && <Hint>{`Gender: ${gender}`}</Hint>}
       </View>
     </Row>
   </Card>

@@ -11,7 +11,7 @@ import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
-import { Text } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
@@ -104,9 +104,7 @@ function PlanCard({ plan, reload }: PlanProps) {
           ([name, value]) =>
             value && (
               <Row key={name} gap={4}>
-                <Text size="small" tone="muted">
-                  {name}
-                </Text>
+                <Hint>{name}</Hint>
                 {name === "Priority:" ? (
                   <StatusBadge tone={getPriorityColor(value)} title={value} />
                 ) : (
