@@ -8,7 +8,7 @@ import { locationSettingsForSync, locationSettingsFromServer } from "./location-
 import { reconcileEffectiveGender } from "./merge";
 import { addSyncReport, type PartnerSync, totalOf } from "./sync-reports";
 import type { GivenCopy, LocationSettings, ServerCopy } from "./types";
-import { soundRecord, wholeRecord } from "./whole-record";
+import { soundRecord, wholeRecord, withoutNamelessLists } from "./whole-record";
 
 /** All of the record that the server keeps; the phone's permissions and its exact position are not among it. */
 const profileDataOf = (record: ServerCopy) => ({
@@ -83,10 +83,11 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
 }
 
 function recordOf(copy: object, deviceLocation?: LocationSettings): GivenCopy {
-  const { permissionsSetupCompleted: _, ...record } = soundRecord(copy);
+  const { permissionsSetupCompleted: _, ...record } = soundRecord(withoutNamelessLists(copy));
+  const { children } = record;
   return {
     ...record,
-    children: record.children && pruneEmptyPlaceholderChildren(wholeRecord(copy)).state.children,
+    children: children && pruneEmptyPlaceholderChildren({ ...wholeRecord(copy), children }).state.children,
     locationSettings: locationSettingsFromServer(record.locationSettings, deviceLocation),
   };
 }

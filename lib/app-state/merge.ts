@@ -16,6 +16,7 @@ import {
   withDigest,
 } from "./sync-notes";
 import { type AppState, type Child, defaultAppState, type GivenCopy, type LocationSettings } from "./types";
+import { wholeChildren } from "./whole-record";
 
 export type Merged = {
   state: AppState;
@@ -36,7 +37,7 @@ export function mergeServerState(
   known: SyncNotes = newNotes(),
   { now = new Date() } = {},
 ): Merged {
-  const whole: GivenCopy = given ?? defaultAppState;
+  const whole: GivenCopy = given ? withWholeNewcomers(given, local) : defaultAppState;
   const { own: left, notes: leftNotes } = withoutCleared(local, recentNotes(known, now), whole.clearedAt);
   // Two entries of a child may have become one on either side.
   const joins = joinsIn([...(whole.children ?? []), ...left.children]);
@@ -74,6 +75,13 @@ export function mergeServerState(
     isServerBehind: after.isServerBehind || copy !== whole,
     notes: { ...after.notes, changes: underNewIds(after.notes.changes, newIds) },
   };
+}
+
+/** What the copy leaves out of a child that is known here says nothing; any other child begins with it empty. */
+function withWholeNewcomers(copy: GivenCopy, { children: known }: AppState): GivenCopy {
+  const isKnown = ({ id }: Child) => known.some((child) => child.id === id);
+  const children = copy.children?.flatMap((child) => (isKnown(child) ? child : wholeChildren([child])));
+  return { ...copy, children };
 }
 
 /** What was changed of an entry that is no more is told by the child that is kept. */

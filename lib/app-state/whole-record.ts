@@ -1,3 +1,4 @@
+import { isRecord } from "@/lib/store/records";
 import {
   type AppState,
   type Child,
@@ -29,13 +30,11 @@ export function soundRecord(given: object): GivenCopy {
     ...(reminderSettings && { reminderSettings: soundFields(defaultReminderSettings, reminderSettings) }),
     ...(locationSettings && { locationSettings: soundFields(defaultLocationSettings, locationSettings) }),
     ...(children && {
-      children: itemsOf(children).map((child) =>
-        ownGender({ ...unknownChild, ...soundFields(unknownChild, child) }, CHILDREN),
-      ),
+      children: namedIn(children).map((child) => ownGender(soundFields(unknownChild, child), CHILDREN)),
     }),
     ...(environments && { environments: onePerChild(itemsOf(environments)) }),
-    ...(issues && { issues: itemsOf(issues) }),
-    ...(actionPlans && { actionPlans: itemsOf(actionPlans) }),
+    ...(issues && { issues: namedIn(issues) }),
+    ...(actionPlans && { actionPlans: namedIn(actionPlans) }),
     ...(dailyCheckins && { dailyCheckins: itemsOf(dailyCheckins) }),
     ...(dailyTipCompletions && { dailyTipCompletions: itemsOf(dailyTipCompletions) }),
   };
@@ -47,11 +46,14 @@ export function wholeRecord(given: object): AppState {
   return {
     ...defaultAppState,
     ...record,
+    children: wholeChildren(record.children ?? []),
     parentProfile: { ...defaultParentProfile, ...record.parentProfile },
     reminderSettings: { ...defaultReminderSettings, ...record.reminderSettings },
     locationSettings: { ...defaultLocationSettings, ...record.locationSettings },
   };
 }
+
+export const wholeChildren = (children: Child[]) => children.map((child) => ({ ...unknownChild, ...child }));
 
 function soundFields<Given extends object>(defaults: object, given: Given): Given {
   const standards = defaults as Record<string, unknown>;
@@ -76,6 +78,23 @@ const ownGender = <Person extends { gender: string }>(
 ): Person => (names[person.gender] ? { ...person, gender: names[person.gender] } : person);
 
 const itemsOf = <T extends object>(list: T[]): T[] => list.filter((item) => typeof item === "object");
+const namedIn = <T extends { id: string }>(list: T[]): T[] => itemsOf(list).filter(({ id }) => id);
+
+/** By which member the items of these lists are told apart. */
+const NAMED_BY: Record<string, string> = {
+  children: "id",
+  environments: "childId",
+  issues: "id",
+  actionPlans: "id",
+};
+
+/** The server's answer without lists in which an item lacks its name: whoever misses it there would take it for removed. */
+export function withoutNamelessLists(copy: object): object {
+  const isNameless = (item: unknown, name: string) => isRecord(item) && (item[name] ?? null) === null;
+  const isWhole = ([list, items]: [string, unknown]) =>
+    !(list in NAMED_BY && Array.isArray(items) && items.some((item) => isNameless(item, NAMED_BY[list])));
+  return Object.fromEntries(Object.entries(copy).filter(isWhole));
+}
 
 /** In a finished record, a server may send null for a list that is empty. */
 function withEmptyLists(given: object): object {
