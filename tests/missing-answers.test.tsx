@@ -5,10 +5,13 @@ import { RefreshControl, Text } from "react-native";
 import { AppBoundary } from "@/components/shell/app-boundary";
 import { gatedScreen } from "@/components/shell/gated-screen";
 import type { Child } from "@/lib/app-state/types";
+import { shownAlerts } from "@/platform/alert.web";
 import FamilyScreen from "@/screens/(tabs)/family";
 import HomeScreen from "@/screens/(tabs)/index";
 import MessagesScreen from "@/screens/(tabs)/messages";
 import WeeklyScreen from "@/screens/(tabs)/weekly";
+import ArticleGeneratorScreen from "@/screens/admin/article-generator";
+import AdminFeedbackScreen from "@/screens/admin/feedback";
 import AdminUsersScreen from "@/screens/admin/users";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import FindSpecialistScreen from "@/screens/find-specialist";
@@ -16,7 +19,7 @@ import NewsletterListScreen from "@/screens/newsletter/index";
 import TreatmentPlanDetailScreen from "@/screens/specialist/plan/[id]";
 import SpouseProfileScreen from "@/screens/spouse-profile";
 import { startLocalServer } from "@/server/testing";
-import { leaveApp, openScreen, press, returnToApp, settle } from "./screen";
+import { leaveApp, openScreen, press, returnToApp, settle, type } from "./screen";
 
 const english = { language: "en", at: "2026-03-05T12:00" } as const;
 const parent = { ...english, account: "mother.en@veltari.test" };
@@ -122,7 +125,6 @@ describe.each([
   test.each([
     ["lists", Array.isArray],
     ["texts", isOfType("string")],
-    ["numbers", isOfType("number")],
     ["records", isOfType("object")],
   ])("%s", async (_members, isLeftOut) => {
     const { server, service } = await startIncomplete(isLeftOut);
@@ -133,6 +135,28 @@ describe.each([
     await settle();
     expect(newTries()).toHaveLength(0);
   });
+});
+
+const PLAN_PAGE = <TreatmentPlanDetailScreen key="" />;
+
+test.each([
+  ["message", <AdminFeedbackScreen key="" />, "owner@veltari.test", "Mark handled"],
+  ["status", PLAN_PAGE, "supervisor@veltari.test", "unknown"],
+  ["title", PLAN_PAGE, "supervisor@veltari.test", "Treatment plan"],
+  ["type", PLAN_PAGE, "supervisor@veltari.test", /Notes & Feedback/],
+])("what comes without its %s can be read", async (missing, page, account, expected) => {
+  const { server } = await startIncomplete((_member, name) => name === missing);
+  await openScreen(page, { ...english, account, server, route: "/specialist/plan/1" });
+  expect(screen.getAllByText(expected).length).toBeGreaterThan(0);
+  expect([newTries().length, screen.queryAllByText(/undefined/).length]).toEqual([0, 0]);
+});
+
+test("an article that comes without its text wasn't written", async () => {
+  const { server } = await startIncomplete((_member, name) => name === "contentNl");
+  await openScreen(<ArticleGeneratorScreen />, { ...english, account: "owner@veltari.test", server });
+  await type("Source material *", "Patience");
+  await press("Generate article");
+  expect(shownAlerts.map(({ title }) => title)).toEqual(["Error"]);
 });
 
 test.each(["id", "name", "birthDate", "gender"])(

@@ -13,9 +13,13 @@ type Props = {
 };
 
 /** Where a part can't be drawn, such as with an incomplete answer, a card says so, and all around it stays. */
-export const ErrorFrame = ({ children, within = (card) => card }: Props) => (
-  <ErrorBoundary fallback={(_error, retry) => within(<FailedPart onRetry={retry} />)}>{children}</ErrorBoundary>
-);
+export function ErrorFrame({ children, within }: Props) {
+  const fallback = (_error: Error | null, retry: () => void) => {
+    const card = <FailedPart onRetry={retry} />;
+    return within ? within(card) : card;
+  };
+  return <ErrorBoundary fallback={fallback}>{children}</ErrorBoundary>;
+}
 
 function FailedPart({ onRetry }: { onRetry: () => void }) {
   const queryClient = useQueryClient();
