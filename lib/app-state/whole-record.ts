@@ -30,11 +30,14 @@ export function soundRecord(given: object): GivenCopy {
     ...(reminderSettings && { reminderSettings: soundFields(defaultReminderSettings, reminderSettings) }),
     ...(locationSettings && { locationSettings: soundFields(defaultLocationSettings, locationSettings) }),
     ...(children && {
-      children: namedIn(children).map((child) => ownGender(soundFields(unknownChild, child), CHILDREN)),
+      // One without an id came from an incomplete answer, and no screen can show it.
+      children: itemsOf(children)
+        .filter(({ id }) => id)
+        .map((child) => ownGender(soundFields(unknownChild, child), CHILDREN)),
     }),
     ...(environments && { environments: onePerChild(itemsOf(environments)) }),
-    ...(issues && { issues: namedIn(issues) }),
-    ...(actionPlans && { actionPlans: namedIn(actionPlans) }),
+    ...(issues && { issues: itemsOf(issues) }),
+    ...(actionPlans && { actionPlans: itemsOf(actionPlans) }),
     ...(dailyCheckins && { dailyCheckins: itemsOf(dailyCheckins) }),
     ...(dailyTipCompletions && { dailyTipCompletions: itemsOf(dailyTipCompletions) }),
   };
@@ -78,23 +81,15 @@ const ownGender = <Person extends { gender: string }>(
 ): Person => (names[person.gender] ? { ...person, gender: names[person.gender] } : person);
 
 const itemsOf = <T extends object>(list: T[]): T[] => list.filter((item) => typeof item === "object");
-const namedIn = <T extends { id: string }>(list: T[]): T[] => itemsOf(list).filter(({ id }) => id);
 
-/** By which member the items of these lists are told apart. */
-const NAMED_BY: Record<string, string> = {
-  children: "id",
-  environments: "childId",
-  issues: "id",
-  actionPlans: "id",
-};
-
-/** The server's answer without lists in which an item lacks its name: whoever misses it there would take it for removed. */
-export function withoutNamelessLists(copy: object): object {
-  const isNameless = (item: unknown, name: string) => isRecord(item) && (item[name] ?? null) === null;
-  const isWhole = ([list, items]: [string, unknown]) =>
-    !(list in NAMED_BY && Array.isArray(items) && items.some((item) => isNameless(item, NAMED_BY[list])));
-  return Object.fromEntries(Object.entries(copy).filter(isWhole));
-}
+/** Whether something in an answer lacks its id: whoever misses it there would take it for removed. */
+export const isIncomplete = (copy: object): boolean =>
+  Object.entries(copy).some(
+    ([name, list]) =>
+      ["children", "issues", "actionPlans"].includes(name) &&
+      Array.isArray(list) &&
+      list.some((item) => isRecord(item) && (item.id ?? null) === null),
+  );
 
 /** In a finished record, a server may send null for a list that is empty. */
 function withEmptyLists(given: object): object {
