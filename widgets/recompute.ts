@@ -3,6 +3,7 @@ import { NUMERALS_KEY } from "@/lib/i18n/choices";
 import { loadCalcMethod } from "@/lib/prayer/methods";
 import { prayersAt } from "@/lib/prayer/next-prayer";
 import { loadPrayerLocation } from "@/lib/prayer/place";
+import { correctPlaceZone } from "@/lib/prayer/place-zone";
 import { writeRecord } from "@/lib/store/records";
 import { weeklyGoalOfToday } from "@/lib/weekly/goal-of-today";
 import { getItem, removeItem, setItem } from "@/platform/store";
@@ -34,6 +35,7 @@ export async function recomputeGoal() {
 
 /** Today's prayers and Hijri date at the stored place; without one all stays as it was. */
 async function recomputePrayers(language: string | null) {
+  await correctPlaceZone();
   const place = await loadPrayerLocation();
   if (!place) return;
   const now = new Date();
