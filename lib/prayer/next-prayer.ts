@@ -32,9 +32,9 @@ export function prayersAt(now: Date, { lat, lng, tz }: PrayerLocation, method: C
   const timesOn = (day: string) => calculatePrayerTimes(noonOf(day), lat, lng, method, tz);
   const times = timesOn(today);
   const lastNight = timesOn(addDays(today, -1));
-  const ends = [times, lastNight].map(minutesFromMidnight);
+  const minutes = [times, lastNight].map(minutesFromMidnight);
   const nowMinutes = DAY_MINUTES + getCurrentMinutesInTimezone(now, tz);
-  const timeOf = (key: "maghrib" | "isha") => (ends.some((day) => day[key] > nowMinutes) ? lastNight : times)[key];
+  const timeOf = (key: "maghrib" | "isha") => (minutes.some((day) => day[key] > nowMinutes) ? lastNight : times)[key];
   return { ...times, maghrib: timeOf("maghrib"), isha: timeOf("isha") };
 }
 
