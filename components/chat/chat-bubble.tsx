@@ -62,7 +62,7 @@ export function ChatBubble({ own = false, wide = false, above, text, note, child
 }
 
 const styles = StyleSheet.create({
-  bubble: { maxWidth: "85%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
+  bubble: { maxWidth: "80%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
   own: { alignSelf: "flex-end", borderBottomEndRadius: 6 },
   others: { alignSelf: "flex-start", borderBottomStartRadius: 6 },
   wide: { width: "100%", maxWidth: "100%" },
