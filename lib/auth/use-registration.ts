@@ -39,7 +39,10 @@ export function useRegistration() {
     // A code that doesn't arrive can be asked for again on the next screen.
     postToAccount("/auth/send-verification", buildSendVerificationPayload(email)).catch(() => {});
     // Nobody knows whether the try without an answer made the account, or whether a family has long been in it.
-    if (wasThere) return rehydrateFromServer();
+    if (wasThere) {
+      await rehydrateFromServer();
+      return;
+    }
     await resetState();
     // The first run asks for the name, too.
     await updateParentProfile({ firstName: form.firstName.trim(), lastName: form.lastName.trim() });
