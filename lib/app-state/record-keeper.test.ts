@@ -178,14 +178,22 @@ const stories: Record<string, Story> = {
   },
   "an earlier version left what the server refuses": {
     async happens({ phone, clock }) {
-      const left = { ...aFamily("Adam"), parentProfile: { hasNoChildren: null }, environments: [{ completed: true }] };
+      const left = {
+        ...aFamily("Adam"),
+        parentProfile: { hasNoChildren: null },
+        environments: [{ completed: true }],
+        issues: [{ id: "1", childId: "adam", description: "Sleeps badly" }, { description: "Of nobody" }],
+        actionPlans: [{ id: "1" }, {}],
+        dailyCheckins: [{ date: "2026-02-01", prayer: "fajr" }, { prayer: "fajr" }],
+        dailyTipCompletions: [{ date: "2026-02-01", tipId: "1" }, { tipId: "1" }],
+      };
       phone.items.set(`tovrendel_app_state_${AMINA}`, JSON.stringify(left));
       await phone.start();
       await phone.change(actions.addChild(aChild("Bilal")));
       await clock.pass(2000);
     },
-    phone: ["Adam", "Bilal"],
-    server: ["Adam", "Bilal"],
+    phone: ["Adam", "Bilal", "Sleeps badly"],
+    server: ["Adam", "Bilal", "Sleeps badly"],
   },
   "a reset that leaves the server's copy, then a change": {
     async happens({ phone, clock }) {
