@@ -69,8 +69,8 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
   const [pending, setPending] = useState(NO_CHILD);
   const children: ChildEntry[] = [...state.children, ...withoutKnown(added, state.children)];
 
-  const change = ({ step: next = form.step, ...changes }: Partial<Form>) => {
-    setStep(next);
+  const change = ({ step: next, ...changes }: Partial<Form>) => {
+    setStep(next ?? form.step);
     edit(changes);
     if (problem && problem.field in changes) setProblem(null);
   };
