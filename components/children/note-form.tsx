@@ -63,9 +63,10 @@ function Fields({ note, onClose }: Omit<Props, "visible">) {
       );
     }
     const childName = state.children.find(({ id }) => id === childId)?.name ?? "";
+    const save = () => (note ? changeNote(note.id, { ...edits, childName }) : addNote({ ...entry, childName }));
     run(async () => {
       try {
-        await (note ? changeNote(note.id, { ...edits, childName }) : addNote({ ...entry, childName }));
+        await save();
       } catch (error) {
         // The form stays, so that the parent can press again.
         return console.error("Failed to save a note:", error);
