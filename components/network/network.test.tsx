@@ -233,6 +233,11 @@ test("a child entered without a connection is still there after the sync, with t
   expect(shown.route()).toMatch(/^\/(messages)?$/);
   await press("Reports");
   screen.getByText("Children added/updated");
+  // The app syncs once more by itself; what the user was told stands above that.
+  const titles = screen
+    .getAllByText(/^(New data from partner|Sync without changes)$/)
+    .map(({ children }) => children[0]);
+  expect(titles.slice(0, 2)).toEqual(["New data from partner", "Sync without changes"]);
 });
 
 test("words meant for one wife never reach the other, and stay in the field when they can't be sent", async () => {

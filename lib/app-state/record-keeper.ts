@@ -4,6 +4,7 @@ import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
 import { type LoadOptions, readAppState, type StoredState } from "./device-store";
 import { newNotes, notesOfClearing } from "./sync-notes";
+import { addSyncReport } from "./sync-reports";
 import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
@@ -184,10 +185,16 @@ export function createRecordKeeper(surroundings: Surroundings) {
   }
 
   /** Nobody waits for it, or hears that it failed. */
-  const trySync = (mine: typeof account) =>
-    mine.syncWithPartner().catch((error) => console.warn("[AutoSync] Partner sync error (non-blocking):", error));
+  async function trySync(mine: typeof account) {
+    try {
+      const { success, merged } = await mine.syncWithPartner();
+      if (success) await addSyncReport(merged);
+    } catch (error) {
+      console.warn("[AutoSync] Partner sync error (non-blocking):", error);
+    }
+  }
 
-  /** Takes the server's copy after a sign-in, and once the account has other partners. */
+  /** Takes the server's copy after a sign-in, after a partner sync, and once the account has other partners. */
   async function rehydrateFromServer() {
     console.log("[AppContext] rehydrateFromServer called");
     const endFirstRead = beginFirstRead();
