@@ -115,6 +115,14 @@ test("a request that was withdrawn meanwhile goes from the screen when it is ans
   expect(screen.queryByText(/wants to link with you/)).toBeNull();
 });
 
+test("whoever accepts before the address is confirmed is led to that, without a word of a failure", async () => {
+  const shown = await openScreen(<MessagesScreen />, { ...phone, account: husband });
+  shown.server.controls.fail("links.confirmLink", 1, 403, "email_not_verified");
+  await press("✓ Accept");
+  await answerAlert("Accept");
+  expect([shown.route(), shownAlerts.length]).toEqual(["/verify-email", 1]);
+});
+
 test("a child is a year older on its birthday", async () => {
   await openScreen(<MessagesScreen />, { ...phone, account: "father.en@veltari.test", at: "2027-09-02T12:00" });
   screen.getByText("9 years");
