@@ -235,15 +235,16 @@ export function createRecordKeeper(surroundings: Surroundings) {
     });
 
   /**
-   * Empties the phone's record of the signed-in account, for one that is new or gone. The server keeps its copy, and the
-   * next exchange brings it back; with `everywhere` the next change replaces that too, as it was `at` that moment.
+   * Empties the phone's record of the signed-in account, for one that is new: the server has nothing to be read. If it
+   * has a copy after all, the next exchange brings that; with `everywhere` the next change replaces it, as it was `at`
+   * that moment.
    */
   const resetState = ({ everywhere = false, at = clock.now() } = {}) =>
     switchAccount(async () => {
       const userId = await signedInUser();
       const locked = account.locked && account.userId === userId;
       firstRead = null;
-      const notes = everywhere ? notesOfClearing(at) : newNotes();
+      const notes = everywhere ? notesOfClearing(at) : { ...newNotes(), wasRead: true };
       account.close();
       account = open(userId, { state: defaultAppState, notes, locked });
       await account.keep();
