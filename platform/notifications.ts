@@ -127,7 +127,7 @@ const shownOf = ({ identifier, content, trigger }: Notifications.NotificationReq
   title: content.title ?? "",
   body: content.body ?? "",
   data: content.data ?? null,
-  isSent: trigger !== null && "type" in trigger && trigger.type === "push",
+  isSent: (trigger as { type?: string } | null)?.type === "push",
 });
 
 /** Every notification that the phone holds for the app and hasn't shown yet, of all kinds. */
