@@ -90,11 +90,17 @@ const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs, family: Famil
     isOn: weekly.hourOfAcceptanceFriday,
     at: { weekday: FRIDAY, hour: 14, minute: 30 },
     title: ["Uur van Verhoring - Vrijdag", "Hour of Acceptance - Friday", "ساعة الإجابة - يوم الجمعة"],
-    body: [
-      "Er is een uur op vrijdag waarin geen moslim Allaah om iets goeds vraagt of Hij geeft het. Maak du'a voor je kinderen!",
-      "There is an hour on Friday when no Muslim asks Allaah for good except that He gives it. Make du'a for your children!",
-      "إن في الجمعة لساعة لا يوافقها عبد مسلم يسأل الله فيها خيراً إلا أعطاه إياه. ادعُ الله لأولادك!",
-    ],
+    body: family.hasChildren
+      ? [
+          "Er is een uur op vrijdag waarin geen moslim Allaah om iets goeds vraagt of Hij geeft het. Maak du'a voor je kinderen!",
+          "There is an hour on Friday when no Muslim asks Allaah for good except that He gives it. Make du'a for your children!",
+          "إن في الجمعة لساعة لا يوافقها عبد مسلم يسأل الله فيها خيراً إلا أعطاه إياه. ادعُ الله لأولادك!",
+        ]
+      : [
+          "Er is een uur op vrijdag waarin geen moslim Allaah om iets goeds vraagt of Hij geeft het.",
+          "There is an hour on Friday when no Muslim asks Allaah for good except that He gives it.",
+          "إن في الجمعة لساعة لا يوافقها عبد مسلم يسأل الله فيها خيراً إلا أعطاه إياه.",
+        ],
   },
   {
     type: "friday_salat_prophet",
