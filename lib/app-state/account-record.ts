@@ -201,7 +201,7 @@ export function openAccountRecord(
 
   /**
    * Has the server merge a partner's data into its copy, which has to hold everything of ours first, and takes that over.
-   * Fails without an answer.
+   * Fails without an answer, and when the server has failed.
    */
   const syncWithPartner = (partnerId?: number): Promise<PartnerSync> =>
     inTurn(async () => {
@@ -216,6 +216,7 @@ export function openAccountRecord(
         const answer = await server.syncWithPartner(partnerId);
         if (totalOf(answer.merged) > 0) await exchangeNow();
         else await noteSync(false);
+        if (answer.error) throw answer.error;
         return answer;
       } finally {
         planNext();

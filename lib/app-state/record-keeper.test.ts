@@ -497,6 +497,21 @@ describe("what the gate is told", () => {
     expect(wordsOf(phone.state())).toEqual(["Adam"]);
   });
 
+  test("a new account has nothing to be read, also after a restart without a connection", async () => {
+    const { phone, server, clock } = await createWorld();
+    await phone.start();
+    offline(server);
+    await phone.signIn(AMINA);
+    await phone.keeper.resetState();
+    await phone.change(actions.updateParentProfile({ firstName: "Amina" }));
+    await phone.start();
+    await clock.pass(60_000);
+    expect(phone.keeper.getShown()).toMatchObject({ restoring: false, restoreFailed: false });
+    online(server);
+    await clock.pass(300_000);
+    expect(server.holds(AMINA).parentProfile.firstName).toBe("Amina");
+  });
+
   test("a finished record on the phone waits for no server", async () => {
     const { phone, server, clock } = await createFamilyWorld("Adam");
     server.travel = () => 1000;
