@@ -21,14 +21,14 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
   const [drawnId, setDrawnId] = useState<number | null>(null);
   const { drawHistory } = rotation;
 
-  function draw() {
-    let drawn: number | undefined;
+  const draw = () =>
     act("draw", (state) => {
       const after = recordTravelDraw(state);
-      if (after !== state) drawn = after.drawHistory.at(-1)?.wifeId;
+      if (after !== state) tell(after.drawHistory.at(-1)!.wifeId);
       return after;
     });
-    if (drawn === undefined) return;
+
+  function tell(drawn: number) {
     setDrawnId(drawn);
     const name = nameOf(drawn);
     showAlert(
