@@ -22,7 +22,7 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
   const { drawHistory } = rotation;
 
   const draw = () =>
-    act("draw", (state) => {
+    act((state) => {
       const after = recordTravelDraw(state);
       if (after !== state) tell(after.drawHistory.at(-1)!.wifeId);
       return after;
@@ -65,7 +65,7 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
               key={index}
               name={nameOf(wifeId)}
               date={date}
-              onDelete={() => act(`del-draw-${index}`, (state) => deleteDrawRecord(state, index))}
+              onDelete={() => act((state) => deleteDrawRecord(state, index))}
             />
           ))}
         </View>

@@ -19,7 +19,7 @@ const FRESH_MS = 30_000;
 
 export type SyncServer = Pick<
   typeof cloudSync,
-  "syncToServer" | "syncFromServer" | "syncWithPartner" | "deleteChildOnServer"
+  "syncToServer" | "syncFromServer" | "autoSyncWithPartner" | "deleteChildOnServer"
 >;
 
 export type Clock = {
@@ -213,7 +213,7 @@ export function openAccountRecord(
       // The answer may get lost, or come after the app was closed.
       await noteSync(notes.removed.length > 0);
       try {
-        const answer = await server.syncWithPartner(partnerId);
+        const answer = await server.autoSyncWithPartner(partnerId);
         if (totalOf(answer.merged) > 0) await exchangeNow();
         else await noteSync(false);
         if (answer.error) throw answer.error;

@@ -93,7 +93,7 @@ function recordOf(copy: object, deviceLocation?: LocationSettings): GivenCopy {
 }
 
 /** Has the server merge a partner's data into its copy; with several partners it has to know whose. Fails without an answer. */
-export async function syncWithPartner(partnerId?: number): Promise<PartnerSync> {
+export async function autoSyncWithPartner(partnerId?: number): Promise<PartnerSync> {
   const input = partnerId === undefined ? undefined : { partnerId };
   const { status, error, output } = await callProcedure("links.syncWithPartner", input);
   if (output) return output;
