@@ -6,6 +6,7 @@ import { Chip } from "@/components/ui/chip";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { findChild } from "@/lib/app-state/child-ids";
 import { useBusy } from "@/lib/async/use-jobs";
 import { type ChatNote, NOTE_CATEGORIES, type NoteEntry, saveNote } from "@/lib/children/chat-notes";
 import { useNameAmong } from "@/lib/children/use-name-among";
@@ -64,7 +65,7 @@ function Fields({ note, onClose }: Omit<Props, "visible">) {
         ),
       );
     }
-    const childName = state.children.find(({ id }) => id === childId)?.name ?? "";
+    const childName = findChild(state.children, childId)?.name ?? note?.childName ?? "";
     run(async () => {
       try {
         await saveNote({ childId, childName, title, content, category }, note);
