@@ -1,8 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { shownAlerts } from "@/platform/alert.web";
 import FamilyScreen from "@/screens/(tabs)/family";
 import { startLocalServer } from "@/server/testing";
-import { choose, keptItems, openScreen, press, settle } from "@/tests/screen";
+import { choose, keptItems, leaveApp, openScreen, press, returnToApp, settle } from "@/tests/screen";
 
 const phone = { language: "en", at: "2026-03-05T12:00" } as const;
 const father = { ...phone, account: "father.en@veltari.test" };
@@ -116,6 +116,23 @@ test("advice stays without a connection, and isn't there for another account", a
   const other = { ...husband, stored: { ...stored, "@app_language": "en" }, offline: true };
   await openScreen(<FamilyScreen />, other);
   screen.getByText("Tap Refresh for advice.");
+});
+
+test("advice about a child that was removed goes with it, and other advice is asked for", async () => {
+  const shown = await openScreen(<FamilyScreen />, father);
+  await press("Refresh");
+  const text = /^Eat together every day/;
+  screen.getByText(text);
+  shown.offline = true;
+  await act(() => shown.actions.removeChild(shown.record().children[0].id));
+  await settle();
+  expect(screen.queryByText(text)).toBeNull();
+
+  shown.offline = false;
+  shown.server.controls.received.length = 0;
+  await leaveApp();
+  await returnToApp();
+  expect(shown.server.controls.received.filter(({ name }) => name === "/api/advice/general")).toHaveLength(1);
 });
 
 test("on the last day of the calculated Ramadan, which may be the feast, it says whose date counts", async () => {
