@@ -161,6 +161,30 @@ test("a scanned code asks its owner to be linked; anything else is refused clear
   expect(asked("links.linkPartnerByPublicId")).toBe(1);
 });
 
+test("whose a code is isn't asked once its screen has another code, or was left to a child", async () => {
+  answerPermission("camera", "granted");
+  const server = await startLocalServer();
+  const code = await codeOf(server, "lone.mother.en@veltari.test");
+  await openScreen(<QRScannerScreen />, { ...phone, server, account: "former.husband.en@veltari.test" });
+  const scan = async () => {
+    const letGo = server.controls.hold("links.lookupUser");
+    await type("Text of the QR code", code);
+    await press("Scan");
+    return letGo;
+  };
+  const letGoFirst = await scan();
+  await press("Opnieuw scannen / Scan again");
+  letGoFirst();
+  await settle();
+  expect(shownAlerts).toHaveLength(0);
+
+  const letGo = await scan();
+  act(() => router.navigate("/child-account/home"));
+  letGo();
+  await settle();
+  expect(shownAlerts).toHaveLength(0);
+});
+
 test.each([
   ["scans", <QRScannerScreen key="scanner" />, "Text of the QR code", "Scan"],
   ["types", <MessagesScreen key="network" />, "Partner ID", "Link"],

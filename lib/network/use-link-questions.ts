@@ -46,9 +46,10 @@ export function useLinkQuestions() {
       `لا تقبل إلا من تعرفه. فشريك الحياة سيرى بعدها ${seen}. ومن يُربط بطفلك سيطّلع على ما يكتبه الطفل لك.`,
     ),
 
-    /** Null when nobody has that code. */
-    async isOfSpouse(publicId: string): Promise<boolean | null> {
+    /** Null when nobody has that code. Looking that up takes a while, after which the user may have gone on. */
+    async isOfSpouse(publicId: string, isWanted = () => true): Promise<boolean | null> {
       const user = await links.lookupUser.fetch({ publicId }, { staleTime: 0 });
+      if (!isWanted()) return false;
       if (!user) return null;
       const name = user.name || tx("deze persoon", "this person", "هذا الشخص");
       return ask(
