@@ -51,7 +51,7 @@ test("a man types a woman's code: neither sees anything of the other before she 
   screen.getByText(/wants to link with you/);
   await press("✓ Accept");
   expect(shownAlerts.at(-1)?.message).toContain(
-    "A spouse then sees your profile, your children and the days of your cycle",
+    "A spouse then sees your profile, your daily answers, your children and the days of your cycle",
   );
   await answerAlert("Accept");
   expect((await his.links.listPartners.query()).filter(({ confirmed }) => confirmed)).toHaveLength(1);

@@ -28,14 +28,14 @@ export function useLinkQuestions() {
   const seen =
     gender === "man"
       ? tx(
-          "uw kinderen, en uw profiel als u dat toestaat",
-          "your children, and your profile if you allow it",
-          "أبناءك، وملفك أيضًا إذا سمحت بذلك",
+          "uw kinderen, en uw profiel en dagelijkse antwoorden als u dat toestaat",
+          "your children, and your profile and daily answers if you allow it",
+          "أبناءك، وملفك وإجاباتك اليومية أيضًا إذا سمحت بذلك",
         )
       : tx(
-          "uw profiel, uw kinderen en de dagen van uw cyclus",
-          "your profile, your children and the days of your cycle",
-          "ملفك وأبناءك وأيام دورتك",
+          "uw profiel, uw dagelijkse antwoorden, uw kinderen en de dagen van uw cyclus",
+          "your profile, your daily answers, your children and the days of your cycle",
+          "ملفك وإجاباتك اليومية وأبناءك وأيام دورتك",
         );
 
   return {
