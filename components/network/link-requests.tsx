@@ -26,7 +26,7 @@ export function LinkRequests() {
             <IconTile glyph="person-add" tint="warning" />
             <Text style={{ flex: 1 }}>{describeRequest(senderName, tx)}</Text>
           </Row>
-          <LinkRequestActions senderId={senderId} />
+          <LinkRequestActions senderId={senderId} senderName={senderName} />
         </Card>
       ))}
     </>

@@ -50,6 +50,7 @@ test("a man types a woman's code: neither sees anything of the other before she 
   await openScreen(<MessagesScreen />, { ...phone, server, account: woman });
   screen.getByText(/wants to link with you/);
   await press("✓ Accept");
+  expect(shownAlerts.at(-1)?.message).toMatch(/From: Tariq Amiri.*cannot be undone/s);
   expect(shownAlerts.at(-1)?.message).toContain(
     "A spouse then sees your profile, your daily answers, your children and the days of your cycle",
   );

@@ -41,9 +41,9 @@ export function useLinkQuestions() {
   return {
     /** Where somebody else asks. The service doesn't tell whether it is about a marriage or a child. */
     warning: tx(
-      `Accepteer alleen iemand die u kent. Een partner ziet daarna ${seen}. Wie met uw kind wordt gekoppeld, leest wat het kind u schrijft.`,
-      `Accept only somebody whom you know. A spouse then sees ${seen}. Whoever is linked to your child reads what the child writes to you.`,
-      `لا تقبل إلا من تعرفه. فشريك الحياة سيرى بعدها ${seen}. ومن يُربط بطفلك سيطّلع على ما يكتبه الطفل لك.`,
+      `Accepteer alleen iemand die u kent. Een partner ziet daarna ${seen}. Wie met uw kind wordt gekoppeld, leest wat het kind u schrijft, en dat kan niet ongedaan worden gemaakt.`,
+      `Accept only somebody whom you know. A spouse then sees ${seen}. Whoever is linked to your child reads what the child writes to you, and that cannot be undone.`,
+      `لا تقبل إلا من تعرفه. فشريك الحياة سيرى بعدها ${seen}. ومن يُربط بطفلك سيطّلع على ما يكتبه الطفل لك، ولا يمكن التراجع عن ذلك.`,
     ),
 
     /** Null when nobody has that code. Looking that up takes a while, after which the user may have gone on. */
