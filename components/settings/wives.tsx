@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ParentQuestion } from "@/components/family/parent-question";
 import { PartnerCodeForm } from "@/components/network/partner-code-form";
@@ -8,12 +9,16 @@ import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { useStillInView } from "@/lib/async/use-in-view";
+import { useJobs } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useNameAmong } from "@/lib/children/use-name-among";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useParentQuestions } from "@/lib/network/parent-questions";
+import { partnerInUse } from "@/lib/network/partner-in-use";
+import { usePartnerSync } from "@/lib/network/partner-sync";
 import type { PartnerLink } from "@/lib/network/types";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
 import { usePartners } from "@/lib/network/use-partners";
@@ -48,10 +53,33 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
   );
 }
 
+/** Goes on about a spouse once the record says which children they have named the user a parent of meanwhile. */
+function useSynced(goOn: (partner: PartnerLink) => void) {
+  const partners = usePartners();
+  const sync = usePartnerSync();
+  const isStillInView = useStillInView();
+  const { run, isRunning } = useJobs<`${number}`>();
+  // What follows is worked out from the record, so it waits until that was drawn.
+  const [synced, setSynced] = useState<{ partner: PartnerLink }>();
+  const goOnNow = useEffectEvent(goOn);
+  useEffect(() => {
+    if (synced) goOnNow(synced.partner);
+  }, [synced]);
+  return {
+    isSyncing: ({ id }: PartnerLink) => isRunning(`${id}`),
+    begin: (partner: PartnerLink) =>
+      run(`${partner.id}`, async () => {
+        await sync(partnerInUse(partners, partner.id)?.partnerId);
+        if (isStillInView()) setSynced({ partner });
+      }),
+  };
+}
+
 /** A button for each marriage, to end it, and for each request that waits, to take it back. */
 export function EndPartnerships() {
   const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
+  const { begin, isSyncing } = useSynced(end);
   const { state, rehydrateFromServer } = useAppState();
   const childName = useNameAmong(state.children);
   const confirm = useConfirm();
@@ -122,6 +150,7 @@ export function EndPartnerships() {
           key={partner.partnershipId}
           kind={partner.confirmed ? "danger" : "secondary"}
           disabled={isPending}
+          busy={isSyncing(partner)}
           title={
             partner.confirmed
               ? tx(
@@ -135,7 +164,7 @@ export function EndPartnerships() {
                   `سحب طلب الربط مع ${nameOf(partner)}`,
                 )
           }
-          onPress={() => (partner.confirmed ? end(partner) : mutate({ partnershipId: partner.partnershipId }))}
+          onPress={() => (partner.confirmed ? begin(partner) : mutate({ partnershipId: partner.partnershipId }))}
         />
       ))}
       {ending && warning && (
