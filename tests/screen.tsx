@@ -87,6 +87,7 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
   endPhone = () => {
     clock.stop();
     queryClient.clear();
+    jest.mocked(AppState.addEventListener).mockClear();
     globalThis.fetch = realFetch;
   };
 

@@ -113,6 +113,17 @@ test("when a woman's only marriage ends, and when another begins, her marital st
   expect(status()).toBe("");
 });
 
+test("who married before this phone noted it is asked for her marital status, too", async () => {
+  const server = await startLocalServer({ at: "2026-03-05T12:00" });
+  const account = "second.wife.en@veltari.test";
+  const wife = await server.clientFor(account);
+  const profileData = (await wife.profile.get.query())!;
+  const parentProfile = { ...profileData.parentProfile, maritalStatus: "gescheiden" };
+  await wife.profile.save.mutate({ profileData: { ...profileData, parentProfile } });
+  const shown = await openScreen(<HomeScreen />, { ...phone, server, account, at: "2026-03-05T12:00" });
+  expect(shown.record().parentProfile.maritalStatus).toBe("");
+});
+
 test("a child is a year older on its birthday, and the day's review opens, on a tab that stayed open", async () => {
   const account = "father.en@veltari.test";
   await openScreen(<HomeScreen />, { ...phone, account, at: "2026-03-11T12:00" });

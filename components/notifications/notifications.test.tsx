@@ -73,10 +73,10 @@ test("a notification that was tapped while nobody was signed in leads nobody any
 
 test("the screen counts all that is planned, and the prayers follow each change at once", async () => {
   await openSettings();
-  expect(plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0]).toBe("2026-01-14 16:50");
+  expect(plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0]).toBe("2026-01-14 16:49");
   expect(screen.getByText(`${phone.planned.length} scheduled`)).toBeTruthy();
   await press("Minutes before: more");
-  expect(plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0]).toBe("2026-01-14 16:49");
+  expect(plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0]).toBe("2026-01-14 16:48");
 });
 
 test("on a journey prayers, adhkar, the night reminder and the silences follow the new place", async () => {

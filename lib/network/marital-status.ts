@@ -20,7 +20,8 @@ const NO_SPOUSE = {
   partnerCommunication: "",
 };
 
-const useIsMarried = () => usePartners()?.some(({ confirmed }) => confirmed);
+/** Whether the user has a spouse in the app; undefined until that is known. */
+export const useIsMarried = () => usePartners()?.some(({ confirmed }) => confirmed);
 
 /** Opens the question about the marital status again, where the answer no longer fits. */
 function useReopening() {
@@ -48,7 +49,8 @@ export function useMarriageNews() {
       before = text;
       return String(now);
     });
-    if (before === String(!now)) await reopen(now);
+    // On a phone that has noted nothing yet, a spouse is news, and having none isn't: theirs may have no account.
+    if ((before ?? "false") === String(!now)) await reopen(now);
   });
   useEffect(() => {
     if (isMarried !== undefined) compare(isMarried).catch(() => {});

@@ -4,6 +4,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import type { ParentProfile } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useIsMarried } from "@/lib/network/marital-status";
 import { answersAtStart, countAnswers, knownAtStart, unansweredQuestions } from "@/lib/profile/answers";
 import { getPHASES, type QuestionKey } from "@/lib/profile/phases";
 import { visible } from "@/lib/questionnaire/questions";
@@ -22,7 +23,8 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
   const { busy, run } = useBusy();
 
   const [saved, setSaved] = useState(state.parentProfile);
-  const [known] = useState(() => knownAtStart(saved));
+  const [atStart] = useState(saved);
+  const known = knownAtStart(atStart, useIsMarried());
   const { answers, answer, marked, setMarked } = useAnswers<QuestionKey, ParentProfile>(() =>
     answersAtStart(saved, state.children),
   );
