@@ -23,7 +23,7 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
   const { busy, run } = useBusy();
 
   const [saved, setSaved] = useState(state.parentProfile);
-  const [atStart] = useState(saved);
+  const [atStart] = useState(state.parentProfile);
   const known = knownAtStart(atStart, useIsMarried());
   const { answers, answer, marked, setMarked } = useAnswers<QuestionKey, ParentProfile>(() =>
     answersAtStart(saved, state.children),
