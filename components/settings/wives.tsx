@@ -16,6 +16,7 @@ import { useNameAmong } from "@/lib/children/use-name-among";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useMarriageNews } from "@/lib/network/marital-status";
 import { useParentQuestions } from "@/lib/network/parent-questions";
 import { partnerInUse } from "@/lib/network/partner-in-use";
 import { usePartnerSync } from "@/lib/network/partner-sync";
@@ -87,6 +88,7 @@ export function EndPartnerships() {
   const { lastQuestionAbout, answer, noteEnd, lostWithout } = useParentQuestions();
   const asking = useDialog<PartnerLink>();
   const [wasAsked, setAsked] = useState(false);
+  useMarriageNews();
   const { links } = trpc.useUtils();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
     onSuccess(_, { partnershipId }) {
