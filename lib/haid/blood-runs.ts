@@ -36,6 +36,9 @@ const LONGEST_HABIT = 15;
 const RUNS_FOR_CYCLE = 7;
 const FEWEST_GAPS = 3;
 
+/** She is asked whether it goes on so long after the last day of which she noted blood, and after its expected end. */
+export const ASKED_DAYS = 2;
+
 /** Of later days on which she noted no blood, nothing tells whether she bled. */
 const LONGEST_UNNOTED = 10;
 
@@ -112,7 +115,9 @@ function toldEndOf({ start, end }: Span, noted: BloodRun, next?: HaidDay): strin
   if (end === noted.end || end === lastBefore) return end;
   if (noted.dates.length >= FEWEST_NOTED_DAYS) return noted.end;
   const isLate = next?.flow === "dry" && !next.ghusl && diffDays(start, next.date) <= LONGEST_UNNOTED;
-  return isLate ? lastBefore : undefined;
+  if (!isLate) return undefined;
+  // While she is asked, it may have stopped when it was expected to. Else her habit would grow each month.
+  return diffDays(end, next.date) <= ASKED_DAYS ? end : lastBefore;
 }
 
 function expectedEndOf(run: Span, settings: HaidSettings, habit?: number) {
