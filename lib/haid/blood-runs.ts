@@ -6,7 +6,7 @@ import {
   type HaidDay,
   type HaidSettings,
   isNearExpectedPeriod,
-  isPregnant,
+  isOfPregnancy,
   NIFAS_MAX_DAYS,
   type Span,
   touchesNifas,
@@ -98,7 +98,7 @@ export function readHistory(days: readonly HaidDay[], settings: HaidSettings, to
       habit,
       cycleLength,
       expectedEnd,
-      isNormal: !touchesNifas(settings, run) && !isPregnant(settings, start),
+      isNormal: !touchesNifas(settings, run) && !isOfPregnancy(settings, run),
       toldEnd: toldEndOf(run, noted, next),
     });
   }
