@@ -13,6 +13,7 @@ import { handOverReminders } from "@/lib/planner/appointment-alarms";
 import { haidExcusedKey } from "@/lib/prayer/excused-state";
 import { PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { correctPlaceZone } from "@/lib/prayer/place-zone";
 import { trpc } from "@/lib/server/trpc";
 import { sessionEnded } from "@/lib/session/session-store";
 import { useSharedState } from "@/lib/store/shared-state";
@@ -112,6 +113,7 @@ function usePlannedNotifications(
   }, [isKnown, isEligible, isSetUp, family, userId]);
 
   useForeground(() => {
+    correctPlaceZone();
     const renew = async () => {
       await leaveFormerZone();
       if (isKnown && isEligible) await renewOnReturn();
