@@ -150,6 +150,7 @@ test("only complete runs teach a habit, and it takes four to teach a cycle", () 
   const lessons = (days: HaidDay[]) => readHistory(days, DEFAULT_SETTINGS, day(200));
   expect(lessons(noted("BBBB")).habit).toBeUndefined();
   expect(lessons(periods(1)).habit).toBe(4);
+  expect(lessons(noted("BBBd.BBd")).habit).toBe(7);
   expect(lessons(periods(1, 28, 56)).cycleLength).toBeUndefined();
   expect(lessons(periods(1, 28, 56, 86)).cycleLength).toBe(28);
   expect(lessons(periods(1, 28, 56, 85, 115)).cycleLength).toBe(29);
