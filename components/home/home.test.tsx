@@ -36,6 +36,17 @@ test("a sync names no spouse, and says why it was refused", async () => {
   screen.getAllByText("Multiple partners linked — sync from the Family tab");
 });
 
+test.each([
+  ["a server that fails says so", 500, "out of order", "/"],
+  ["an unconfirmed address leads to the page that confirms it", 403, "email_not_verified", "/verify-email"],
+])("after a sync %s", async (_what, status, message, route) => {
+  const shown = await openScreen(<HomeScreen />, { ...phone, account: "father.en@veltari.test" });
+  shown.server.controls.fail("links.syncWithPartner", 1, status, message);
+  await press("Sync with partner");
+  screen.getAllByText("Sync failed");
+  expect(shown.route()).toBe(route);
+});
+
 test("a goal that is ticked moves the child's bar, whose figures are those of the child's age", async () => {
   const stored = { ...phone.stored, "@weekly_progress_v2": '["إبراهيم_20150312_y11_w2_g2"]' };
   const account = "father.ar@veltari.test";

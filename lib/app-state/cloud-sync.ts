@@ -6,7 +6,7 @@ import type { Named } from "./child-ids";
 import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";
-import { addSyncReport, type PartnerSync, totalOf } from "./sync-reports";
+import type { PartnerSync } from "./sync-reports";
 import type { GivenCopy, LocationSettings, ServerCopy } from "./types";
 import { soundRecord, wholeRecord } from "./whole-record";
 
@@ -92,15 +92,12 @@ function recordOf(copy: object, deviceLocation?: LocationSettings): GivenCopy {
 }
 
 /** Has the server merge a partner's data into its copy; with several partners it has to know whose. Fails without an answer. */
-export async function syncWithPartner(partnerId?: number): Promise<PartnerSync> {
+export async function autoSyncWithPartner(partnerId?: number): Promise<PartnerSync> {
   const input = partnerId === undefined ? undefined : { partnerId };
   const { status, error, output } = await callProcedure("links.syncWithPartner", input);
-  if (!output && !error) throw new Error(`No answer to a partner sync: ${status}`);
-  if (!output?.success) return { success: false, message: output?.message };
-  const { merged = {} } = output;
-  await addSyncReport(merged);
-  if (totalOf(merged) > 0) console.log(`[AutoSync] Partner sync merged ${totalOf(merged)} items`);
-  return { success: true, merged };
+  if (output) return output;
+  if (!error) throw new Error(`No answer to a partner sync: ${status}`);
+  return { success: false, error: new Error(error.message) };
 }
 
 /** Tells the server of a removed child, so that the partner's data doesn't bring it back. False without an answer. */

@@ -7,8 +7,8 @@ import {
   asArrived,
   type Change,
   CLEARING,
-  changed,
   newNotes,
+  noteChange,
   recentNotes,
   removedFrom,
   type SyncNotes,
@@ -142,7 +142,7 @@ function notesAfter(
     } else if (isWithItem(path)) {
       if (change && here.has(path)) alongside.push([path, { ...change, savedAt: undefined }]);
     } else if (isOurs(path)) {
-      lacking.push([path, change ? withDigest(change, there.get(path)) : changed(undefined, there.get(path), now)]);
+      lacking.push([path, change ? withDigest(change, there.get(path)) : noteChange(undefined, there.get(path), now)]);
     }
   }
   // Once: it writes out the whole record.

@@ -1,12 +1,16 @@
 import {
+  type ActionPlan,
   type AppState,
   type Child,
   type ChildEnvironment,
+  type ChildIssue,
+  type DailyCheckin,
   defaultAppState,
   defaultLocationSettings,
   defaultParentProfile,
   defaultReminderSettings,
   type GivenCopy,
+  type TipCompletion,
 } from "./types";
 
 const unknownChild: Omit<Child, "id"> = {
@@ -17,6 +21,17 @@ const unknownChild: Omit<Child, "id"> = {
   laterInvullen: false,
   parentId: "",
 };
+
+const unknownIssue: Partial<ChildIssue> = {
+  description: "",
+  treatmentPlan: "",
+  createdAt: "",
+  resolved: false,
+  analyticalQA: [],
+};
+const unknownPlan: Partial<ActionPlan> = { content: "", savedAt: "" };
+const unknownCheckin: Partial<DailyCheckin> = { prayer: "", mood: "" };
+const unknownTick: Partial<TipCompletion> = { completedAt: "" };
 
 /** What a stored text or an answer of the server holds, without what isn't of its kind. Unknown fields are kept. */
 export function soundRecord(given: object): GivenCopy {
@@ -29,15 +44,13 @@ export function soundRecord(given: object): GivenCopy {
     ...(reminderSettings && { reminderSettings: soundFields(defaultReminderSettings, reminderSettings) }),
     ...(locationSettings && { locationSettings: soundFields(defaultLocationSettings, locationSettings) }),
     ...(children && {
-      children: itemsOf(children).map((child) =>
-        ownGender({ ...unknownChild, ...soundFields(unknownChild, child) }, CHILDREN),
-      ),
+      children: completed(children, unknownChild, ["id"]).map((child) => ownGender(child, CHILDREN)),
     }),
-    ...(environments && { environments: onePerChild(itemsOf(environments)) }),
-    ...(issues && { issues: itemsOf(issues) }),
-    ...(actionPlans && { actionPlans: itemsOf(actionPlans) }),
-    ...(dailyCheckins && { dailyCheckins: itemsOf(dailyCheckins) }),
-    ...(dailyTipCompletions && { dailyTipCompletions: itemsOf(dailyTipCompletions) }),
+    ...(environments && { environments: onePerChild(completed(environments, { completed: false }, ["childId"])) }),
+    ...(issues && { issues: completed(issues, unknownIssue, ["id", "childId"]) }),
+    ...(actionPlans && { actionPlans: completed(actionPlans, unknownPlan, ["id"]) }),
+    ...(dailyCheckins && { dailyCheckins: completed(dailyCheckins, unknownCheckin, ["date"]) }),
+    ...(dailyTipCompletions && { dailyTipCompletions: completed(dailyTipCompletions, unknownTick, ["date", "tipId"]) }),
   };
 }
 
@@ -75,7 +88,14 @@ const ownGender = <Person extends { gender: string }>(
   names: Record<string, Person["gender"]>,
 ): Person => (names[person.gender] ? { ...person, gender: names[person.gender] } : person);
 
-const itemsOf = <T extends object>(list: T[]): T[] => list.filter((item) => typeof item === "object");
+/**
+ * The items of a list, each with what it lacked. Without what tells it from others, one is left out: a server refuses the
+ * whole record for a single item that isn't whole.
+ */
+const completed = <Item extends object>(list: Item[], standard: Partial<Item>, needed: (keyof Item)[]): Item[] =>
+  list
+    .filter((item) => typeof item === "object" && needed.every((field) => item[field]))
+    .map((item) => ({ ...standard, ...soundFields(standard, item) }));
 
 /** In a finished record, a server may send null for a list that is empty. */
 function withEmptyLists(given: object): object {
@@ -96,13 +116,10 @@ function withoutNulls<T>(value: T): T {
   return Object.fromEntries(present.map(([name, member]) => [name, withoutNulls(member)])) as T;
 }
 
-/**
- * Earlier versions could hold a begun analysis of a child beside the finished one, and one of no child at all, for which
- * a server refuses the whole record.
- */
+/** Earlier versions could hold a begun analysis of a child beside the finished one. */
 function onePerChild(environments: ChildEnvironment[]): ChildEnvironment[] {
   const kept = new Map<string, ChildEnvironment>();
-  for (const environment of environments.filter(({ childId }) => childId)) {
+  for (const environment of environments) {
     const known = kept.get(environment.childId);
     if (!known || (environment.completed && !known.completed)) kept.set(environment.childId, environment);
   }

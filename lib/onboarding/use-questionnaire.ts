@@ -16,17 +16,16 @@ type Options = {
   onStep: () => void;
 };
 
-/** The questionnaire of one visit. Takes its copy of the answers once, so the record must have been loaded. */
+/** The questionnaire of one visit. What it asks depends on what is known at its start, so the record must have been loaded. */
 export function useQuestionnaire({ onRefused, onStep }: Options) {
   const { language } = useTexts();
   const { state, updateParentProfile, completeParentProfile, completeOnboarding } = useAppState();
   const { busy, run } = useBusy();
 
-  const [saved, setSaved] = useState(state.parentProfile);
   const [atStart] = useState(state.parentProfile);
   const known = knownAtStart(atStart, useIsMarried());
-  const { answers, answer, marked, setMarked } = useAnswers<QuestionKey, ParentProfile>(() =>
-    answersAtStart(saved, state.children),
+  const { answers, answer, edits, clear, marked, setMarked } = useAnswers<QuestionKey, ParentProfile>(
+    answersAtStart(state.parentProfile, state.children),
   );
 
   const phases = getPHASES(language, answers.gender, known);
@@ -48,8 +47,8 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
       setMarked(unanswered);
       if (unanswered.length > 0) return onRefused(unanswered);
 
-      await updateParentProfile(changesSince(saved, answers));
-      setSaved(answers);
+      await updateParentProfile({ hasNoChildren: answers.hasNoChildren, ...edits });
+      clear();
       if (!isLast) return goTo(step + 1);
       await completeParentProfile();
       if (!state.onboardingCompleted) await completeOnboarding();
@@ -73,9 +72,3 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
     handlePrevious: () => goTo(step - 1),
   };
 }
-
-/** Only these are saved: the record may have taken over other fields from the server meanwhile. */
-const changesSince = (saved: ParentProfile, answers: ParentProfile) =>
-  Object.fromEntries(
-    Object.entries(answers).filter(([key, value]) => value !== saved[key as keyof ParentProfile]),
-  ) as Partial<ParentProfile>;

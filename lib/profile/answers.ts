@@ -2,7 +2,7 @@ import type { Child, ParentProfile } from "@/lib/app-state/types";
 import type { KnownAtStart, ProfilePhase, QuestionKey } from "@/lib/profile/phases";
 import { hasWords, isFilled, openQuestions, visible } from "@/lib/questionnaire/questions";
 
-/** The copy on which the questionnaire works. Whether there are children, the family's record says by now. */
+/** The answers by which the questionnaire goes. Whether there are children, the family's record says by now. */
 export const answersAtStart = (profile: ParentProfile, children: Child[]): ParentProfile => ({
   ...profile,
   hasNoChildren: children.length === 0,
