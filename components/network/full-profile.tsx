@@ -15,7 +15,8 @@ export function FullProfile({ profile, name }: { profile: PartnerProfile; name: 
   const { tx, language, dig } = useTexts();
   const isHusband = profile.gender === "man";
   const rows = profileRows(profile, language);
-  const { children = [], issues = [] } = profile;
+  const { issues = [] } = profile;
+  const children = (profile.children ?? []).filter((child) => child.name);
 
   return (
     <>

@@ -8,7 +8,7 @@ import { locationSettingsForSync, locationSettingsFromServer } from "./location-
 import { reconcileEffectiveGender } from "./merge";
 import type { PartnerSync } from "./sync-reports";
 import type { GivenCopy, LocationSettings, ServerCopy } from "./types";
-import { soundRecord, wholeRecord } from "./whole-record";
+import { isIncomplete, soundRecord, wholeRecord } from "./whole-record";
 
 /** All of the record that the server keeps; the phone's permissions and its exact position are not among it. */
 const profileDataOf = (record: ServerCopy) => ({
@@ -74,7 +74,7 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
     if (!(await getSessionToken())) return "unread";
     const { ok, isMissing, rawOutput: copy } = await queryProcedure("profile.get");
     if (isMissing) return null;
-    if (!ok || typeof copy !== "object") return "unread";
+    if (!ok || typeof copy !== "object" || (copy && isIncomplete(copy))) return "unread";
     return copy && recordOf(copy, deviceLocation);
   } catch (error) {
     console.warn("[CloudSync] Load error:", error);
@@ -84,9 +84,10 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
 
 function recordOf(copy: object, deviceLocation?: LocationSettings): GivenCopy {
   const { permissionsSetupCompleted: _, ...record } = soundRecord(copy);
+  const { children } = record;
   return {
     ...record,
-    children: record.children && pruneEmptyPlaceholderChildren(wholeRecord(copy)).state.children,
+    children: children && pruneEmptyPlaceholderChildren({ ...wholeRecord(copy), children }).state.children,
     locationSettings: locationSettingsFromServer(record.locationSettings, deviceLocation),
   };
 }

@@ -1,16 +1,14 @@
+import { isRecord } from "@/lib/store/records";
+import { type ItemOf, itemPath, type ListName } from "./changes";
 import {
-  type ActionPlan,
   type AppState,
   type Child,
   type ChildEnvironment,
-  type ChildIssue,
-  type DailyCheckin,
   defaultAppState,
   defaultLocationSettings,
   defaultParentProfile,
   defaultReminderSettings,
   type GivenCopy,
-  type TipCompletion,
 } from "./types";
 
 const unknownChild: Omit<Child, "id"> = {
@@ -22,16 +20,15 @@ const unknownChild: Omit<Child, "id"> = {
   parentId: "",
 };
 
-const unknownIssue: Partial<ChildIssue> = {
-  description: "",
-  treatmentPlan: "",
-  createdAt: "",
-  resolved: false,
-  analyticalQA: [],
+/** What the items of a list may lack. */
+const STANDARDS: { [Name in ListName]: Partial<ItemOf<Name>> } = {
+  children: unknownChild,
+  environments: { completed: false },
+  issues: { description: "", treatmentPlan: "", createdAt: "", resolved: false, analyticalQA: [] },
+  actionPlans: { content: "", savedAt: "" },
+  dailyCheckins: { prayer: "", mood: "" },
+  dailyTipCompletions: { completedAt: "" },
 };
-const unknownPlan: Partial<ActionPlan> = { content: "", savedAt: "" };
-const unknownCheckin: Partial<DailyCheckin> = { prayer: "", mood: "" };
-const unknownTick: Partial<TipCompletion> = { completedAt: "" };
 
 /** What a stored text or an answer of the server holds, without what isn't of its kind. Unknown fields are kept. */
 export function soundRecord(given: object): GivenCopy {
@@ -44,19 +41,21 @@ export function soundRecord(given: object): GivenCopy {
     ...(reminderSettings && { reminderSettings: soundFields(defaultReminderSettings, reminderSettings) }),
     ...(locationSettings && { locationSettings: soundFields(defaultLocationSettings, locationSettings) }),
     ...(children && {
-      children: completed(children, unknownChild, ["id"]).map((child) => ownGender(child, CHILDREN)),
+      children: soundItems("children", children, ["id"]).map((child) => ownGender(child, CHILDREN)),
     }),
-    ...(environments && { environments: onePerChild(completed(environments, { completed: false }, ["childId"])) }),
-    ...(issues && { issues: completed(issues, unknownIssue, ["id", "childId"]) }),
-    ...(actionPlans && { actionPlans: completed(actionPlans, unknownPlan, ["id"]) }),
-    ...(dailyCheckins && { dailyCheckins: completed(dailyCheckins, unknownCheckin, ["date"]) }),
-    ...(dailyTipCompletions && { dailyTipCompletions: completed(dailyTipCompletions, unknownTick, ["date", "tipId"]) }),
+    ...(environments && { environments: onePerChild(soundItems("environments", environments, ["childId"])) }),
+    ...(issues && { issues: soundItems("issues", issues, ["id", "childId"]) }),
+    ...(actionPlans && { actionPlans: soundItems("actionPlans", actionPlans, ["id"]) }),
+    ...(dailyCheckins && { dailyCheckins: soundItems("dailyCheckins", dailyCheckins, ["date"]) }),
+    ...(dailyTipCompletions && {
+      dailyTipCompletions: soundItems("dailyTipCompletions", dailyTipCompletions, ["date", "tipId"]),
+    }),
   };
 }
 
 /** The same made whole: what is missing takes its default. */
 export function wholeRecord(given: object): AppState {
-  const record = soundRecord(given);
+  const record = withWholeItems(soundRecord(given));
   return {
     ...defaultAppState,
     ...record,
@@ -64,6 +63,16 @@ export function wholeRecord(given: object): AppState {
     reminderSettings: { ...defaultReminderSettings, ...record.reminderSettings },
     locationSettings: { ...defaultLocationSettings, ...record.locationSettings },
   };
+}
+
+/** The record with what its items lack, except those of which that says nothing. */
+export function withWholeItems(record: GivenCopy, isKnown = (_path: string) => false): GivenCopy {
+  const wholeItems = <Name extends ListName>(name: Name) =>
+    (record[name] as ItemOf<Name>[] | undefined)?.map((item) =>
+      isKnown(itemPath(name, item)) ? item : { ...STANDARDS[name], ...item },
+    );
+  const names = (Object.keys(STANDARDS) as ListName[]).filter((name) => record[name]);
+  return { ...record, ...Object.fromEntries(names.map((name) => [name, wholeItems(name)])) };
 }
 
 function soundFields<Given extends object>(defaults: object, given: Given): Given {
@@ -89,13 +98,26 @@ const ownGender = <Person extends { gender: string }>(
 ): Person => (names[person.gender] ? { ...person, gender: names[person.gender] } : person);
 
 /**
- * The items of a list, each with what it lacked. Without what tells it from others, one is left out: a server refuses the
- * whole record for a single item that isn't whole.
+ * The items of a list. Without what tells it from others, one is left out: a server refuses the whole record for a single
+ * item that isn't whole.
  */
-const completed = <Item extends object>(list: Item[], standard: Partial<Item>, needed: (keyof Item)[]): Item[] =>
+const soundItems = <Name extends ListName>(
+  name: Name,
+  list: ItemOf<Name>[],
+  needed: (keyof ItemOf<Name>)[],
+): ItemOf<Name>[] =>
   list
     .filter((item) => typeof item === "object" && needed.every((field) => item[field]))
-    .map((item) => ({ ...standard, ...soundFields(standard, item) }));
+    .map((item) => soundFields(STANDARDS[name], item));
+
+/** Whether something in an answer lacks its id: whoever misses it there would take it for removed. */
+export const isIncomplete = (copy: object): boolean =>
+  Object.entries(copy).some(
+    ([name, list]) =>
+      ["children", "issues", "actionPlans"].includes(name) &&
+      Array.isArray(list) &&
+      list.some((item) => isRecord(item) && (item.id ?? null) === null),
+  );
 
 /** In a finished record, a server may send null for a list that is empty. */
 function withEmptyLists(given: object): object {

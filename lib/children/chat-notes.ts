@@ -1,4 +1,4 @@
-import { parseList, updateList } from "@/lib/store/records";
+import { parseRecords, updateList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 
 /** What parents agreed, decided, saw or set out to do about their children. */
@@ -22,7 +22,7 @@ export type ChatNote = {
 
 export type NoteEntry = Pick<ChatNote, "childId" | "childName" | "title" | "content" | "category">;
 
-const parseNotes = parseList<ChatNote>;
+const parseNotes = parseRecords<ChatNote>;
 
 /** Newest first; undefined until they have been read. */
 export const useChatNotes = () => useStored(CHAT_NOTES_KEY, parseNotes);

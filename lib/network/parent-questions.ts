@@ -3,7 +3,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import { findChild, isEnteredBy } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { updateOwn } from "@/lib/store/own-data";
-import { parseList } from "@/lib/store/records";
+import { parseRecords } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 import type { PartnerLink } from "./types";
 import { usePartners } from "./use-partners";
@@ -20,7 +20,7 @@ type Question = {
   isFinal?: boolean;
 };
 
-const parseQuestions = (text: string | null) => parseList<Question>(text);
+const parseQuestions = (text: string | null) => parseRecords<Question>(text);
 
 /** Also for an answer that was given elsewhere. */
 export const noteQuestions = (accountId: number | null, questions: Question[]) =>

@@ -21,13 +21,16 @@ export function piecesOf(text: string): string[] {
   return [rest.slice(0, end).trim(), ...piecesOf(rest.slice(end))];
 }
 
-/** With whom a child is shared: the parent whom it names, else whoever is known to raise it too. */
+/** A former spouse, or who was linked over another child, has no part in this one unless that is known. */
+const isSpouse = ({ relationship = "partner", wasDivorced }: CoParent) => relationship === "partner" && !wasDivorced;
+
+/** With whom a child is shared: the only spouse, else the parent whom it names, or whoever is known to raise it too. */
 export const otherParentOf = ({ id, name }: Child, named: Child["motherId"], coParents: CoParent[]) =>
-  coParents.length === 1
+  coParents.length === 1 && isSpouse(coParents[0])
     ? coParents[0]
     : coParents.find((other) =>
         // Another wife may have a child of the same name.
-        named ? other.id === named : other.sharedChildren.some((child) => child.id === id || child.name === name),
+        named ? other.id === named : other.sharedChildren?.some((child) => child.id === id || child.name === name),
       );
 
 /** Tells one of the parents about a child, and none of the others. `text` says it in words. */
@@ -43,7 +46,7 @@ export function useTellParent() {
   return async (parent: CoParent, coParents: CoParent[], news: ChildNews, text: string) => {
     // The service finds the other parent itself. Of several it may take another one than the user means.
     if (coParents.length === 1) return share({ recipientId: parent.id, news });
-    const childId = parent.sharedChildren.find(({ name }) => name === news.childName)?.id;
+    const childId = parent.sharedChildren?.find(({ name }) => name === news.childName)?.id;
     for (const content of piecesOf(text)) await write({ recipientId: parent.id, content, childId });
   };
 }

@@ -1,7 +1,7 @@
 import { findChild } from "@/lib/app-state/child-ids";
 import type { ActionPlan, Child } from "@/lib/app-state/types";
 import { updateOwn } from "@/lib/store/own-data";
-import { parseStored } from "@/lib/store/records";
+import { parseStored, recordsIn } from "@/lib/store/records";
 import { getItem, updateItem } from "@/platform/store";
 import { ACTION_PLANS_KEY, withPlanStore } from "./plan-store";
 
@@ -10,8 +10,8 @@ export const childPlansKey = (childId: string) => `@child_plans_${childId}` as c
 
 /** Null where nothing was ever kept, and for what can't be read: the next plan takes its place. */
 export function parsePlans(text: string | null): ActionPlan[] | null {
-  const plans = parseStored<ActionPlan[]>(text);
-  return Array.isArray(plans) ? plans : null;
+  const plans = parseStored<unknown>(text);
+  return Array.isArray(plans) ? recordsIn(plans) : null;
 }
 
 /** Every saved plan of the signed-in account, oldest first. */
@@ -34,9 +34,9 @@ export const removeSavedPlan = (planId: string, childId?: string) =>
     await updateItem(ACTION_PLANS_KEY, remove);
   });
 
-/** Whom a plan is about, by the present name: a child may have been corrected since. */
+/** Whom a plan is about, by the present name: a child may have been corrected since. Nobody for upbringing in general. */
 export const planSubject = ({ childId, childName }: ActionPlan, children: Child[]) =>
-  findChild(children, childId)?.name || childName;
+  childId === "general" ? undefined : findChild(children, childId)?.name || childName;
 
 /** How many of a plan's tasks are done: as they were last shown, before that by the steps it was saved with. */
 export function planProgress({ progressDone = 0, progressTotal = 0, phases, completedSteps }: ActionPlan) {

@@ -105,16 +105,18 @@ function ScheduleCards({ schedules }: { schedules: readonly Schedule[] }) {
         }
       />
       <Row wrap>
-        <Stepper
-          label={tx("Uur", "Hour", "الساعة")}
-          value={schedule.sendHour}
-          title={tx(`Om ${schedule.sendHour}:00`, `At ${schedule.sendHour}:00`, `الساعة ${schedule.sendHour}:00`)}
-          // After 23 comes 0: the button says which way, the hour where it leads.
-          min={-1}
-          onChange={(hour) =>
-            change(schedule, ({ sendHour }) => ({ sendHour: (sendHour + (hour > schedule.sendHour ? 1 : 23)) % 24 }))
-          }
-        />
+        {schedule.sendHour !== undefined && (
+          <Stepper
+            label={tx("Uur", "Hour", "الساعة")}
+            value={schedule.sendHour}
+            title={tx(`Om ${schedule.sendHour}:00`, `At ${schedule.sendHour}:00`, `الساعة ${schedule.sendHour}:00`)}
+            // After 23 comes 0: the button says which way, the hour where it leads.
+            min={-1}
+            onChange={(hour) =>
+              change(schedule, ({ sendHour }) => ({ sendHour: (sendHour + (hour > schedule.sendHour ? 1 : 23)) % 24 }))
+            }
+          />
+        )}
         <ActiveToggle
           isActive={schedule.active}
           onPress={() => change(schedule, () => ({ active: !schedule.active }))}
