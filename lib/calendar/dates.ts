@@ -27,6 +27,9 @@ const parseUTC = (isoDay: string) => {
 /** The day that lies a whole number of days later, or earlier when negative. */
 export const addDays = (isoDay: string, days: number) => utcDate(new Date(parseUTC(isoDay) + days * DAY_MS));
 
+export const earlier = (one: string, other: string) => (one < other ? one : other);
+export const later = (one: string, other: string) => (one > other ? one : other);
+
 /** Whole days from the first day to the second, negative when the second is earlier. */
 export const diffDays = (from: string, to: string) => Math.round((parseUTC(to) - parseUTC(from)) / DAY_MS);
 
