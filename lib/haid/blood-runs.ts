@@ -89,7 +89,7 @@ export function readHistory(days: readonly HaidDay[], settings: HaidSettings, to
 
     const isWashed = records.some(({ date, ghusl }) => date === noted.end && ghusl);
     const next = records.find(({ date }) => date > noted.end);
-    const expectedEnd = isWashed ? undefined : expectedEndOf({ start, end: noted.end }, settings, habit);
+    const expectedEnd = isWashed ? undefined : expectedEndOf({ start, end: noted.end }, settings, habit, last);
     const limit = isWashed ? noted.end : (expectedEnd ?? addDays(start, DEFAULT_HAID_DAYS - 1));
     const assumedEnd = earlier(limit, next ? earlier(addDays(next.date, -1), today) : today);
     const end = later(noted.end, assumedEnd);
@@ -122,8 +122,10 @@ function toldEndOf({ start, end }: Span, noted: BloodRun, next?: HaidDay): strin
   return diffDays(end, next.date) <= ASKED_DAYS ? end : lastBefore;
 }
 
-function expectedEndOf(run: Span, settings: HaidSettings, habit?: number) {
+function expectedEndOf(run: Span, settings: HaidSettings, habit?: number, last?: KnownRun) {
   if (touchesNifas(settings, run)) return addDays(effectiveBirth(settings)!, NIFAS_MAX_DAYS - 1);
+  // What was learned counts a pause in: menses that come back after one still end when they were expected to.
+  if (!settings.habitLength && last?.expectedEnd && run.start <= last.expectedEnd) return last.expectedEnd;
   return habit === undefined ? undefined : addDays(run.start, habit - 1);
 }
 

@@ -156,6 +156,11 @@ test("only complete runs teach a habit, and it takes four to teach a cycle", () 
   expect(lessons(periods(1, 28, 56, 85, 115)).cycleLength).toBe(29);
 });
 
+test("menses that come back after a pause end when they were expected to", () => {
+  const before = noted("BBBBBBBd", -27);
+  expect(verdicts([...before, ...noted("BBd.B")], {}, 10)).toBe("HHggHHHggg");
+});
+
 test("an open run is asked about until three days past the habit", () => {
   const settings = { ...DEFAULT_SETTINGS, habitLength: 5 };
   expect(openBleedRun(noted("B"), settings, day(1))).toBeNull();
