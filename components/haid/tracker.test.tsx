@@ -123,7 +123,12 @@ test("a save of the settings keeps what came in since they were opened", async (
   await type(/^Habit/, "6");
   const otherPhone = await phone.server.clientFor(MOTHER.account);
   await otherPhone.cycle.saveSettings.mutate({ birthDate: "2026-02-20" });
+  const letGo = phone.server.controls.hold("cycle.getMine");
   await press("Save");
+  // A day noted meanwhile ends what is loading for the screen.
+  await press("Blood");
+  letGo();
+  await settle();
   expect(sent(phone, "cycle.saveSettings").at(-1)).toMatchObject({ habitLength: 6, birthDate: "2026-02-20" });
   expect(screen.getByText(/^Today — Postpartum bleeding/)).toBeTruthy();
 });

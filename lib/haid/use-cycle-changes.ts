@@ -42,7 +42,7 @@ export function useCycleChanges() {
     scope: IN_TURN,
     async mutationFn(changes: Partial<CycleForm>) {
       // A birth may have been told meanwhile, here or on another phone: what she didn't change stays as it is now.
-      const { settings } = cycleDataOf(await getMine.fetch(undefined, { staleTime: 0 }));
+      const { settings } = cycleDataOf(await client.cycle.getMine.query());
       const form = changedForm(formOf(settings), changes);
       await client.cycle.saveSettings.mutate(form);
       const birth = effectiveBirth({ ...settings, ...form });
