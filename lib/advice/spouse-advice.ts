@@ -1,6 +1,7 @@
 import { askAI } from "@/lib/ai/ask-ai";
 import type { Kept } from "@/lib/ai/use-answer";
 import type { Language } from "@/lib/i18n/tx";
+import { endSpousePlans } from "@/lib/plans/saved-plans";
 import { getUserInfo } from "@/lib/session/session-store";
 import { updateOwn } from "@/lib/store/own-data";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
@@ -39,15 +40,19 @@ export async function loadSpouseTip(language: Language): Promise<string | undefi
 }
 
 /** Forgets what was advised about anybody but the present spouses: the evening's reminder would go on naming them. */
-export const forgetFormerSpouses = (userId: number, spouseIds: number[] = []) =>
-  Promise.all(
-    (["nl", "en", "ar"] as const).map((language) =>
+export const forgetFormerSpouses = (userId: number, spouses: { id: number; name: string }[] = []) =>
+  Promise.all([
+    endSpousePlans(
+      userId,
+      spouses.map(({ name }) => name),
+    ),
+    ...(["nl", "en", "ar"] as const).map((language) =>
       updateOwn(userId, keyFor(language), (text) => {
-        const { partnerId = 0 } = parseStored<{ partnerId?: number }>(text) ?? {};
-        return spouseIds.includes(partnerId) ? text : null;
+        const partnerId = parseStored<{ partnerId?: number }>(text)?.partnerId;
+        return spouses.some(({ id }) => id === partnerId) ? text : null;
       }),
     ),
-  );
+  ]);
 
 /**
  * Asks the server for advice about a spouse, and keeps it for the week. "unlinked" while the spouse hasn't confirmed the

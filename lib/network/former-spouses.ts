@@ -12,8 +12,7 @@ const isListOfSpouses = (key: QueryKey) => pathOf(key) === "links.listPartners";
 const isOfSpouse = (key: QueryKey) =>
   /^(links\.getPartner|cycle\.getPartner|child[A-Z]|customTasks|familyChat)/.test(pathOf(key));
 
-const idsIn = (list: unknown) =>
-  ((list ?? []) as PartnerLink[]).filter(({ confirmed }) => confirmed).map(({ id }) => id);
+const spousesIn = (list: unknown) => ((list ?? []) as PartnerLink[]).filter(({ confirmed }) => confirmed);
 
 /**
  * Forgets what was kept of a spouse as soon as the server no longer names them. The questions about an only spouse don't
@@ -24,12 +23,14 @@ export function useFormerSpouses() {
   const queries = useQueryClient();
   useEffect(() => {
     const cache = queries.getQueryCache();
-    let known = cache.getAll().flatMap(({ queryKey, state }) => (isListOfSpouses(queryKey) ? idsIn(state.data) : []));
+    let known = cache
+      .getAll()
+      .flatMap(({ queryKey, state }) => (isListOfSpouses(queryKey) ? spousesIn(state.data) : []));
     return cache.subscribe((event) => {
       const { queryKey, state } = event.query;
       if (event.type !== "updated" || event.action.type !== "success" || !isListOfSpouses(queryKey)) return;
-      const present = idsIn(state.data);
-      const hasLeft = known.some((id) => !present.includes(id));
+      const present = spousesIn(state.data);
+      const hasLeft = known.some(({ id }) => !present.some((spouse) => spouse.id === id));
       known = present;
       if (!hasLeft) return;
       queries.resetQueries({ predicate: (query) => isOfSpouse(query.queryKey) });
