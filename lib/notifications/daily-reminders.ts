@@ -1,4 +1,5 @@
 import { createSerialQueue } from "@/lib/async/serial";
+import { childHasPhone, unlessChildReads } from "@/lib/child-mode/childs-screen";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences, type Preferences } from "@/lib/store/preferences";
 import { dismissShownNotifications } from "@/platform/notifications";
@@ -56,7 +57,7 @@ export const scheduleDailyAdviceUnqueued = (language: Language) =>
     write: async () => ({
       title: adviceTitle(language),
       body:
-        (await loadLastAdviceTitle()) ||
+        (await unlessChildReads(loadLastAdviceTitle)) ||
         tx(
           language,
           "Open de app om je persoonlijk advies van vandaag te lezen",
@@ -97,7 +98,7 @@ export const scheduleSpouseAdviceNotification = (language: Language) =>
       write: async () => ({
         title: tx(language, "Suggestie voor uw partner", "Suggestion for your spouse", "اقتراح لشريك حياتك"),
         body:
-          (await loadLastSpouseTip()) ||
+          (await unlessChildReads(loadLastSpouseTip)) ||
           tx(
             language,
             "Open de app voor een praktische suggestie om uw relatie te versterken",
@@ -108,10 +109,10 @@ export const scheduleSpouseAdviceNotification = (language: Language) =>
     }),
   );
 
-/** Keeps the newest advice in the phone's list of notifications, without a sound. Never fails. */
+/** Keeps the newest advice in the phone's list of notifications, without a sound, for its parent. Never fails. */
 export async function showAdviceWidget(language: Language) {
   await dismissAdviceWidget();
-  if (!(await loadWidgetEnabled())) return;
+  if (childHasPhone.get() || !(await loadWidgetEnabled())) return;
   try {
     await planReminder("advice_widget", {
       title: adviceTitle(language),

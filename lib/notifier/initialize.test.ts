@@ -1,5 +1,7 @@
 import { childHasPhone } from "@/lib/child-mode/childs-screen";
+import { MONITORING_NOTICE, showMonitoringNotice } from "@/lib/child-mode/monitoring-notice";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
+import { saveLastAdviceTitle, saveLastSpouseTip } from "@/lib/notifications/advice-store";
 import { clearEverything } from "@/lib/notifications/clear";
 import { plannedTimes, startPhone } from "@/lib/notifications/testing";
 import { addEvent } from "@/lib/planner/appointments";
@@ -8,11 +10,11 @@ import { removeSessionToken } from "@/lib/session/session-store";
 import { alarmClock } from "@/platform/alarms.web";
 import { scheduler } from "@/platform/background-task.web";
 import { silencer } from "@/platform/iqamah-alarm.web";
-import { type NotificationTime, phone } from "@/platform/notifications.web";
+import { type NotificationTime, phone, showNotificationsIf } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import { restarts } from "@/platform/restart.web";
 import { setItem } from "@/platform/store";
-import { initializeNotifications, leaveFormerZone, planAhead, renewOnReturn } from "./initialize";
+import { handOverReminders, initializeNotifications, leaveFormerZone, planAhead, renewOnReturn } from "./initialize";
 
 beforeEach(() => startPhone(new Date(2026, 0, 14, 12, 0)));
 
@@ -188,4 +190,27 @@ test("whoever returns to the app hasn't stayed away", async () => {
   await renewOnReturn();
   await jest.advanceTimersByTimeAsync(23 * 3_600_000);
   expect(plannedTimes("inactivity_reminder")).toEqual(["after 86400 s"]);
+});
+
+test("a child that has the phone reads nothing that the app tells its parent", async () => {
+  showNotificationsIf(async () => true);
+  await setItem(LANGUAGE_KEY, "en");
+  await saveLastAdviceTitle("Listen to Noor", 1);
+  await saveLastSpouseTip("Thank Samira", 1);
+  await addEvent({ title: "Talk about Noor", dateISO: "2026-01-15", hour: 10, minute: 0, reminderMinutesBefore: 0 });
+  await initializeNotifications();
+  await showMonitoringNotice("en");
+  const told = () => JSON.stringify([phone.shown, phone.planned, alarmClock.planned]).match(/Noor|Samira/g) ?? [];
+  const before = told().length;
+  expect(before).toBeGreaterThanOrEqual(4);
+
+  childHasPhone.set(true);
+  await handOverReminders();
+  expect(phone.shown.map(({ id }) => id)).toEqual([MONITORING_NOTICE]);
+  expect(told()).toEqual([]);
+  expect(plannedTimes("spouse_advice")).toEqual(["daily 20:30"]);
+
+  childHasPhone.set(false);
+  await handOverReminders();
+  expect(told()).toHaveLength(before);
 });
