@@ -50,12 +50,15 @@ export async function saveDocument(name: string, base64: string): Promise<string
   return file.uri;
 }
 
-/** Removes what was written for sharing before that moment: documents, and the pages that were printed. */
+/** Where the phone's own facilities leave the pages that were printed, and copies of what the user picked. */
+const HANDED_OVER = ["Print", "ImagePicker", "DocumentPicker"].map((name) => new Directory(Paths.cache, name));
+
+/** Removes what was shared, or given to the app, before that moment: documents, pages and pictures. */
 export async function removeSharedFiles(before = Date.now()) {
-  const folders = [Paths.document, new Directory(Paths.cache, "Print")];
-  for (const entry of folders.flatMap((folder) => (folder.exists ? folder.list() : []))) {
-    const isShared = entry instanceof File && /\.(docx|pdf)$/.test(entry.name);
-    if (isShared && (entry.modificationTime ?? 0) <= before) entry.delete();
+  const contents = (folder: Directory) => (folder.exists ? folder.list() : []);
+  const documents = contents(Paths.document).filter(({ name }) => /\.(docx|pdf)$/.test(name));
+  for (const entry of [...documents, ...HANDED_OVER.flatMap(contents)]) {
+    if (entry instanceof File && (entry.modificationTime ?? 0) <= before) entry.delete();
   }
 }
 

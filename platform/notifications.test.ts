@@ -1,3 +1,4 @@
+import { getLastNotificationResponse } from "expo-notifications";
 import {
   cancelPlannedNotifications,
   type NotificationTime,
@@ -7,6 +8,12 @@ import {
   showNotificationsIf,
 } from "./notifications.web";
 import { answerPermission } from "./permissions.web";
+
+jest.mock("expo-notifications", () => ({
+  AndroidImportance: {},
+  AndroidNotificationVisibility: {},
+  getLastNotificationResponse: jest.fn(),
+}));
 
 // A Wednesday.
 const NOW = new Date(2026, 5, 3, 12, 0);
@@ -49,4 +56,17 @@ test("only an allowed one is shown", async () => {
     await plan(`allowed: ${allowed}`, "now");
   }
   expect(phone.shown.map(({ title }) => title)).toEqual(["allowed: true"]);
+});
+
+test.each([
+  ["planned by the phone", { type: "date" }, false],
+  ["of the server, or made up by another app", { type: "push", channelId: null }, true],
+])("a tap on a notification %s is known as that", (_whose, trigger, isSent) => {
+  const request = { identifier: "1", content: { data: { type: "iqamah_silence" } }, trigger };
+  jest.mocked(getLastNotificationResponse).mockReturnValue({ notification: { date: 0, request } } as never);
+  jest.isolateModules(() => {
+    // The phone's own module, not the browser's twin.
+    const { getLaunchNotification } = jest.requireActual<typeof import("./notifications")>("./notifications");
+    expect(getLaunchNotification()).toMatchObject({ id: "1", isSent });
+  });
 });

@@ -57,7 +57,14 @@ export type PlannedNotification = {
   at: NotificationTime;
 };
 
-export type ShownNotification = { id: string; title: string; body: string; data: NotificationData | null };
+export type ShownNotification = {
+  id: string;
+  title: string;
+  body: string;
+  data: NotificationData | null;
+  /** The phone didn't plan it: the server sent it, or another app on the phone has made up a tap on it. */
+  isSent?: boolean;
+};
 
 /** One that stands in the phone's list, and when it came. */
 export type ListedNotification = ShownNotification & { date: Date };
@@ -115,11 +122,12 @@ function triggerOf(at: NotificationTime, channelId: string): Notifications.Notif
     : { type: SchedulableTriggerInputTypes.WEEKLY, weekday, hour, minute, channelId };
 }
 
-const shownOf = ({ identifier, content }: Notifications.NotificationRequest): ShownNotification => ({
+const shownOf = ({ identifier, content, trigger }: Notifications.NotificationRequest): ShownNotification => ({
   id: identifier,
   title: content.title ?? "",
   body: content.body ?? "",
   data: content.data ?? null,
+  isSent: (trigger as { type?: string } | null)?.type === "push",
 });
 
 /** Every notification that the phone holds for the app and hasn't shown yet, of all kinds. */

@@ -9,8 +9,8 @@ import { setBackgroundColorAsync } from "expo-system-ui";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { PrayerPopupModal } from "@/components/notifications/prayer-popup-modal";
+import { AppBoundary } from "@/components/shell/app-boundary";
 import { AuthGate } from "@/components/shell/auth-gate";
-import { ErrorBoundary } from "@/components/shell/error-boundary";
 import { PersistentTabBar } from "@/components/shell/persistent-tab-bar";
 import { Providers } from "@/components/shell/providers";
 import { ScreenStack } from "@/components/shell/screen-stack";
@@ -45,7 +45,7 @@ export default function RootLayout() {
   }, [queryClient]);
 
   return (
-    <ErrorBoundary>
+    <AppBoundary queryClient={queryClient}>
       <Providers queryClient={queryClient}>
         <UpdateCheck />
         <UpdateProgressOverlay />
@@ -59,7 +59,7 @@ export default function RootLayout() {
         </AuthGate>
         <StatusBar style="auto" />
       </Providers>
-    </ErrorBoundary>
+    </AppBoundary>
   );
 }
 

@@ -12,9 +12,11 @@ import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { isEmailNotVerifiedError } from "@/lib/auth/email-verification";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { formatPlace } from "@/lib/location/places";
+import { BESIDE } from "@/lib/server/query-client";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { openChat } from "@/lib/specialist/open-chat";
@@ -28,6 +30,8 @@ const call = (phone: string) => openLink(`tel:${phone}`).catch(() => {});
 export default function FindSpecialistScreen() {
   const { tx, language } = useTexts();
   const conversations = useConversations();
+  // Whoever hasn't confirmed the address has none, and may search all the same.
+  const maySeeTalks = !isEmailNotVerifiedError(conversations.error);
   const { city, specialists, fallbackPhones, isInCity, reading, isSearching, searchAgain } = useSpecialists();
 
   function write({ userId, user, displayName, functionRoles }: SpecialistListing) {
@@ -66,7 +70,7 @@ export default function FindSpecialistScreen() {
             onCall={listing.phone ? () => call(listing.phone ?? "") : undefined}
           />
         ))}
-        {!reading.isLoading && <NoAnswer of={[reading, conversations]} />}
+        {!reading.isLoading && <NoAnswer of={maySeeTalks ? [reading, conversations] : reading} />}
         {!reading.isLoading && !reading.isError && specialists.length === 0 && (
           <>
             <NobodyNear phones={fallbackPhones} />
@@ -102,7 +106,8 @@ function Introduction() {
 /** Who has written with the user, or looks after the family, wherever they live and also while they take nobody new. */
 function useConversations() {
   const { isAuthenticated } = useAuth();
-  return trpc.specialist.getMessages.useQuery({ specialistId: 0 }, { ...useLive(), enabled: isAuthenticated });
+  const options = { ...useLive(), ...BESIDE, enabled: isAuthenticated };
+  return trpc.specialist.getMessages.useQuery({ specialistId: 0 }, options);
 }
 
 function Conversations({ list }: { list: Conversation[] }) {

@@ -15,19 +15,23 @@ export default function VerifyEmailScreen() {
   const params = useLocalSearchParams<{ email?: string }>();
   const { user } = useAuthContext();
   const email = params.email || user?.email;
-  return <SignInFrame>{email ? <CodeForm email={email} /> : <NoAddress />}</SignInFrame>;
+  // Only the registration names the address, and has a code mailed first: all others are led here by a refusal.
+  const isMailed = params.email !== undefined;
+  return <SignInFrame>{email ? <CodeForm email={email} isMailed={isMailed} /> : <NoAddress />}</SignInFrame>;
 }
 
-function CodeForm({ email }: { email: string }) {
+function CodeForm({ email, isMailed }: { email: string; isMailed: boolean }) {
   const { tx } = useTexts();
-  const verification = useEmailVerification(email);
+  const verification = useEmailVerification(email, isMailed);
   const { code, codeComplete, verifying, resending, error, codeSent } = verification;
   const label = tx("Verificatiecode", "Verification code", "رمز التحقّق");
 
   return (
     <>
       <FormHeading title={tx("Verifieer uw e-mail", "Verify your email", "تحقّق من بريدك الإلكتروني")}>
-        {tx(`We hebben een code gestuurd naar ${email}`, `We sent a code to ${email}`, `أرسلنا رمزًا إلى ${email}`)}
+        {verification.isMailed
+          ? tx(`We hebben een code gestuurd naar ${email}`, `We sent a code to ${email}`, `أرسلنا رمزًا إلى ${email}`)
+          : undefined}
       </FormHeading>
       <LabelledField label={label}>
         <CodeField

@@ -9,13 +9,18 @@ const modules = path.join(root, "modules");
 const phone = path.join(modules, "test-phone");
 
 /** Files of the package that draws the widgets, as installed and patched: the tests run them, too. */
-const widgets = ["RNWidget", "builder/ClickableView", "builder/CollectionViewItem", "builder/WidgetWithViews"].map(
-  (name) =>
-    path.join(
-      root,
-      "node_modules/react-native-android-widget/android/src/main/java/com/reactnativeandroidwidget",
-      `${name}.java`,
-    ),
+const widgets = [
+  "RNWidget",
+  "RNWidgetImageProvider",
+  "builder/ClickableView",
+  "builder/CollectionViewItem",
+  "builder/WidgetWithViews",
+].map((name) =>
+  path.join(
+    root,
+    "node_modules/react-native-android-widget/android/src/main/java/com/reactnativeandroidwidget",
+    `${name}.java`,
+  ),
 );
 
 const filesIn = (folder, ending) =>
@@ -56,7 +61,7 @@ export async function checkNativeModules(scratch) {
         .relative(out, file)
         .replace(/\.class$/, "")
         .replaceAll(path.sep, ".");
-      return run("java", ["-XX:TieredStopAtLevel=1", "-cp", classes, name]);
+      return run("java", ["-XX:TieredStopAtLevel=1", `-Djava.io.tmpdir=${scratch}`, "-cp", classes, name]);
     }),
   );
   const failures = runs.filter(({ code }) => code !== 0);

@@ -1,14 +1,25 @@
-import { act, screen } from "@testing-library/react-native";
+import { QueryClient, QueryClientProvider, useQuery } from "@tanstack/react-query";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
-import { RefreshControl } from "react-native";
+import { RefreshControl, Text } from "react-native";
+import { AppBoundary } from "@/components/shell/app-boundary";
+import { gatedScreen } from "@/components/shell/gated-screen";
+import type { Child } from "@/lib/app-state/types";
+import { shownAlerts } from "@/platform/alert.web";
 import FamilyScreen from "@/screens/(tabs)/family";
+import HomeScreen from "@/screens/(tabs)/index";
+import MessagesScreen from "@/screens/(tabs)/messages";
+import WeeklyScreen from "@/screens/(tabs)/weekly";
+import ArticleGeneratorScreen from "@/screens/admin/article-generator";
+import AdminFeedbackScreen from "@/screens/admin/feedback";
 import AdminUsersScreen from "@/screens/admin/users";
 import ParentMonitorScreen from "@/screens/child-account/parent-monitor";
 import FindSpecialistScreen from "@/screens/find-specialist";
 import NewsletterListScreen from "@/screens/newsletter/index";
+import TreatmentPlanDetailScreen from "@/screens/specialist/plan/[id]";
 import SpouseProfileScreen from "@/screens/spouse-profile";
 import { startLocalServer } from "@/server/testing";
-import { openScreen, press, settle } from "./screen";
+import { leaveApp, openScreen, press, returnToApp, settle, type } from "./screen";
 
 const english = { language: "en", at: "2026-03-05T12:00" } as const;
 const parent = { ...english, account: "mother.en@veltari.test" };
@@ -20,11 +31,21 @@ async function startWithout(...names: string[]) {
   return server;
 }
 
+const PLAN = ["specialist.getPlan", "specialist.planNotes"];
+
 test.each([
-  ["whose profile it is", <SpouseProfileScreen key="" />, "links.listPartners", "husband.en@veltari.test", "Hafsa"],
-  ["who has written", <FindSpecialistScreen key="" />, "specialist.getMessages", parent.account, "Your conversations"],
+  ["whose profile it is", <SpouseProfileScreen key="" />, ["links.listPartners"], "husband.en@veltari.test", "Hafsa"],
+  [
+    "who has written",
+    <FindSpecialistScreen key="" />,
+    ["specialist.getMessages"],
+    parent.account,
+    "Your conversations",
+  ],
+  ["a plan and its notes", <TreatmentPlanDetailScreen key="" />, PLAN, "supervisor@veltari.test", "Notes & Feedback"],
 ])("a new try asks for all that a page waits for: %s", async (_what, page, missing, account, expected) => {
-  await openScreen(page, { ...english, account, server: await startWithout(missing) });
+  const route = "/specialist/plan/1";
+  await openScreen(page, { ...english, account, route, server: await startWithout(...missing) });
   expect(screen.queryByText(new RegExp(expected))).toBeNull();
   await press("Try again");
   expect(screen.getAllByText(new RegExp(expected)).length).toBeGreaterThan(0);
@@ -62,4 +83,113 @@ test("a page that speaks Dutch to everybody also says in Dutch that it couldn't 
 test("an account that went with its child isn't waited for", async () => {
   await openScreen(<ParentMonitorScreen />, { ...parent, route: "/child-account/parent-monitor?childAccountId=999" });
   screen.getByText("No monitoring account for this child");
+});
+
+/** A service that leaves members out of all its answers, until it is whole. */
+async function startIncomplete(isLeftOut: (member: unknown, name: string) => boolean) {
+  const server = await startLocalServer();
+  const service = { isWhole: false };
+  const leaveOut = (name: string, value: unknown) => {
+    const isMember = !/^(\d*|result|data|json)$/.test(name);
+    return isMember && isLeftOut(value, name) ? undefined : value;
+  };
+  const fetch: typeof server.fetch = async (address, request) => {
+    const response = await server.fetch(address, request);
+    if (service.isWhole || !address.includes("/api/trpc/")) return response;
+    return new Response(JSON.stringify(JSON.parse(await response.text(), leaveOut)), response);
+  };
+  return { server: { ...server, fetch }, service };
+}
+
+/** His mother isn't named, so it is looked for among those who share him. */
+const YUSUF: Child = {
+  id: "yusuf_20180512",
+  name: "Yusuf",
+  birthDate: "2018-05-12",
+  gender: "jongen",
+  profileCompleted: true,
+  laterInvullen: false,
+  parentId: "",
+};
+
+const newTries = () => screen.queryAllByRole("button", { name: "Try again" });
+
+const isOfType = (type: string) => (member: unknown) => typeof member === type;
+
+describe.each([
+  ["home", <HomeScreen key="" />],
+  ["family", <FamilyScreen key="" />],
+  ["the network", <MessagesScreen key="" />],
+  ["the week", <WeeklyScreen key="" />],
+])("%s stays, and is whole after a new try, when answers lack", (_tab, page) => {
+  test.each([
+    ["lists", Array.isArray],
+    ["texts", isOfType("string")],
+    ["records", isOfType("object")],
+  ])("%s", async (_members, isLeftOut) => {
+    const { server, service } = await startIncomplete(isLeftOut);
+    const tab = gatedScreen({ route: { name: "" }, children: page });
+    await openScreen(tab, { ...english, account: "husband.en@veltari.test", server, record: { children: [YUSUF] } });
+    service.isWhole = true;
+    for (const button of newTries()) fireEvent.press(button);
+    await settle();
+    expect(newTries()).toHaveLength(0);
+  });
+});
+
+const PLAN_PAGE = <TreatmentPlanDetailScreen key="" />;
+
+test.each([
+  ["message", <AdminFeedbackScreen key="" />, "owner@veltari.test", "Mark handled"],
+  ["status", PLAN_PAGE, "supervisor@veltari.test", "unknown"],
+  ["title", PLAN_PAGE, "supervisor@veltari.test", "Treatment plan"],
+  ["type", PLAN_PAGE, "supervisor@veltari.test", /Notes & Feedback/],
+])("what comes without its %s can be read", async (missing, page, account, expected) => {
+  const { server } = await startIncomplete((_member, name) => name === missing);
+  await openScreen(page, { ...english, account, server, route: "/specialist/plan/1" });
+  expect(screen.getAllByText(expected).length).toBeGreaterThan(0);
+  expect([newTries().length, screen.queryAllByText(/undefined/).length]).toEqual([0, 0]);
+});
+
+test("an article that comes without its text wasn't written", async () => {
+  const { server } = await startIncomplete((_member, name) => name === "contentNl");
+  await openScreen(<ArticleGeneratorScreen />, { ...english, account: "owner@veltari.test", server });
+  await type("Source material *", "Patience");
+  await press("Generate article");
+  expect(shownAlerts.map(({ title }) => title)).toEqual(["Error"]);
+});
+
+test.each(["id", "name", "birthDate", "description", "completed"])(
+  "the family's record stays as it is when the service leaves out %s",
+  async (missing) => {
+    const { server, service } = await startIncomplete((_member, name) => name === missing);
+    service.isWhole = true;
+    const phone = await openScreen(<HomeScreen />, { ...english, account: "father.en@veltari.test", server });
+    const { children, environments, issues } = phone.record();
+    expect([children, environments, issues].map(({ length }) => length > 0)).toEqual([true, true, true]);
+    service.isWhole = false;
+    await leaveApp();
+    await returnToApp("2026-03-05T13:00");
+    expect(phone.record()).toMatchObject({ children, environments, issues });
+  },
+);
+
+function Day() {
+  const { data } = useQuery({ queryKey: ["day"], queryFn: async () => ({ questions: ["How was it?"] }) });
+  return <Text>{data?.questions.join()}</Text>;
+}
+
+test("an answer with which the app can't even start isn't kept for the next try", async () => {
+  const queryClient = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
+  queryClient.setQueryData(["day"], {});
+  render(
+    <AppBoundary queryClient={queryClient}>
+      <QueryClientProvider client={queryClient}>
+        <Day />
+      </QueryClientProvider>
+    </AppBoundary>,
+  );
+  fireEvent.press(screen.getByText(/Try again/));
+  await screen.findByText("How was it?");
+  queryClient.clear();
 });

@@ -5,10 +5,11 @@ import { Stack } from "expo-router";
 import { ExpoRoot } from "expo-router/build/ExpoRoot";
 import { store as routerStore } from "expo-router/build/global-state/router-store";
 import { inMemoryContext } from "expo-router/build/testing-library/context-stubs";
-import { type ReactElement, type ReactNode, useState } from "react";
+import { type ReactElement, type ReactNode, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { Providers } from "@/components/shell/providers";
 import { openAppRecord } from "@/lib/app-state/app-provider";
+import { useEmailRedirect } from "@/lib/gate/use-email-redirect";
 import { GateOpenProvider } from "@/lib/gate/use-gate";
 import { createQueryClient } from "@/lib/server/query-client";
 import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
@@ -39,6 +40,17 @@ afterEach(async () => {
   await stopServers();
   jest.useRealTimers();
 });
+
+let followRefusal = (_error: unknown) => {};
+
+/** Leads the user where the root of the app does. */
+function Refusals() {
+  const redirectIfEmailUnverified = useEmailRedirect();
+  useEffect(() => {
+    followRefusal = redirectIfEmailUnverified;
+  });
+  return null;
+}
 
 /**
  * Opens a screen as the app does: with its providers, the family's record, the router, the phone's stores and the
@@ -80,13 +92,14 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
     }
   }) as typeof fetch;
 
-  const queryClient = createQueryClient();
+  const queryClient = createQueryClient((error) => followRefusal(error));
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
   // What a test holds up doesn't come by waiting for it.
   isBusy = () => Math.max(underWay, queryClient.isFetching() + queryClient.isMutating()) > server.controls.waiting;
   endPhone = () => {
     clock.stop();
     queryClient.clear();
+    jest.mocked(AppState.addEventListener).mockClear();
     globalThis.fetch = realFetch;
   };
 
@@ -95,6 +108,7 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
     <Providers queryClient={queryClient} record={appRecord}>
       <GateOpenProvider value={true}>
         <Stack screenOptions={{ headerShown: false }} />
+        <Refusals />
       </GateOpenProvider>
     </Providers>
   );

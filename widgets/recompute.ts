@@ -1,10 +1,9 @@
-import { noonOf } from "@/lib/calendar/dates";
 import { formatHijriDate, getIslamicDate } from "@/lib/calendar/hijri";
-import { isoDateInTimezone } from "@/lib/calendar/zones";
 import { NUMERALS_KEY } from "@/lib/i18n/choices";
 import { loadCalcMethod } from "@/lib/prayer/methods";
+import { prayersAt } from "@/lib/prayer/next-prayer";
 import { loadPrayerLocation } from "@/lib/prayer/place";
-import { calculatePrayerTimes } from "@/lib/prayer/times";
+import { correctPlaceZone } from "@/lib/prayer/place-zone";
 import { writeRecord } from "@/lib/store/records";
 import { weeklyGoalOfToday } from "@/lib/weekly/goal-of-today";
 import { getItem, removeItem, setItem } from "@/platform/store";
@@ -36,12 +35,12 @@ export async function recomputeGoal() {
 
 /** Today's prayers and Hijri date at the stored place; without one all stays as it was. */
 async function recomputePrayers(language: string | null) {
+  await correctPlaceZone();
   const place = await loadPrayerLocation();
   if (!place) return;
-  const { lat, lng, tz } = place;
   const now = new Date();
-  const times = calculatePrayerTimes(noonOf(isoDateInTimezone(now, tz)), lat, lng, await loadCalcMethod(), tz);
+  const times = prayersAt(now, place, await loadCalcMethod());
   await writeRecord(PRAYER_TIMES_KEY, times);
-  const hijri = getIslamicDate(now, times.maghrib, tz);
+  const hijri = getIslamicDate(now, times.maghrib, place.tz);
   await setItem(HIJRI_DATE_KEY, formatHijriDate(hijri, language ?? "", await getItem(NUMERALS_KEY)));
 }

@@ -1,6 +1,6 @@
 import { onWidgetEvent } from "@/platform/home-widgets";
 import { defineWidgetTask } from "./background";
-import { handleWidgetEvent } from "./task-handler";
+import { widgetTaskHandler } from "./task-handler";
 
 /**
  * The phone calls the app for its widgets without any screen. What these pull in is all that runs then, and the only
@@ -8,7 +8,7 @@ import { handleWidgetEvent } from "./task-handler";
  */
 export function registerWidgets(planAhead: () => Promise<void>) {
   onWidgetEvent(async (event) => {
-    await handleWidgetEvent(event);
+    await widgetTaskHandler(event);
     if (event.action === "WIDGET_UPDATE") await planAhead().catch(() => {});
   });
   defineWidgetTask(planAhead);

@@ -29,7 +29,7 @@ const STEPS: Record<string, { run: () => Promise<unknown>; failure?: string }> =
 };
 
 /** Draws the one widget for which the home screen asks. Never fails: a card asks to open the app instead. */
-export async function handleWidgetEvent({ name, action, width, height, draw }: WidgetEvent) {
+export async function widgetTaskHandler({ name, action, width, height, draw }: WidgetEvent) {
   if (action === "WIDGET_DELETED") return;
   if (Object.hasOwn(STEPS, action)) {
     const { run, failure } = STEPS[action];

@@ -12,6 +12,7 @@ import { RULING_COLORS, rulingLabel } from "@/data/rulings";
 import { inLanguage } from "@/lib/adhkar/in-language";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ON_PRIMARY } from "@/lib/theme/colors";
+import { inkOf } from "@/lib/theme/ink";
 import { QuotedText } from "./quoted-text";
 
 type Props = {
@@ -74,7 +75,7 @@ function CountBadge({ taps, count, color, isCounting }: BadgeProps) {
       // Android would put what it holds beside it, and say both.
       collapsable={false}
       {...(isCounting && saidAloud)}
-      style={[styles.badge, { backgroundColor: isDone ? DONE : color }]}
+      style={[styles.badge, { backgroundColor: isDone ? DONE : inkOf(color, "light") }]}
     >
       {isDone ? (
         <Glyph name="check" size={18} color={ON_PRIMARY} />

@@ -12,6 +12,7 @@ import type { AdhkarItem } from "@/data/adhkar/types";
 import { isComplete } from "@/lib/adhkar/progress";
 import type { useAdhkarCounts } from "@/lib/adhkar/use-counts";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { inkOf } from "@/lib/theme/ink";
 import { useColorScheme } from "@/lib/theme/theme-provider";
 import { AdhkarCard } from "./adhkar-card";
 
@@ -56,7 +57,10 @@ function Progress({ done, total, color }: ProgressProps) {
     <View style={{ backgroundColor: `${color}15` }}>
       <View style={styles.progress}>
         <Row>
-          <Text strong style={[styles.fraction, !isDark && { color }]}>{`${done} / ${total}`}</Text>
+          <Text
+            strong
+            style={[styles.fraction, !isDark && { color: inkOf(color, "light") }]}
+          >{`${done} / ${total}`}</Text>
           <View style={{ flex: 1 }}>
             <ProgressBar value={total ? done / total : 0} color={isDark ? undefined : color} />
           </View>

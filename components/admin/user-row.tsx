@@ -22,7 +22,7 @@ export function UserRow({ user, onPress }: { user: AdminUser; onPress: () => voi
           <Text strong>{name || "—"}</Text>
           {email && <Hint>{email}</Hint>}
           <Hint>
-            {sideBySide([`${tx("Uniek nummer: ", "Unique ID: ", "الرقم المميّز: ")}${code}`, `#${id}`], "  ·  ")}
+            {sideBySide([`${tx("Uniek nummer: ", "Unique ID: ", "الرقم المميّز: ")}${code}`, `#${id ?? "—"}`], "  ·  ")}
           </Hint>
           <Row wrap gap={6} style={styles.badges}>
             {look && <StatusBadge title={tx(...look.title)} tone={look.color} />}

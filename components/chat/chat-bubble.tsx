@@ -9,8 +9,6 @@ import { useColors } from "@/lib/theme/theme-provider";
 type Props = {
   /** Written by the reader: at the far end, in the primary colour. */
   own?: boolean;
-  /** In place of the primary colour, dark enough for white letters. */
-  color?: string;
   /** Takes the whole width, for what needs room. */
   wide?: boolean;
   /** Before the text, such as pictures. */
@@ -25,7 +23,7 @@ type Props = {
 /** Whether bubbles that come now are said aloud: not those with which a conversation opens. */
 export const SaysArrivals = createContext(false);
 
-export function ChatBubble({ own = false, wide = false, color, above, text, note, children }: Props) {
+export function ChatBubble({ own = false, wide = false, above, text, note, children }: Props) {
   const colors = useColors();
   const { tx } = useTexts();
   const [isArrival, setArrival] = useState(use(SaysArrivals) && !own);
@@ -34,9 +32,8 @@ export function ChatBubble({ own = false, wide = false, color, above, text, note
     const timer = setTimeout(() => setArrival(false), 2 * SECOND_MS);
     return () => clearTimeout(timer);
   }, []);
-  const fill = color ?? colors.primary;
   const look = own
-    ? { backgroundColor: fill, borderColor: fill }
+    ? { backgroundColor: colors.primary, borderColor: colors.primary }
     : { backgroundColor: colors.surface, borderColor: colors.border };
 
   return (
@@ -65,7 +62,7 @@ export function ChatBubble({ own = false, wide = false, color, above, text, note
 }
 
 const styles = StyleSheet.create({
-  bubble: { maxWidth: "85%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
+  bubble: { maxWidth: "80%", paddingHorizontal: 14, paddingVertical: 10, gap: 4, borderRadius: 20, borderWidth: 1 },
   own: { alignSelf: "flex-end", borderBottomEndRadius: 6 },
   others: { alignSelf: "flex-start", borderBottomStartRadius: 6 },
   wide: { width: "100%", maxWidth: "100%" },

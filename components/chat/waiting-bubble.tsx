@@ -6,7 +6,7 @@ import { useReadableColors } from "@/lib/theme/theme-provider";
 import { ChatBubble } from "./chat-bubble";
 
 /** Stands last in a chat while an answer is written. */
-export function WaitingBubble({ title }: { title?: string }) {
+export function WaitingBubble() {
   const { tx } = useTexts();
   const { primary } = useReadableColors();
   return (
@@ -14,7 +14,7 @@ export function WaitingBubble({ title }: { title?: string }) {
       <Row gap={10}>
         <ActivityIndicator color={primary} />
         <Text tone="muted" style={{ flexShrink: 1 }}>
-          {title ?? tx("Aan het nadenken...", "Thinking...", "جارٍ التفكير...")}
+          {tx("Aan het nadenken...", "Thinking...", "جارٍ التفكير...")}
         </Text>
       </Row>
     </ChatBubble>

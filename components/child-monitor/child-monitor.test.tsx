@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
 import { OwnChildren } from "@/components/network/own-children";
 import { formatTime, weekColumns } from "@/lib/child-monitor/week";
 import { monitorRoute } from "@/lib/children/routes";
@@ -114,6 +115,8 @@ test("a parent who is refused a child's account can ask for it by the child's co
   server.controls.fail("childAccount.create", 1, 403, "email_not_verified");
   await press("Monitoraccount aanmaken");
   expect(shownAlerts).toEqual([]);
+  act(() => router.back());
+  await settle();
   await press("Monitoraccount aanmaken");
   expect(shownAlerts.at(-1)?.message).toContain("met de code van het kind");
   expect(await woman.links.incomingLinkRequests.query()).toEqual([]);

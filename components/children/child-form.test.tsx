@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import { act } from "react";
 import { childIdFrom } from "@/lib/children/child-id";
 import { shownAlerts } from "@/platform/alert.web";
 import AddChildScreen from "@/screens/add-child";
@@ -79,4 +80,21 @@ test("a corrected name makes a former husband nobody's father; whom his wife of 
   await type("Naam van de vader", "Khalid");
   await press("Klaar");
   screen.getByText("Khalid");
+});
+
+test("a stepfather who corrects a name changes that alone, and isn't the father for it", async () => {
+  const account = "father@veltari.test";
+  const server = await startLocalServer();
+  const stepfather = await server.clientFor(account);
+  const profileData = (await stepfather.profile.get.query())!;
+  const child = { ...profileData.children[0], name: "Sarra", birthDate: "", parentId: "Samira", fatherId: undefined };
+  await stepfather.profile.save.mutate({ profileData: { ...profileData, children: [child] } });
+  const phone = await openScreen(<AddChildScreen />, { server, account, route: `/add-child?childId=${child.id}` });
+  await type(/^Naam van het kind/, "Sara");
+  // Meanwhile its mother enters the rest on the tablet.
+  await act(() => phone.actions.updateChild(child.id, { birthDate: "2017-02-03", gender: "meisje" }));
+  await press("Wijzigingen opslaan");
+  const [saved] = phone.record().children;
+  expect(saved).toMatchObject({ name: "Sara", birthDate: "2017-02-03", gender: "meisje", profileCompleted: true });
+  expect(saved.fatherId).toBeUndefined();
 });

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { SheetFrame, SheetHeader } from "@/components/ui/bottom-sheet";
 import { Button } from "@/components/ui/button";
@@ -7,9 +6,10 @@ import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
-import { type ChatNote, NOTE_CATEGORIES, type NoteEntry, saveNote } from "@/lib/children/chat-notes";
+import { addNote, type ChatNote, changeNote, NOTE_CATEGORIES, type NoteEntry } from "@/lib/children/chat-notes";
 import { useNameAmong } from "@/lib/children/use-name-among";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 import { showAlert } from "@/platform/alert";
 import { giveHaptic } from "@/platform/haptics";
 import { useNoteCategories } from "./note-categories";
@@ -39,22 +39,20 @@ export function NoteForm({ visible, note, onClose }: Props) {
   );
 }
 
+const NEW_NOTE = { childId: "", title: "", content: "", category: "decision" } as const;
+
 function Fields({ note, onClose }: Omit<Props, "visible">) {
   const { t, tx } = useTexts();
   const { state } = useAppState();
   const nameOf = useNameAmong(state.children);
   const { busy, run } = useBusy();
   const categories = useNoteCategories();
-  const [entry, setEntry] = useState<Omit<NoteEntry, "childName">>(
-    note ?? { childId: "", title: "", content: "", category: "decision" },
-  );
-  const change = (changes: Partial<NoteEntry>) => setEntry({ ...entry, ...changes });
+  const { form: entry, edits, edit: change } = useEdits<Omit<NoteEntry, "childName">>(note ?? NEW_NOTE);
   const labels = { child: tx("Kind", "Child", "الطفل"), category: tx("Categorie", "Category", "الفئة") };
 
   function handleSave() {
-    const { childId, category } = entry;
-    const [title, content] = [entry.title.trim(), entry.content.trim()];
-    if (!title || !content || !childId) {
+    const { childId } = entry;
+    if (!entry.title.trim() || !entry.content.trim() || !childId) {
       return showAlert(
         tx("Vul alles in", "Fill in all fields", "أكمل جميع الحقول"),
         tx(
@@ -65,9 +63,10 @@ function Fields({ note, onClose }: Omit<Props, "visible">) {
       );
     }
     const childName = state.children.find(({ id }) => id === childId)?.name ?? "";
+    const save = () => (note ? changeNote(note.id, { ...edits, childName }) : addNote({ ...entry, childName }));
     run(async () => {
       try {
-        await saveNote({ childId, childName, title, content, category }, note);
+        await save();
       } catch (error) {
         // The form stays, so that the parent can press again.
         return console.error("Failed to save a note:", error);

@@ -56,8 +56,20 @@ function MotherField({ form, child }: { form: ChildForm; child?: Child }) {
       </LabelledField>
     );
   }
+  const isForGood = tier === "choose-required";
   return (
-    <LabelledField label={tier === "choose-required" ? `${label} *` : label}>
+    <LabelledField
+      label={isForGood ? `${label} *` : label}
+      hint={
+        isForGood
+          ? tx(
+              "Na het opslaan kan de moeder niet meer worden gewijzigd.",
+              "Once saved, the mother can't be changed.",
+              "لا يمكن تغيير الأم بعد الحفظ.",
+            )
+          : undefined
+      }
+    >
       <ParentChips
         label={label}
         form={form}

@@ -8,26 +8,27 @@ import { Hint, Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useNameAmong } from "@/lib/children/use-name-among";
+import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { type ParentQuestions, useParentQuestions } from "@/lib/network/parent-questions";
+import { type ParentQuestion as Question, useParentQuestions } from "@/lib/network/parent-questions";
+import { useCoParents } from "@/lib/network/use-co-parents";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 
-/**
- * Asks which of the children whom the user entered alone are a spouse's, too: of each in turn, or of the one with whom
- * the user is ending the marriage.
- */
-export function ParentQuestion({ endingWith }: { endingWith?: number }) {
-  const { questions, answer } = useParentQuestions(endingWith !== undefined);
-  const question = questions.find(({ spouseId }) => (endingWith ?? spouseId) === spouseId);
+/** Asks which of the children whom the user entered alone are a spouse's, too, of each spouse in turn. */
+export function ParentQuestion() {
+  const { question, answer } = useParentQuestions();
   return question ? <QuestionAbout key={question.spouseId} question={question} onAnswer={answer} /> : null;
 }
 
-type Props = { question: ParentQuestions["questions"][number]; onAnswer: ParentQuestions["answer"] };
+type Props = { question: Question; onAnswer: (question: Question, theirs: string[]) => Promise<void> };
 
-function QuestionAbout({ question, onAnswer }: Props) {
+/** The same of one spouse. */
+export function QuestionAbout({ question, onAnswer }: Props) {
   const { t, tx } = useTexts();
   const { primary } = useReadableColors();
   const { state } = useAppState();
+  const { data: coParents } = useCoParents();
+  const confirm = useConfirm();
   const { busy, run } = useBusy();
   const [theirs, setTheirs] = useState<string[]>([]);
   const { children } = question;
@@ -35,12 +36,35 @@ function QuestionAbout({ question, onAnswer }: Props) {
   const ids = children.map(({ id }) => id);
   const isAll = theirs.length === ids.length;
   const spouse = question.name || tx("uw partner", "your spouse", "شريك حياتك");
-  const answer = (chosen: string[]) => run(() => onAnswer(question, chosen));
+
+  const answer = (chosen: string[]) =>
+    run(async () => {
+      const names = children.filter(({ id }) => chosen.includes(id)).map(titleOf);
+      if (names.length === 0 || !isForGood || (await confirmMother(names))) await onAnswer(question, chosen);
+    });
+  // With several wives the mother stays whom he has named.
+  const isForGood = state.parentProfile.gender === "man" && coParents?.some(({ id }) => id !== question.spouseId);
+  function confirmMother(names: string[]) {
+    const all = names.join(tx(" en ", " and ", " و"));
+    return confirm({
+      title: tx(
+        `Is ${spouse} de moeder van ${all}?`,
+        `Is ${spouse} the mother of ${all}?`,
+        `هل ${spouse} هي أم ${all}؟`,
+      ),
+      message: tx(
+        "Dit kan later niet meer worden gewijzigd.",
+        "This can't be changed later.",
+        "لا يمكن تغيير ذلك لاحقًا.",
+      ),
+      action: t("child_login.confirm"),
+    });
+  }
   const hint = question.isFinal
     ? tx(
-        `Bij ja blijft ${spouse} het kind volgen en lezen wat het schrijft. Bij nee niet meer, en dan bereikt het kind u ook niet vanaf de telefoon van ${spouse}.`,
-        `Where the answer is yes, ${spouse} goes on following the child and reading what they write. Where it is no, that ends, and the child can't reach you from ${spouse}'s phone.`,
-        `إذا كان الجواب نعم، تستمر متابعة ${spouse} للطفل والاطلاع على ما يكتبه. وإذا كان لا، ينتهي ذلك، ولا يمكن للطفل الوصول إليك من هاتف ${spouse}.`,
+        `Bij ja kan ${spouse} het kind volgen en lezen wat het schrijft. Bij nee niet, en dan bereikt het kind u ook niet vanaf de telefoon van ${spouse}.`,
+        `Where the answer is yes, ${spouse} can follow the child and read what they write. Where it is no, they can't, and the child can't reach you from ${spouse}'s phone.`,
+        `إذا كان الجواب نعم، يمكن لـ${spouse} متابعة الطفل والاطلاع على ما يكتبه. وإذا كان لا، فلا يمكن ذلك، ولا يمكن للطفل الوصول إليك من هاتف ${spouse}.`,
       )
     : tx(
         "Alleen de ouders van een kind kunnen het altijd volgen en het berichten sturen.",

@@ -1,6 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { act } from "react";
+import { EndPartnerships } from "@/components/settings/wives";
 import { childProfileNumber } from "@/lib/children/child";
 import { buildChild } from "@/lib/onboarding/children";
 import { SESSION_TOKEN_KEY, USER_INFO_KEY } from "@/lib/session/session-store";
@@ -13,7 +14,8 @@ import AddChildScreen from "@/screens/add-child";
 import type { Trait } from "@/server/plain-service";
 import { startLocalServer } from "@/server/testing";
 import type { StoredPhone } from "@/tests/entries";
-import { answerAlert, keptItems, openScreen, press, settle } from "@/tests/screen";
+import { answerAlert, keptItems, leaveApp, openScreen, press, returnToApp, settle } from "@/tests/screen";
+import { ParentQuestion } from "./parent-question";
 
 const keptSecrets = async () =>
   Object.fromEntries(
@@ -50,6 +52,16 @@ async function startFamily(traits: Trait[] = []) {
     family: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <FamilyScreen />, task),
     form: (who: string, childId: string, task: (phone: Phone) => Promise<unknown>) =>
       use(who, <AddChildScreen />, task, `/add-child?childId=${childId}`),
+    /** Where the user is asked, and where they end a marriage. */
+    questions: (who: string, task: (phone: Phone) => Promise<unknown>) =>
+      use(
+        who,
+        <>
+          <ParentQuestion />
+          <EndPartnerships />
+        </>,
+        task,
+      ),
     home: (who: string) => use(who, <HomeScreen />),
     settings: (who: string, task?: (phone: Phone) => Promise<unknown>) => use(who, <SettingsScreen />, task),
 
@@ -68,6 +80,12 @@ async function startFamily(traits: Trait[] = []) {
       const partnerPublicId = (await hers.links.getMyId.query()).publicId!;
       await his.links.linkPartnerByPublicId.mutate({ partnerPublicId, relationship: "partner" });
       await hers.links.confirmLink.mutate({ senderId: (await his.auth.me.query())!.id });
+    },
+
+    async leave(who: string, other: string) {
+      const [client, { id }] = [await clientOf(who), (await (await clientOf(other)).auth.me.query())!];
+      const link = (await client.links.listPartners.query()).find((partner) => partner.id === id)!;
+      await client.links.dissolvePartner.mutate({ partnershipId: link.partnershipId });
     },
 
     /** Gives a child an account of its own, in which it writes to its parents. */
@@ -237,6 +255,9 @@ test("two wives' sons of one name stay two, each with what was written about him
     expect(worriesOn(phone)).toEqual([[], ["Worry of first.wife"], ["Worry of second.wife"]]);
     screen.getByText("Is Muhammad (added by you) also a child of Nadia Farouki?");
     await press("Yes");
+    // Of several wives he can't name another later.
+    expect(shownAlerts.at(-1)?.message).toBe("This can't be changed later.");
+    await answerAlert("Confirm");
   });
   for (const wife of wives) {
     await life.family(wife, async (phone) => {
@@ -254,7 +275,10 @@ test("a father who had entered a child without its birth date gets it, and one c
   await life.enter("husband", undated(ADAM));
   await life.enter("first.wife", ADAM);
   const adams = ({ record }: Phone) => record().children.filter(({ name }) => name === "Adam");
-  await life.family("husband", () => press("Yes"));
+  await life.family("husband", async () => {
+    await press("Yes");
+    await answerAlert("Confirm");
+  });
   await life.family("first.wife", async (phone) => {
     const [own, his] = adams(phone);
     await act(() => phone.actions.joinChildren(own.id, his.id));
@@ -299,7 +323,9 @@ test("whatever a husband says of two wives' sons, neither reads the other's", as
     expect(screen.queryByText("All of them")).toBeNull();
     await tick("Adam (2014)");
     await press("Save");
+    await answerAlert("Confirm");
     await press("Yes");
+    await answerAlert("Confirm");
   });
   for (const wife of wives) await life.family(wife, () => press("Yes"));
   const letters = () => Promise.all(wives.map(life.letters));
@@ -482,4 +508,86 @@ test("a father who says that his only wife isn't the mother isn't asked for her 
     expect(record().children[0].motherId).toBeUndefined();
   });
   await life.family("father", async () => expect(screen.queryByText(QUESTION)).toBeNull());
+});
+
+type Event = ["weds" | "is left by", account: string] | ["says", button: string] | ["begins to leave", name: string];
+/** What happens, and about whom the user is asked from then on. */
+type Story = [...Event, asked: string | null][];
+
+const HAFSA = "Hafsa Haddad";
+const ASMA = "Asma Kamal";
+
+const stories: [string, string, Story][] = [
+  [
+    "a no about an only wife is asked again once it counts, after a second wedding",
+    "code",
+    [
+      ["weds", "admin", HAFSA],
+      ["says", "No", null],
+      ["weds", "lone.mother", HAFSA],
+      ["says", "No", ASMA],
+      ["says", "No", null],
+      ["is left by", "admin", null],
+      ["is left by", "lone.mother", ASMA],
+    ],
+  ],
+  [
+    "who never answered still does after a second wedding",
+    "code",
+    [
+      ["weds", "admin", HAFSA],
+      ["weds", "lone.mother", HAFSA],
+      ["says", "Yes", HAFSA],
+      ["says", "Confirm", null],
+      ["is left by", "lone.mother", null],
+    ],
+  ],
+  [
+    "what was said in a divorce that was taken back, or before the next wedding, isn't the last word",
+    "code",
+    [
+      ["weds", "admin", HAFSA],
+      ["says", "No", null],
+      ["begins to leave", HAFSA, HAFSA],
+      ["says", "No", null],
+      ["says", "Cancel", null],
+      ["begins to leave", HAFSA, HAFSA],
+      ["says", "No", null],
+      ["says", "End it", null],
+      ["weds", "admin", null],
+      ["is left by", "admin", HAFSA],
+      ["says", "No", null],
+    ],
+  ],
+  [
+    "a wife is asked about each husband as he comes, and as he goes",
+    "admin",
+    [
+      ["weds", "code", "Bilal Haddad"],
+      ["says", "No", null],
+      ["is left by", "code", "Bilal Haddad"],
+      ["says", "No", null],
+      ["weds", "former.husband", "Tariq Amiri"],
+      ["says", "No", null],
+    ],
+  ],
+];
+
+test.each(stories)("%s", async (_what, who, story) => {
+  const life = await startFamily();
+  await life.enter(who, ADAM);
+  const wed = (other: string) => (who === "admin" ? life.link(other, who) : life.link(who, other));
+  await life.questions(who, async () => {
+    for (const [what, whom, asked] of story) {
+      if (what === "says") await (screen.queryByRole("button", { name: whom }) ? press(whom) : answerAlert(whom));
+      else if (what === "begins to leave") await press(`End partnership with ${whom}`);
+      else {
+        await (what === "weds" ? wed(whom) : life.leave(whom, who));
+        await leaveApp();
+        await returnToApp();
+      }
+      const shown = screen.queryAllByText(/^Is Adam also a child of /).map(({ props }) => props.children);
+      expect([what, whom, shown[0] ?? null]).toEqual([what, whom, asked && `Is Adam also a child of ${asked}?`]);
+    }
+  });
 });

@@ -36,6 +36,17 @@ test("a sync names no spouse, and says why it was refused", async () => {
   screen.getAllByText("Multiple partners linked — sync from the Family tab");
 });
 
+test.each([
+  ["a server that fails says so", 500, "out of order", "/"],
+  ["an unconfirmed address leads to the page that confirms it", 403, "email_not_verified", "/verify-email"],
+])("after a sync %s", async (_what, status, message, route) => {
+  const shown = await openScreen(<HomeScreen />, { ...phone, account: "father.en@veltari.test" });
+  shown.server.controls.fail("links.syncWithPartner", 1, status, message);
+  await press("Sync with partner");
+  screen.getAllByText("Sync failed");
+  expect(shown.route()).toBe(route);
+});
+
 test("a goal that is ticked moves the child's bar, whose figures are those of the child's age", async () => {
   const stored = { ...phone.stored, "@weekly_progress_v2": '["إبراهيم_20150312_y11_w2_g2"]' };
   const account = "father.ar@veltari.test";
@@ -109,6 +120,17 @@ test("when a woman's only marriage ends, and when another begins, her marital st
   await wife.links.confirmLink.mutate({ senderId: husbandId });
   await comeBack();
   expect(status()).toBe("");
+});
+
+test("who married before this phone noted it is asked for her marital status, too", async () => {
+  const server = await startLocalServer({ at: "2026-03-05T12:00" });
+  const account = "second.wife.en@veltari.test";
+  const wife = await server.clientFor(account);
+  const profileData = (await wife.profile.get.query())!;
+  const parentProfile = { ...profileData.parentProfile, maritalStatus: "gescheiden" };
+  await wife.profile.save.mutate({ profileData: { ...profileData, parentProfile } });
+  const shown = await openScreen(<HomeScreen />, { ...phone, server, account, at: "2026-03-05T12:00" });
+  expect(shown.record().parentProfile.maritalStatus).toBe("");
 });
 
 test("a child is a year older on its birthday, and the day's review opens, on a tab that stayed open", async () => {

@@ -13,7 +13,7 @@ import { twoDigits } from "@/lib/calendar/dates";
 import { useClock } from "@/lib/calendar/use-now";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openPlaceSettings, openTab } from "@/lib/navigation/open-tab";
-import { lastPrayerAt, minutesUntil } from "@/lib/prayer/next-prayer";
+import { lastPrayerAt } from "@/lib/prayer/next-prayer";
 import type { PrayerKey } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
 import { useReadableColors } from "@/lib/theme/theme-provider";
@@ -23,12 +23,11 @@ const AFTERNOON = 15;
 
 /** The next prayer, and the adhkar that belong to this moment. Without a place, the way to choose one. */
 export function PrayerCard() {
-  const { loaded, times, shownTimes, next, nowMinutes, minutesLeft } = usePrayerDay();
-  if (!times || !shownTimes || !next) return loaded ? <ChoosePlaceCard /> : null;
+  const { loaded, times, shownTimes, next, nowMinutes, wait } = usePrayerDay();
+  if (!times || !shownTimes || !next || !wait) return loaded ? <ChoosePlaceCard /> : null;
   return (
     <Card>
-      {/* After isha the countdown runs to the fajr of the next day. */}
-      <NextPrayer next={next} time={shownTimes[next]} wait={minutesLeft ?? minutesUntil(times[next], nowMinutes)} />
+      <NextPrayer next={next} time={shownTimes[next]} wait={wait} />
       <AdhkarPrompts lastPrayer={lastPrayerAt(times, nowMinutes)} />
     </Card>
   );

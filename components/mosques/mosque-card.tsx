@@ -29,7 +29,7 @@ export function MosqueCard({ mosque, number }: { mosque: Mosque; number: number 
           {street !== "" && <Hint numberOfLines={1}>{street}</Hint>}
           {region !== "" && <Hint>{region}</Hint>}
         </View>
-        {mosque.distance_m !== undefined && <Distance metres={mosque.distance_m} />}
+        {typeof mosque.distance_m === "number" && <Distance metres={mosque.distance_m} />}
       </Row>
       {(phone || opening_hours) && (
         <Row wrap gap={8}>

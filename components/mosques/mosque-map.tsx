@@ -35,7 +35,7 @@ export function MosqueMapRow({ mosque }: { mosque: Mosque }) {
           {mosque.address && <Hint numberOfLines={1}>{mosque.address}</Hint>}
         </View>
         <View>
-          {mosque.distance_m !== undefined && (
+          {typeof mosque.distance_m === "number" && (
             <Text size="small" strong align="end">
               {dig(formatDistance(mosque.distance_m, language))}
             </Text>

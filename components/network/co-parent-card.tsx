@@ -27,8 +27,8 @@ type Props = {
 /** A spouse or another co-parent, with the way to a chat and, for a spouse, to more. */
 export function CoParentCard({ coParent, partners, viewerGender, note, children }: Props) {
   const { tx } = useTexts();
-  const name =
-    coParent.name || (coParent.role === "mother" ? tx("Moeder", "Mother", "الأم") : tx("Vader", "Father", "الأب"));
+  const isMother = coParent.gender === "vrouw" || coParent.role === "mother";
+  const name = coParent.name || (isMother ? tx("Moeder", "Mother", "الأم") : tx("Vader", "Father", "الأب"));
   const chat = tx("Chat", "Chat", "محادثة");
   return (
     <Card style={styles.card}>

@@ -34,7 +34,7 @@ export function FamilyPermissions({ onChat }: { onChat: (person: ChatPerson) => 
       </Card>
     );
   }
-  const { role, userId } = family.membership;
+  const { role, userId } = family.membership ?? {};
   return role === "vader" ? (
     <PermissionsOfWives members={members} onChat={onChat} />
   ) : (

@@ -16,7 +16,8 @@ export function FullProfile({ profile, name }: { profile: PartnerProfile; name: 
   const plain = usePlainDate();
   const isHusband = profile.gender === "man";
   const rows = profileRows(profile, language);
-  const { children = [], issues = [] } = profile;
+  const { issues = [] } = profile;
+  const children = (profile.children ?? []).filter((child) => child.name);
 
   return (
     <>

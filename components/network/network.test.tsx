@@ -115,6 +115,14 @@ test("a request that was withdrawn meanwhile goes from the screen when it is ans
   expect(screen.queryByText(/wants to link with you/)).toBeNull();
 });
 
+test("whoever accepts before the address is confirmed is led to that, without a word of a failure", async () => {
+  const shown = await openScreen(<MessagesScreen />, { ...phone, account: husband });
+  shown.server.controls.fail("links.confirmLink", 1, 403, "email_not_verified");
+  await press("✓ Accept");
+  await answerAlert("Accept");
+  expect([shown.route(), shownAlerts.length]).toEqual(["/verify-email", 1]);
+});
+
 test("a child is a year older on its birthday", async () => {
   await openScreen(<MessagesScreen />, { ...phone, account: "father.en@veltari.test", at: "2027-09-02T12:00" });
   screen.getByText("9 years");
@@ -233,6 +241,11 @@ test("a child entered without a connection is still there after the sync, with t
   expect(shown.route()).toMatch(/^\/(messages)?$/);
   await press("Reports");
   screen.getByText("Children added/updated");
+  // The app syncs once more by itself; what the user was told stands above that.
+  const titles = screen
+    .getAllByText(/^(New data from partner|Sync without changes)$/)
+    .map(({ children }) => children[0]);
+  expect(titles.slice(0, 2)).toEqual(["New data from partner", "Sync without changes"]);
 });
 
 test("words meant for one wife never reach the other, and stay in the field when they can't be sent", async () => {

@@ -27,7 +27,7 @@ function useChoice() {
   return { chosen, choose };
 }
 
-function Poll({ poll: { question, options } }: { poll: Of<"poll"> }) {
+function Poll({ poll: { question, options = [] } }: { poll: Of<"poll"> }) {
   const { chosen, choose } = useChoice();
   return (
     <Card>
@@ -54,7 +54,7 @@ function Poll({ poll: { question, options } }: { poll: Of<"poll"> }) {
   );
 }
 
-function Quiz({ quiz: { question, options, correctIndex = 0 } }: { quiz: Of<"quiz"> }) {
+function Quiz({ quiz: { question, options = [], correctIndex = 0 } }: { quiz: Of<"quiz"> }) {
   const { chosen, choose } = useChoice();
   const isOver = chosen !== null;
   return (

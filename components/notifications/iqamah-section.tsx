@@ -8,6 +8,7 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import {
   type IqamahSilencePrefs,
   iqamahSilencePrefs,
+  LONGEST_SILENCE_MINUTES,
   SILENCED_PRAYERS,
   scheduleIqamahSilence,
 } from "@/lib/notifications/iqamah-silence";
@@ -135,7 +136,7 @@ function Jumuah({ chosen: { jumuah }, change }: Chosen) {
           )}
           value={jumuah.durationMinutes}
           min={1}
-          max={120}
+          max={LONGEST_SILENCE_MINUTES}
           onChange={(durationMinutes) => change({ jumuah: { ...jumuah, durationMinutes } })}
         />
       )}

@@ -1,5 +1,5 @@
 import { fireEvent, screen, within } from "@testing-library/react-native";
-import { loadEvents } from "@/lib/planner/appointments";
+import { loadEvents, updateEvent } from "@/lib/planner/appointments";
 import { loadProgramItems } from "@/lib/planner/programme";
 import { alarmClock, cancelAlarms } from "@/platform/alarms.web";
 import { shownAlerts } from "@/platform/alert.web";
@@ -57,6 +57,19 @@ test("an appointment stands in its day with one alarm, which moves along, and bo
   await answerAlert("Delete");
   screen.getByText("No appointments on this day");
   expect(alarms()).toEqual([]);
+});
+
+test("an open sheet puts nothing old over what another tab has changed", async () => {
+  await open("/roznama?view=day&date=2026-06-11", "2026-06-10T12:00");
+  await press("Add appointment");
+  await type("Title", "School meeting");
+  await press("Save");
+  await press("Edit: School meeting");
+  await type("Title", "Dentist");
+  const [{ id }] = await loadEvents();
+  await updateEvent(id, { note: "Bring the card" });
+  await press("Save");
+  expect(await loadEvents()).toMatchObject([{ title: "Dentist", note: "Bring the card" }]);
 });
 
 describe("in the time of a prayer", () => {

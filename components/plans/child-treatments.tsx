@@ -41,7 +41,7 @@ export function ChildTreatments({ child, issues }: { child: Child; issues: Child
 
 function OpenIssue({ issue, onOpen }: { issue: ChildIssue; onOpen: () => void }) {
   const { t } = useTexts();
-  const { words } = useDateWords();
+  const { words } = useDateWords("en-GB");
   const { id, createdAt, description, treatmentPlan } = issue;
   return (
     <Card>

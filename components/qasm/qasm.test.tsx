@@ -1,8 +1,10 @@
 import { screen } from "@testing-library/react-native";
+import { addExpense } from "@/lib/qasm/rotation";
 import { shownAlerts } from "@/platform/alert.web";
 import * as store from "@/platform/store";
+import type { StoreKey } from "@/platform/store-keys";
 import QasmScreen from "@/screens/qasm";
-import { keptItems, openScreen, press, type } from "@/tests/screen";
+import { keptItems, leaveApp, openScreen, press, returnToApp, type } from "@/tests/screen";
 
 const HUSBAND = {
   account: "fair.husband@veltari.test",
@@ -14,7 +16,6 @@ const FIRST = "Safiyyah Nasser";
 const SECOND = "Zaynab Aziz";
 const NEW = "Khawlah Amin";
 
-const later = () => jest.setSystemTime(Date.now() + 1000);
 /** The turn stands in the largest letters. */
 const tonight = () => screen.getByRole("heading", { name: /^(Safiyyah|Zaynab|Sawdah|Khawlah)/ }).props.children;
 
@@ -22,11 +23,9 @@ test("a husband's nights, draws and expenses are there again after he has closed
   const phone = await openScreen(<QasmScreen />, HUSBAND);
   expect(tonight()).toBe(FIRST);
   await press("Night completed");
-  await press("Night completed");
   expect(tonight()).toBe(SECOND);
   await press("Undo", "link");
   expect(tonight()).toBe(FIRST);
-  later();
   await press("Night completed");
   await press("She gifts her night (هبة)");
   expect(screen.getByLabelText("Gifted")).toBeTruthy();
@@ -50,6 +49,21 @@ test("a husband's nights, draws and expenses are there again after he has closed
   await press("Thayyib — 3 nights");
   expect(tonight()).toBe(NEW);
   expect(screen.getByText("Welcome nights — 3 left")).toBeTruthy();
+});
+
+test("a tab that lay behind wipes nothing of what another one has noted", async () => {
+  await openScreen(<QasmScreen />, HUSBAND);
+  const before = await keptItems();
+  await press("Night completed");
+  const [key] = Object.keys(before).filter((name) => name.startsWith("@qasm")) as StoreKey[];
+  const noted = addExpense(JSON.parse(before[key]), { wifeId: 1, amount: 8 });
+  await store.setItem(key, JSON.stringify(noted));
+  await press("Night completed");
+  expect(JSON.parse((await keptItems())[key])).toMatchObject({ history: { length: 1 }, expenses: noted.expenses });
+  await store.setItem(key, before[key]);
+  await leaveApp();
+  await returnToApp();
+  expect(tonight()).toBe(FIRST);
 });
 
 test("a store that can't be read is no empty rotation: nothing is written over it", async () => {

@@ -21,14 +21,14 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
   const [drawnId, setDrawnId] = useState<number | null>(null);
   const { drawHistory } = rotation;
 
-  function draw() {
-    let drawn: number | undefined;
-    act("draw", (state) => {
+  const draw = () =>
+    act((state) => {
       const after = recordTravelDraw(state);
-      if (after !== state) drawn = after.drawHistory.at(-1)?.wifeId;
+      if (after !== state) tell(after.drawHistory.at(-1)!.wifeId);
       return after;
     });
-    if (drawn === undefined) return;
+
+  function tell(drawn: number) {
     setDrawnId(drawn);
     const name = nameOf(drawn);
     showAlert(
@@ -65,7 +65,7 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
               key={index}
               name={nameOf(wifeId)}
               date={date}
-              onDelete={() => act(`del-draw-${index}`, (state) => deleteDrawRecord(state, index))}
+              onDelete={() => act((state) => deleteDrawRecord(state, index))}
             />
           ))}
         </View>

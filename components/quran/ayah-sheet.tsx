@@ -20,10 +20,16 @@ type Sheet = ReturnType<typeof useAyahSheet>;
 
 /** Tafsir, meaning and guidance of a held verse, and what its surah is about. */
 export function AyahSheet({ sheet, theme }: { sheet: Sheet; theme: MushafTheme }) {
+  const { tx } = useTexts();
   const { ayah, tab, text, loading } = sheet;
   const isByAi = tab === "surah" || tab === "hidayat";
   return (
-    <ReaderSheet visible={sheet.visible} onClose={sheet.close} theme={theme}>
+    <ReaderSheet
+      title={tx("Over dit vers", "About this verse", "عن هذه الآية")}
+      visible={sheet.visible}
+      onClose={sheet.close}
+      theme={theme}
+    >
       <Tabs tab={tab} onChange={sheet.show} />
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         {tab === "tafsir" && <Sources sheet={sheet} />}

@@ -7,6 +7,8 @@ import { chromeOf, type MushafTheme } from "@/lib/quran/settings";
 import { OwnScheme, useColors } from "@/lib/theme/theme-provider";
 
 type Props = {
+  /** For screen readers. */
+  title: string;
   visible: boolean;
   /** Asked for by the button below and the dimmed page above. */
   onClose: () => void;
@@ -23,13 +25,21 @@ export const ReaderSheet = ({ theme, ...sheet }: Props) => (
   </OwnScheme>
 );
 
-function Sheet({ visible, onClose, onBack, background, children }: Omit<Props, "theme"> & { background: string }) {
+function Sheet({
+  title,
+  visible,
+  onClose,
+  onBack,
+  background,
+  children,
+}: Omit<Props, "theme"> & { background: string }) {
   const { tx } = useTexts();
   const colors = useColors();
   // A phone held sideways has no room to show the page as well.
   const isLow = useWindowDimensions().height < 500;
   return (
     <SheetFrame
+      title={title}
       visible={visible}
       onBack={onBack}
       onTapOutside={onClose}

@@ -21,10 +21,16 @@ type Props = { popup: ReturnType<typeof useWordPopup>; theme: MushafTheme };
 
 /** What a tapped word means, how it is said, and its grammar. */
 export function WordPopup({ popup, theme }: Props) {
-  const { language } = useTexts();
+  const { tx, language } = useTexts();
   const { visible, word, analysis, loading, close } = popup;
   return (
-    <ReaderSheet visible={visible} onClose={close} onBack={close} theme={theme}>
+    <ReaderSheet
+      title={tx("Over dit woord", "About this word", "عن هذه الكلمة")}
+      visible={visible}
+      onClose={close}
+      onBack={close}
+      theme={theme}
+    >
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         {word && <Word word={word} />}
         {(language === "ar" || loading || analysis) && <Grammar analysis={analysis} loading={loading} />}

@@ -5,6 +5,7 @@ import { LabelledInput } from "@/components/ui/labelled-field";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 
 const SAVED_MS = 2000;
 
@@ -37,12 +38,11 @@ export function AddressCard() {
   );
 }
 
-/** Starts from the stored address each time that it is opened. */
 function AddressEditor() {
   const { tx } = useTexts();
   const { state, updateParentProfile } = useAppState();
   const { streetHouseNumber, postalCodeCity, country } = state.parentProfile;
-  const [address, setAddress] = useState<Address>({ streetHouseNumber, postalCodeCity, country });
+  const { form, edits, edit, clear } = useEdits<Address>({ streetHouseNumber, postalCodeCity, country });
   /** Counts the saves, so that each shows for its whole time. */
   const [saves, setSaves] = useState(0);
   const [isSaved, setSaved] = useState(false);
@@ -55,7 +55,8 @@ function AddressEditor() {
   }, [saves]);
 
   async function save() {
-    await updateParentProfile(address);
+    await updateParentProfile(edits);
+    clear();
     setSaves((count) => count + 1);
   }
 
@@ -66,8 +67,8 @@ function AddressEditor() {
           key={key}
           label={tx(...label)}
           placeholder={tx(...example)}
-          value={address[key]}
-          onChangeText={(text) => setAddress((typed) => ({ ...typed, [key]: text }))}
+          value={form[key]}
+          onChangeText={(text) => edit({ [key]: text })}
         />
       ))}
       <Button

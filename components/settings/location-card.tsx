@@ -55,10 +55,11 @@ export function LocationCard({ places }: { places: PlaceSettings }) {
   );
 }
 
-function KnownPlace({ places: { settings } }: { places: PlaceSettings }) {
+function KnownPlace({ places: { place, settings } }: { places: PlaceSettings }) {
   const { t, language } = useTexts();
   const { words } = useDateWords();
-  const { city, lastUpdated } = settings;
+  // Chosen on another phone, it isn't yet where this one prays.
+  const { city, lastUpdated } = place ? settings : { city: "", lastUpdated: "" };
   const moment = { day: "numeric", month: "numeric", year: "numeric", hour: "2-digit", minute: "2-digit" } as const;
   return (
     <Card tone="success" style={{ gap: 4 }}>

@@ -1,5 +1,6 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ParentQuestion } from "@/components/family/parent-question";
+import { QuestionAbout } from "@/components/family/parent-question";
 import { PartnerCodeForm } from "@/components/network/partner-code-form";
 import { Button } from "@/components/ui/button";
 import { Dialog } from "@/components/ui/dialog";
@@ -56,11 +57,13 @@ export function EndPartnerships() {
   const childName = useNameAmong(state.children);
   const confirm = useConfirm();
   const partners = usePartners() ?? [];
-  const { questions, reopen, lostWithout } = useParentQuestions(true);
+  const { lastQuestionAbout, answer, noteEnd, lostWithout } = useParentQuestions();
   const asking = useDialog<PartnerLink>();
+  const [wasAsked, setAsked] = useState(false);
   const { links } = trpc.useUtils();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
-    onSuccess() {
+    onSuccess(_, { partnershipId }) {
+      links.listPartners.setData(undefined, (known) => known?.filter((link) => link.partnershipId !== partnershipId));
       // What else shows them asks anew too, and the family's record names them.
       links.invalidate();
       rehydrateFromServer();
@@ -99,22 +102,20 @@ export function EndPartnerships() {
     ].join("\n\n"),
     action: tx("Verbreken", "End it", "إنهاء"),
   });
-  const isAsked = (partner: PartnerLink) => questions.some(({ spouseId }) => spouseId === partner.id);
 
   async function end(partner: PartnerLink) {
-    if (isAsked(partner)) return asking.open(partner);
     if (asking.visible) asking.close();
-    else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
-    mutate({ partnershipId: partner.partnershipId }, { onError: () => reopen(partner) });
+    else if (lastQuestionAbout(partner)) {
+      setAsked(false);
+      return asking.open(partner);
+    } else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
+    mutate({ partnershipId: partner.partnershipId }, { onSuccess: () => noteEnd(partner) });
   }
 
   if (!isAuthenticated) return null;
   const { visible, subject: ending } = asking;
   const warning = ending && warningFor(ending);
-  function cancel() {
-    asking.close();
-    if (ending) reopen(ending);
-  }
+  const question = ending && !wasAsked ? lastQuestionAbout(ending) : undefined;
   return (
     <>
       {partners.map((partner) => (
@@ -141,17 +142,32 @@ export function EndPartnerships() {
       {ending && warning && (
         <Dialog
           visible={visible}
-          onClose={cancel}
+          onClose={asking.close}
           title={warning.title}
           actions={
             <>
-              <Button kind="secondary" title={t("settings.cancel")} onPress={cancel} />
-              <Button kind="danger" title={warning.action} disabled={isAsked(ending)} onPress={() => end(ending)} />
+              <Button kind="secondary" title={t("settings.cancel")} onPress={asking.close} />
+              <Button
+                kind="danger"
+                title={warning.action}
+                disabled={question !== undefined}
+                onPress={() => end(ending)}
+              />
             </>
           }
         >
           {/* One thing at a time: below the warning, a small phone would hide the button that the question waits for. */}
-          {isAsked(ending) ? <ParentQuestion endingWith={ending.id} /> : <Text>{warning.message}</Text>}
+          {question ? (
+            <QuestionAbout
+              question={question}
+              onAnswer={async (...said) => {
+                await answer(...said);
+                setAsked(true);
+              }}
+            />
+          ) : (
+            <Text>{warning.message}</Text>
+          )}
         </Dialog>
       )}
     </>

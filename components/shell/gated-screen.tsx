@@ -1,5 +1,8 @@
 import { type ReactElement, use } from "react";
 import { View } from "react-native";
+import { ErrorFrame } from "@/components/ui/error-frame";
+import { ScreenContainer } from "@/components/ui/screen-container";
+import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { useGateOpen } from "@/lib/gate/use-gate";
 import { standsAboveTabs } from "@/lib/navigation/tabs";
 import { TabsBelow } from "@/lib/navigation/tabs-below";
@@ -39,5 +42,11 @@ function KnowsTabsBelow({ route, children }: { route: string; children: ReactEle
 }
 
 function WhenGateOpen({ children }: { children: ReactElement }) {
-  return useGateOpen() ? children : <View />;
+  return useGateOpen() ? <ErrorFrame within={failedScreen}>{children}</ErrorFrame> : <View />;
 }
+
+const failedScreen = (card: ReactElement) => (
+  <ScreenContainer>
+    <ScreenScroll centered>{card}</ScreenScroll>
+  </ScreenContainer>
+);

@@ -1,11 +1,13 @@
-import { act } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { type Href, router } from "expo-router";
 import { useEffect, useState } from "react";
 import { useEmailRedirect } from "@/lib/gate/use-email-redirect";
 import { useBackButton } from "@/lib/navigation/use-back-button";
 import { onBackButton } from "@/platform/back-button";
 import { pressBackButton } from "@/platform/back-button.web";
-import { openScreen, settle } from "@/tests/screen";
+import VerifyEmailScreen from "@/screens/verify-email";
+import { startLocalServer } from "@/server/testing";
+import { openScreen, press, settle } from "@/tests/screen";
 
 function Frame() {
   useBackButton();
@@ -77,4 +79,22 @@ test("the confirmation of the address opens once, however many calls ask for it,
   expect(phone.route()).toBe("/");
   await changing(() => fail(unverified));
   expect(phone.route()).toBe("/verify-email");
+});
+
+test("whoever is led there has a code mailed, and no second one within a minute; nothing says so before", async () => {
+  const server = await startLocalServer();
+  const open = () => openScreen(<VerifyEmailScreen />, { server, account: "unverified@veltari.test", language: "en" });
+  const told = () => screen.queryByText("We sent a code to unverified@veltari.test") !== null;
+  server.controls.fail("/auth/send-verification");
+  await open();
+  expect(told()).toBe(false);
+  await press("Resend code");
+  expect(told()).toBe(true);
+  await open();
+  expect([told(), server.controls.mailedCodes.length]).toEqual([true, 1]);
+});
+
+test("a registration has had the code mailed already", async () => {
+  const { server } = await openScreen(<VerifyEmailScreen />, { route: "/verify-email?email=nour%40example.com" });
+  expect(server.controls.mailedCodes).toEqual([]);
 });

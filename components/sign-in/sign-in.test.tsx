@@ -300,7 +300,7 @@ describe("registering", () => {
   test.each([
     ["no answer came", () => {}],
     ["a gateway gave up on it", () => answer(504)],
-  ])("opens an account that was made although %s", async (_what, lose) => {
+  ])("opens an account that may have been made although %s, and leaves what it holds", async (_what, lose) => {
     fill();
     lose();
     await press("Create account");
@@ -308,7 +308,7 @@ describe("registering", () => {
     answer(409, { error: "email_exists" });
     answer(200, { sessionToken: "session" });
     await press("Create account");
-    expect(steps[0]).toBe("sign in session /verify-email?email=amina%40example.com");
+    expect(steps).toEqual(["sign in session /verify-email?email=amina%40example.com", "restore"]);
   });
 });
 

@@ -8,8 +8,8 @@ import { getPriorityColor, getStatusColor } from "@/lib/specialist/values";
 
 export type ListedPlan = {
   id: number;
-  title: string;
-  status: string;
+  title?: string;
+  status?: string;
   priority?: string;
   category?: string;
   issueDescription?: string;
@@ -20,7 +20,11 @@ export type ListedPlan = {
 type Props = { plan: ListedPlan; showsPriority?: boolean; children?: ReactNode };
 
 /** A treatment plan in a list, which opens it. */
-export function TreatmentPlanCard({ plan: { id, title, status, priority }, showsPriority, children }: Props) {
+export function TreatmentPlanCard({
+  plan: { id, title = "Treatment plan", status = "", priority },
+  showsPriority,
+  children,
+}: Props) {
   return (
     <Card
       accessibilityLabel={title}

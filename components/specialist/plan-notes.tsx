@@ -15,7 +15,7 @@ import { capitalized, getNoteTypeColor, NOTE_TYPES } from "@/lib/specialist/valu
 
 type Note = {
   id: number;
-  type: string;
+  type?: string;
   content: string;
   visibleToParents?: boolean;
   pinned?: boolean;
@@ -69,7 +69,7 @@ export function PlanNotes({ planId, notes }: { planId: number; notes: Note[] }) 
   );
 }
 
-function NoteCard({ note: { type, content, visibleToParents, pinned, createdAt } }: { note: Note }) {
+function NoteCard({ note: { type = "", content, visibleToParents, pinned, createdAt } }: { note: Note }) {
   const { words } = useDateWords();
   return (
     <Card stripe={getNoteTypeColor(type)} tone={pinned ? "warning" : undefined}>

@@ -42,9 +42,9 @@ export function PlansTab() {
   );
 }
 
-type Plan = { title: string; issueDescription?: string; status: string; priority?: string };
+type Plan = { title?: string; issueDescription?: string; status?: string; priority?: string };
 
-function PlanCard({ plan: { title, issueDescription, status, priority } }: { plan: Plan }) {
+function PlanCard({ plan: { title, issueDescription, status = "", priority } }: { plan: Plan }) {
   const { t, tx } = useTexts();
   const muted = useColors().muted as `#${string}`;
   const tint = STATUS_COLORS[status] ?? muted;
@@ -63,7 +63,7 @@ function PlanCard({ plan: { title, issueDescription, status, priority } }: { pla
         </Text>
       )}
       <Row wrap gap={12}>
-        <Text size="small" style={{ color: ink }}>{`${t("settings.profile_status")}: ${status}`}</Text>
+        {status && <Text size="small" style={{ color: ink }}>{`${t("settings.profile_status")}: ${status}`}</Text>}
         {priority && <Text size="small">{`${tx("Prioriteit", "Priority", "الأولوية")}: ${priority}`}</Text>}
       </Row>
     </Card>

@@ -34,6 +34,12 @@ test("a mother finds a supervisor in her city, writes, and a message that isn't 
   expect(screen.getByLabelText("You: When can I call you?")).toBeTruthy();
 });
 
+test("whoever hasn't confirmed the address finds a supervisor all the same", async () => {
+  const phone = await openScreen(<FindSpecialistScreen />, { account: "unverified@veltari.test", language: "en" });
+  screen.getByText("Maryam Sulayman");
+  expect([phone.route(), screen.queryByText(/could not be loaded/i)]).toEqual(["/", null]);
+});
+
 test("a message stands there once, also when a read shows it before its own answer comes", async () => {
   const server = await startLocalServer();
   const { id } = (await (await server.clientFor(supervisor.account)).auth.me.query())!;

@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { CheckMark } from "./check-mark";
 import { Row } from "./row";
@@ -14,36 +13,30 @@ type Props = {
   /** For a task: once done, its words are struck through. */
   strike?: boolean;
   disabled?: boolean;
-  /** Another control at the far end, such as one that removes the row. */
-  trailing?: ReactNode;
 };
 
 /** A task to tick off, or something to agree with or take along. */
-export function CheckRow({ title, hint, checked, onChange, strike = false, disabled, trailing }: Props) {
+export function CheckRow({ title, hint, checked, onChange, strike = false, disabled }: Props) {
   const isStruck = strike && checked;
   return (
-    <Row gap={4}>
-      <Tappable
-        role="checkbox"
-        accessibilityLabel={title}
-        accessibilityHint={hint}
-        aria-checked={checked}
-        disabled={disabled}
-        onPress={() => onChange(!checked)}
-        style={{ flex: 1 }}
-      >
-        <Row style={styles.row}>
-          <CheckMark checked={checked} />
-          <Words style={styles.words}>
-            <Text tone={isStruck ? "muted" : "text"} style={isStruck && styles.struck}>
-              {title}
-            </Text>
-            {hint && <Hint>{hint}</Hint>}
-          </Words>
-        </Row>
-      </Tappable>
-      {trailing}
-    </Row>
+    <Tappable
+      role="checkbox"
+      accessibilityLabel={title}
+      accessibilityHint={hint}
+      aria-checked={checked}
+      disabled={disabled}
+      onPress={() => onChange(!checked)}
+    >
+      <Row style={styles.row}>
+        <CheckMark checked={checked} />
+        <Words style={styles.words}>
+          <Text tone={isStruck ? "muted" : "text"} style={isStruck && styles.struck}>
+            {title}
+          </Text>
+          {hint && <Hint>{hint}</Hint>}
+        </Words>
+      </Row>
+    </Tappable>
   );
 }
 

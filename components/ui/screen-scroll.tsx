@@ -1,7 +1,8 @@
-import type { Ref } from "react";
+import { Children, isValidElement, type Ref } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
 import { AboveKeyboard } from "./above-keyboard";
 import { COLUMN } from "./column";
+import { ErrorFrame } from "./error-frame";
 import { usePullToRefresh } from "./use-pull-to-refresh";
 
 type Props = Omit<ScrollViewProps, "className"> & {
@@ -13,8 +14,8 @@ type Props = Omit<ScrollViewProps, "className"> & {
   ref?: Ref<ScrollView>;
 };
 
-/** The scrolling body of a screen. The field that has the focus stays above the keyboard. */
-export function ScreenScroll({ gap = 16, centered = false, onRefresh, style, ...scroll }: Props) {
+/** The scrolling body of a screen. The field that has the focus stays above the keyboard, and a part that fails is alone. */
+export function ScreenScroll({ gap = 16, centered = false, onRefresh, style, children, ...scroll }: Props) {
   const { contentContainerStyle, ...rest } = scroll;
   const refreshControl = usePullToRefresh(onRefresh);
   return (
@@ -25,7 +26,9 @@ export function ScreenScroll({ gap = 16, centered = false, onRefresh, style, ...
         refreshControl={refreshControl}
         style={[pageStyles.fill, style]}
         {...rest}
-      />
+      >
+        {Children.map(children, (part) => (isValidElement(part) ? <ErrorFrame>{part}</ErrorFrame> : part))}
+      </ScrollView>
     </AboveKeyboard>
   );
 }

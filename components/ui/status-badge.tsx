@@ -6,7 +6,8 @@ import { Row } from "./row";
 import { largestScale, Room, Text, type TextTone, useTone } from "./text";
 
 type Props = {
-  title: string;
+  /** Where it isn't known, nothing is shown. */
+  title?: string;
   /** What the state means, or a colour of its own. */
   tone?: Tint | "muted";
   glyph?: GlyphName;
@@ -19,6 +20,7 @@ export function StatusBadge({ title, tone = "muted", glyph }: Props) {
   const wordColor = useTone(wordTone);
   const color = wordTone === "text" ? tone : wordColor;
   const room = useContext(Room) - BESIDE_WORDS;
+  if (!title) return null;
   return (
     <Row style={styles.place}>
       <Row gap={4} style={[styles.badge, { backgroundColor: `${color}14`, borderColor: `${color}40` }]}>

@@ -3,7 +3,7 @@ import { getCurrentGoalText } from "@/lib/weekly/goal-of-today";
 import { getItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
 import WeeklyScreen from "@/screens/(tabs)/weekly";
-import WeekPlanScreen from "@/screens/child/weekplan";
+import WeekplanScreen from "@/screens/child/weekplan";
 import { choose, keptItems, openScreen, press, returnToApp } from "@/tests/screen";
 import { recomputeToday } from "@/widgets/recompute";
 
@@ -110,7 +110,7 @@ describe("a week's plan", () => {
   const FAILED = /^An error occurred while loading the week plan/;
 
   test("stays on the screen and on the phone until a new one has come", async () => {
-    const { server } = await openScreen(<WeekPlanScreen />, opened);
+    const { server } = await openScreen(<WeekplanScreen />, opened);
     const requests = () => server.controls.received.splice(0).filter(({ name }) => name === path).length;
     screen.getByText("The parent with Yusuf");
     expect(requests()).toBe(1);
@@ -124,12 +124,12 @@ describe("a week's plan", () => {
     expect(requests()).toBe(2);
 
     const stored = await keptItems();
-    await openScreen(<WeekPlanScreen />, { ...opened, server, stored });
+    await openScreen(<WeekplanScreen />, { ...opened, server, stored });
     expect(requests()).toBe(0);
   });
 
   test("that never came can be asked for again", async () => {
-    const shown = await openScreen(<WeekPlanScreen />, { ...opened, offline: true });
+    const shown = await openScreen(<WeekplanScreen />, { ...opened, offline: true });
     screen.getByText(FAILED);
     shown.offline = false;
     await press("Refresh week plan");

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import type { AdhkarCategory } from "@/data/adhkar/types";
 import { authedFetch } from "@/lib/server/requests";
+import { recordsIn } from "@/lib/store/records";
 import { cacheDhikrForWidget, mapDbContextToWidgetContext } from "@/widgets/dhikr-cache";
 import { normAr } from "./arabic";
 
@@ -36,8 +37,7 @@ export function useServerAdhkar(context: string | null) {
 async function askFor(context: string): Promise<ServerAdhkarItem[]> {
   try {
     const response = await authedFetch(`/api/adhkar?context=${context}`);
-    const items = response.ok ? await response.json() : [];
-    if (!Array.isArray(items)) return [];
+    const items = recordsIn<ServerAdhkarItem>(response.ok ? await response.json() : []);
     if (items.length > 0) keepForWidget(items, context);
     return items;
   } catch (error) {

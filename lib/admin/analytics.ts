@@ -6,10 +6,9 @@ export type Bar = Bucket & { /** Of the longest bar, from 0 to 1. */ share: numb
 const MOST_BARS = 10;
 
 /** Days and weeks stand whole, in their order; of all else the ten largest, those that are equal as they came. */
-export function barsOf(buckets: readonly Bucket[], isInTimeOrder = false): Bar[] {
-  const shown = isInTimeOrder
-    ? buckets
-    : [...buckets].sort((one, other) => other.count - one.count).slice(0, MOST_BARS);
+export function barsOf(given: readonly Partial<Bucket>[], isInTimeOrder = false): Bar[] {
+  const buckets = given.map(({ key = "", count = 0 }) => ({ key, count }));
+  const shown = isInTimeOrder ? buckets : buckets.sort((one, other) => other.count - one.count).slice(0, MOST_BARS);
   const longest = Math.max(1, ...shown.map(({ count }) => count));
   return shown.map((bucket) => ({ ...bucket, share: bucket.count / longest }));
 }
@@ -21,11 +20,11 @@ const UNKNOWN = ["ZZ", "", "unknown", "uncategorized"];
 export const knownKey = (key: string, tx: Say) =>
   UNKNOWN.includes(key) ? tx("Onbekend", "Unknown", "غير معروف") : key;
 
-type CityBucket = { city?: string; country: string; count: number };
+type CityBucket = { city?: string; country?: string; count: number };
 
 export const cityBuckets = (cities: readonly CityBucket[], tx: Say): Bucket[] =>
-  cities.map(({ city, country, count }) => ({
-    key: city ? `${city} (${country})` : `${tx("Overig", "Other", "غير مصنّف")} — ${knownKey(country, tx)}`,
+  cities.map(({ city, country = "", count }) => ({
+    key: city ? `${city} (${country || "—"})` : `${tx("Overig", "Other", "غير مصنّف")} — ${knownKey(country, tx)}`,
     count,
   }));
 

@@ -53,7 +53,7 @@ export function entityHint(entity: Entity, type: string, tx: PickText): string {
   const { id, publicId } = entity;
   const code = publicId && `${tx("Uniek nummer", "Unique ID", "الرقم المميّز")}: ${publicId}`;
   const facts = type === "families" ? familyFacts : type === "children" ? childFacts : workFacts;
-  const known = [code, `#${id}`, ...facts(entity, tx)].filter((fact): fact is string => Boolean(fact));
+  const known = [code, `#${id ?? "—"}`, ...facts(entity, tx)].filter((fact): fact is string => Boolean(fact));
   return sideBySide(known, " · ");
 }
 

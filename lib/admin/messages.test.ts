@@ -1,3 +1,4 @@
+import { plainAnswer } from "@/lib/server/plain-answer";
 import { BROADCAST_CATEGORIES } from "./broadcast-categories";
 import { applyCategory, audienceOf, EMPTY_FORM } from "./broadcast-form";
 import { buildSendPayload } from "./broadcast-send";
@@ -63,7 +64,7 @@ test("settings of the digest are read only from a whole row", () => {
   const row = {
     auto_send_on_publish: null,
     auto_send_weekly: 1,
-    audience: "all",
+    audience: null,
     subject_ar: null,
     subject_nl: "Nieuw",
     subject_en: 7,
@@ -77,7 +78,7 @@ test("settings of the digest are read only from a whole row", () => {
     site_url: "",
     subscribe_url: null,
   };
-  expect(isEmailSettingsRow(row)).toBe(true);
+  expect(isEmailSettingsRow(plainAnswer(row))).toBe(true);
   const { subscribe_url: _, ...lacking } = row;
   for (const other of [lacking, null, [row], "row"]) expect(isEmailSettingsRow(other)).toBe(false);
   expect(emailSettingsFromRow(row)).toMatchObject({

@@ -16,6 +16,7 @@ export function useArticleGenerator() {
 
   const generation = trpc.admin.generateArticle.useMutation({
     onSuccess(answer) {
+      if (!answer?.contentNl) return tellFailure(null, NOT_GENERATED);
       setArticle(answer);
       // The server keeps it among the items.
       content.invalidate();

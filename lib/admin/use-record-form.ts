@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { useBusy } from "@/lib/async/use-jobs";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 
 /** For the query of a record that gets edited: asked at each opening, and an answer to an earlier opening is dropped. */
 export const READ_ANEW = { refetchOnMount: "always", trpc: { abortOnUnmount: true } } as const;
@@ -48,20 +49,17 @@ type Options<Stored, Form> = {
  */
 export function useRecordForm<Stored, Form extends object>(options: Options<Stored, Form>) {
   const { reading, formOf, isNew, send, onFailure } = options;
-  const [form, setForm] = useState(() => formOf());
   /** The record as the user knows it: when the form opened, or at their last choice. */
   const [known, setKnown] = useState<Form | null>(null);
+  const [empty] = useState(() => formOf());
+  const { form, edit, clear } = useEdits(known ?? empty);
   const [clash, setClash] = useState<Clash<Form> | null>(null);
   /** The form as it was last sent, until an answer has come. */
   const sent = useRef<Form | null>(null);
   const saving = useBusy();
 
   const { data, isSuccess, isFetchedAfterMount, isFetching, refetch } = reading;
-  if (!known && data && isSuccess && isFetchedAfterMount) {
-    const stored = formOf(data);
-    setKnown(stored);
-    setForm(stored);
-  }
+  if (!known && data && isSuccess && isFetchedAfterMount) setKnown(formOf(data));
 
   async function layOverLatest(edited: Form, since: Form): Promise<Form | null> {
     const { data: stored } = await refetch({ throwOnError: true });
@@ -87,7 +85,7 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
     if (!since) return;
     // The form may stay open, with what was typed meanwhile.
     setKnown(whole);
-    setForm((now) => layOver(edited, now, whole).whole);
+    clear(edited);
   }
 
   const submit = (edited: Form, since: Form | null) =>
@@ -98,7 +96,7 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
     if (!clash || !known) return;
     const edited = { ...form, ...chosen };
     const since = { ...known, ...pick(clash.latest, clash.names) };
-    setForm(edited);
+    edit(chosen);
     setKnown(since);
     setClash(null);
     submit(edited, since);
@@ -107,7 +105,7 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
   const canSave = isNew || known !== null;
   return {
     form,
-    change: (changes: Partial<Form>) => setForm((now) => ({ ...now, ...changes })),
+    change: edit,
     canSave,
     hasFailed: !canSave && isFetchedAfterMount && !isFetching,
     readAgain: () => void refetch(),

@@ -1,4 +1,5 @@
-import { useRef } from "react";
+import { useState } from "react";
+import { createSerialQueue } from "@/lib/async/serial";
 import type { Texts } from "@/lib/i18n/tx";
 import { trpc } from "@/lib/server/trpc";
 import { useFailureAlert } from "./use-failure-alert";
@@ -9,28 +10,22 @@ export type Schedule = { id: number; category: string; daysOfWeek: string; sendH
 const FAILED: Texts = ["Kon de planning niet bijwerken.", "Could not update the schedule.", "تعذّر تحديث الجدولة."];
 
 /**
- * Changes of the schedules. Each one goes out by itself, after the one before, and builds on what was sent last: the
- * list on the screen may not know that yet.
+ * Changes of the schedules. Each one goes out after the one before, and builds on the schedule as it stands by then: the
+ * list on the screen may not know that yet, nor what a colleague has changed.
  */
 export function useScheduleChanges() {
   const tellFailure = useFailureAlert();
-  const utils = trpc.useUtils();
-  const underWay = useRef(new Map<number, { latest: Schedule; calls: number }>());
+  const { listSchedules } = trpc.useUtils().admin;
+  const { mutateAsync } = trpc.admin.updateSchedule.useMutation();
+  const [inTurn] = useState(createSerialQueue);
 
-  const update = trpc.admin.updateSchedule.useMutation({
-    scope: { id: "broadcast-schedules" },
-    onSuccess: () => utils.admin.listSchedules.invalidate(),
-    onError: (error) => tellFailure(error, FAILED),
-    onSettled: (_answer, _error, { id }) => {
-      const sent = underWay.current.get(id);
-      if (sent && --sent.calls === 0) underWay.current.delete(id);
-    },
-  });
+  async function send(shown: Schedule, next: (latest: Schedule) => Change | null) {
+    const schedules = await listSchedules.fetch(undefined, { staleTime: 0 });
+    const change = next(schedules.find(({ id }) => id === shown.id) ?? shown);
+    if (change) await mutateAsync({ id: shown.id, ...change });
+    await listSchedules.invalidate();
+  }
 
-  return (shown: Schedule, next: (latest: Schedule) => Change) => {
-    const { latest, calls } = underWay.current.get(shown.id) ?? { latest: shown, calls: 0 };
-    const change = next(latest);
-    underWay.current.set(shown.id, { latest: { ...latest, ...change }, calls: calls + 1 });
-    update.mutate({ id: shown.id, ...change });
-  };
+  return (...change: Parameters<typeof send>) =>
+    inTurn(() => send(...change)).catch((error) => tellFailure(error, FAILED));
 }

@@ -1,11 +1,11 @@
 import { utcDate } from "@/lib/calendar/dates";
-import { parseList, updateList } from "@/lib/store/records";
+import { parseRecords, updateList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 import { type AdviceSection, asFavorite, type FavoriteAdvice, favoriteOf } from "./sections";
 
 export const ADVICE_FAVORITES_KEY = "@advice_favorites";
 
-const parseFavorites = parseList<FavoriteAdvice>;
+const parseFavorites = parseRecords<FavoriteAdvice>;
 
 /** The advice that the user keeps, newest first. */
 export function useFavorites() {

@@ -53,15 +53,19 @@ export async function fetchAdvice(asker: Asker): Promise<Advice> {
   return advice;
 }
 
+const tipsIn = ({ tips }: Record<string, unknown>) =>
+  Array.isArray(tips) ? tips.filter((tip): tip is string => typeof tip === "string") : [];
+
 export async function readQuickTips(asker: Asker): Promise<Kept<string[]> | null> {
-  const kept = await readKept<{ tips: string[] }>(tipsKey(asker.language), asker);
-  return kept && Array.isArray(kept.tips) && kept.tips.length > 0 ? { answer: kept.tips, isFresh: true } : null;
+  const kept = await readKept<Record<string, unknown>>(tipsKey(asker.language), asker);
+  const answer = kept ? tipsIn(kept) : [];
+  return answer.length > 0 ? { answer, isFresh: true } : null;
 }
 
 /** Asks the server for new tips and keeps them. Fails when none came. */
 export async function fetchQuickTips(asker: Asker): Promise<string[]> {
-  const { tips } = await askAI("/api/advice/quicktips", quickTipsRequest(asker), asker.language);
-  if (!Array.isArray(tips) || tips.length === 0) throw new Error("The answer holds no tips");
+  const tips = tipsIn(await askAI("/api/advice/quicktips", quickTipsRequest(asker), asker.language));
+  if (tips.length === 0) throw new Error("The answer holds no tips");
   await keep(tipsKey(asker.language), asker, { tips });
   return tips;
 }

@@ -19,7 +19,7 @@ const FRESH_MS = 30_000;
 
 export type SyncServer = Pick<
   typeof cloudSync,
-  "syncToServer" | "syncFromServer" | "syncWithPartner" | "deleteChildOnServer"
+  "syncToServer" | "syncFromServer" | "autoSyncWithPartner" | "deleteChildOnServer"
 >;
 
 export type Clock = {
@@ -158,10 +158,14 @@ export function openAccountRecord(
   /** Whether the server has got every change, though another phone may have saved over it since. */
   const isSaved = () => notes.wasRead && lastLook !== "lacking" && isAllSaved(notes);
 
+  /** Whether the server was seen to have every change. */
+  const hasArrived = () => lastLook === "whole" && isAllSaved(notes);
+
+  /** Most of what is saved over is so within seconds, and a phone may be put away before the minute is over. */
   function planNext() {
     // A change made meanwhile has planned its own. The record may have grown a little by then.
-    if (!cancelPlanned && isDue()) plan(isSaved() ? settlingTime(state) + SECOND_MS : retryMs);
-    retryMs = isSaved() ? FIRST_RETRY_MS : Math.min(retryMs * 2, LONGEST_RETRY_MS);
+    if (!cancelPlanned && isDue()) plan(hasArrived() ? settlingTime(state) + SECOND_MS : retryMs);
+    retryMs = hasArrived() ? FIRST_RETRY_MS : Math.min(retryMs * 2, LONGEST_RETRY_MS);
   }
 
   async function send() {
@@ -197,19 +201,22 @@ export function openAccountRecord(
 
   /**
    * Has the server merge a partner's data into its copy, which has to hold everything of ours first, and takes that over.
-   * Fails without an answer.
+   * Fails without an answer, and when the server has failed.
    */
   const syncWithPartner = (partnerId?: number): Promise<PartnerSync> =>
     inTurn(async () => {
+      // What is back just before, another phone has entered again: even a copy that was read seconds ago can't tell.
+      if (notes.removed.length > 0) readAt = 0;
       if (!isFresh() || !isSaved()) await exchangeNow();
       if (!isFresh() || !isSaved() || !(await isOurSession()))
         throw new Error("The server lacks what was changed here");
       // The answer may get lost, or come after the app was closed.
       await noteSync(notes.removed.length > 0);
       try {
-        const answer = await server.syncWithPartner(partnerId);
+        const answer = await server.autoSyncWithPartner(partnerId);
         if (totalOf(answer.merged) > 0) await exchangeNow();
         else await noteSync(false);
+        if (answer.error) throw answer.error;
         return answer;
       } finally {
         planNext();
@@ -227,8 +234,7 @@ export function openAccountRecord(
     state: () => state,
     isKept,
     isUnsettled,
-    /** Whether the server was seen to have every change. */
-    hasArrived: () => lastLook === "whole" && isAllSaved(notes),
+    hasArrived,
     isSaved,
     wasServerRead: () => notes.wasRead,
     keep,

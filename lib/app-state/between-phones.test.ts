@@ -148,6 +148,14 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     happens: bothRead,
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
   },
+  "and a moment later the first one is put away": {
+    async happens(family) {
+      await bothRead(family);
+      await family.clock.pass(10_000);
+      family.first.close();
+    },
+    server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
+  },
   "the first phone sleeps while the server's copy is on its way to it, and the other one saves meanwhile": {
     async happens({ first, second, clock, server }) {
       const slow = [0, 3 * MINUTE];
@@ -468,14 +476,21 @@ describe("by a service that forgets what was removed", () => {
     expect(namesOf(second)).toEqual(["Bilal"]);
   });
 
-  test("one that was entered again on the other phone stays, also when the first one syncs without having looked", async () => {
-    const { first, second, clock } = await removeBilal();
-    await second.change(actions.addChild(aChild("Bilal")));
-    await clock.pass(2 * MINUTE);
-    await first.keeper.syncWithPartner();
-    await clock.pass(2 * MINUTE);
-    expect([first, second].map(namesOf)).toEqual(Array(2).fill(["Adam", "Bilal"]));
-  });
+  test.each([
+    ["minutes", 2 * MINUTE],
+    ["seconds", 5000],
+  ])(
+    "one that was entered again on the other phone stays, also when the first one last looked %s ago",
+    async (_time, ms) => {
+      const { first, second, clock } = await removeBilal();
+      await first.keeper.resume();
+      await second.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(ms);
+      await first.keeper.syncWithPartner();
+      await clock.pass(2 * MINUTE);
+      expect([first, second].map(namesOf)).toEqual(Array(2).fill(["Adam", "Bilal"]));
+    },
+  );
 });
 
 test("the last child that is removed goes on the other phone, too, by a service that answers null for an empty list", async () => {
@@ -486,13 +501,13 @@ test("the last child that is removed goes on the other phone, too, by a service 
   expect(second.state().children).toEqual([]);
 });
 
-test("a save costs one read and one write, and a read that brings nothing new writes nothing on the phone", async () => {
+test("a save costs a read, a write and two looks, and a read that brings nothing new writes nothing on the phone", async () => {
   const { first, server, clock } = await createFamily();
   await first.change(answer("Yusuf"));
   await clock.pass(5000);
   expect(server.requests).toEqual(["read", "save"]);
   await clock.pass(1.1 * MINUTE);
-  expect(server.requests).toEqual(["read", "save", "read"]);
+  expect(server.requests).toEqual(["read", "save", "read", "read"]);
   first.writesLeft = 0;
   await first.keeper.rehydrateFromServer();
   await clock.pass(MINUTE);

@@ -1,8 +1,8 @@
 import { authedFetch } from "@/lib/server/requests";
 import { markLogoutPending, setSessionToken } from "@/lib/session/session-store";
 import { getItem, removeItem, setItem } from "@/platform/store";
-import { syncFromServer, syncRefusedMessage, syncToServer, syncWithPartner } from "./cloud-sync";
-import { SYNC_REPORTS_KEY } from "./sync-reports";
+import { autoSyncWithPartner, syncFromServer, syncRefusedMessage, syncToServer } from "./cloud-sync";
+import { addSyncReport, SYNC_REPORTS_KEY } from "./sync-reports";
 import { aFamily } from "./testing";
 import { defaultLocationSettings } from "./types";
 
@@ -99,16 +99,19 @@ test("a service that refuses what it doesn't know gets the record without that, 
   expect(sent).toHaveLength(3);
 });
 
-test("a partner sync is logged newest first, also when it merged nothing", async () => {
-  await setItem(SYNC_REPORTS_KEY, JSON.stringify(Array(50).fill({ timestamp: "", total: 1 })));
-  answer(output({ success: true, merged: { children: 2, issues: 1 } }));
-  await syncWithPartner();
-  answer(output({ success: true, merged: {} }));
-  await syncWithPartner(7);
+test("a partner sync is refused in words, or fails at the server, which has merged nothing then, or on the way", async () => {
   answer(output({ success: false, message: "No partner linked" }));
-  expect(await syncWithPartner()).toEqual({ success: false, message: "No partner linked" });
+  expect(await autoSyncWithPartner()).toEqual({ success: false, message: "No partner linked" });
+  answer({ error: { json: { message: "email_not_verified" } } }, 403);
+  expect(await autoSyncWithPartner()).toEqual({ success: false, error: new Error("email_not_verified") });
   answer("Bad gateway", 502);
-  await expect(syncWithPartner()).rejects.toThrow("502");
+  await expect(autoSyncWithPartner()).rejects.toThrow("502");
+});
+
+test("the log of partner syncs begins with the newest, also when it merged nothing", async () => {
+  await setItem(SYNC_REPORTS_KEY, JSON.stringify(Array(50).fill({ timestamp: "", total: 1 })));
+  await addSyncReport({ children: 2, issues: 1 });
+  await addSyncReport(undefined);
 
   const reports = JSON.parse((await getItem(SYNC_REPORTS_KEY))!);
   expect(reports.map(({ total }: { total: number }) => total).slice(0, 3)).toEqual([0, 3, 1]);

@@ -6,9 +6,9 @@ import type { Named } from "./child-ids";
 import { pruneEmptyPlaceholderChildren } from "./completeness";
 import { locationSettingsForSync, locationSettingsFromServer } from "./location-settings";
 import { reconcileEffectiveGender } from "./merge";
-import { addSyncReport, type PartnerSync, totalOf } from "./sync-reports";
+import type { PartnerSync } from "./sync-reports";
 import type { GivenCopy, LocationSettings, ServerCopy } from "./types";
-import { soundRecord, wholeRecord } from "./whole-record";
+import { isIncomplete, soundRecord, wholeRecord } from "./whole-record";
 
 /** All of the record that the server keeps; the phone's permissions and its exact position are not among it. */
 const profileDataOf = (record: ServerCopy) => ({
@@ -74,7 +74,7 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
     if (!(await getSessionToken())) return "unread";
     const { ok, isMissing, rawOutput: copy } = await queryProcedure("profile.get");
     if (isMissing) return null;
-    if (!ok || typeof copy !== "object") return "unread";
+    if (!ok || typeof copy !== "object" || (copy && isIncomplete(copy))) return "unread";
     return copy && recordOf(copy, deviceLocation);
   } catch (error) {
     console.warn("[CloudSync] Load error:", error);
@@ -84,23 +84,21 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
 
 function recordOf(copy: object, deviceLocation?: LocationSettings): GivenCopy {
   const { permissionsSetupCompleted: _, ...record } = soundRecord(copy);
+  const { children } = record;
   return {
     ...record,
-    children: record.children && pruneEmptyPlaceholderChildren(wholeRecord(copy)).state.children,
+    children: children && pruneEmptyPlaceholderChildren({ ...wholeRecord(copy), children }).state.children,
     locationSettings: locationSettingsFromServer(record.locationSettings, deviceLocation),
   };
 }
 
 /** Has the server merge a partner's data into its copy; with several partners it has to know whose. Fails without an answer. */
-export async function syncWithPartner(partnerId?: number): Promise<PartnerSync> {
+export async function autoSyncWithPartner(partnerId?: number): Promise<PartnerSync> {
   const input = partnerId === undefined ? undefined : { partnerId };
   const { status, error, output } = await callProcedure("links.syncWithPartner", input);
-  if (!output && !error) throw new Error(`No answer to a partner sync: ${status}`);
-  if (!output?.success) return { success: false, message: output?.message };
-  const { merged = {} } = output;
-  await addSyncReport(merged);
-  if (totalOf(merged) > 0) console.log(`[AutoSync] Partner sync merged ${totalOf(merged)} items`);
-  return { success: true, merged };
+  if (output) return output;
+  if (!error) throw new Error(`No answer to a partner sync: ${status}`);
+  return { success: false, error: new Error(error.message) };
 }
 
 /** Tells the server of a removed child, so that the partner's data doesn't bring it back. False without an answer. */

@@ -1,4 +1,14 @@
-import { differencesBetween, isItem, isSame, onlyWhere, ownerOf, underNewIds, valuesIn } from "./changes";
+import {
+  differencesBetween,
+  isItem,
+  isSame,
+  itemPath,
+  onlyWhere,
+  ownerOf,
+  removableItems,
+  underNewIds,
+  valuesIn,
+} from "./changes";
 import { isSameChild, twinsIn, withFormer, withNewIds } from "./child-ids";
 import { combine } from "./combine";
 import { joinsIn, withJoins } from "./join-children";
@@ -7,8 +17,8 @@ import {
   asArrived,
   type Change,
   CLEARING,
-  changed,
   newNotes,
+  noteChange,
   recentNotes,
   removedFrom,
   type SyncNotes,
@@ -16,6 +26,7 @@ import {
   withDigest,
 } from "./sync-notes";
 import { type AppState, type Child, defaultAppState, type GivenCopy, type LocationSettings } from "./types";
+import { withWholeItems } from "./whole-record";
 
 export type Merged = {
   state: AppState;
@@ -36,7 +47,10 @@ export function mergeServerState(
   known: SyncNotes = newNotes(),
   { now = new Date() } = {},
 ): Merged {
-  const whole: GivenCopy = given ?? defaultAppState;
+  // What the copy leaves out of something that is known here says nothing.
+  const surroundings = local.environments.map((each) => itemPath("environments", each));
+  const here = new Set([...removableItems(local), ...surroundings]);
+  const whole: GivenCopy = given ? withWholeItems(given, (path) => here.has(path)) : defaultAppState;
   const { own: left, notes: leftNotes } = withoutCleared(local, recentNotes(known, now), whole.clearedAt);
   // Two entries of a child may have become one on either side.
   const joins = joinsIn([...(whole.children ?? []), ...left.children]);
@@ -142,7 +156,7 @@ function notesAfter(
     } else if (isWithItem(path)) {
       if (change && here.has(path)) alongside.push([path, { ...change, savedAt: undefined }]);
     } else if (isOurs(path)) {
-      lacking.push([path, change ? withDigest(change, there.get(path)) : changed(undefined, there.get(path), now)]);
+      lacking.push([path, change ? withDigest(change, there.get(path)) : noteChange(undefined, there.get(path), now)]);
     }
   }
   // Once: it writes out the whole record.

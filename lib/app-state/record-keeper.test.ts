@@ -178,14 +178,22 @@ const stories: Record<string, Story> = {
   },
   "an earlier version left what the server refuses": {
     async happens({ phone, clock }) {
-      const left = { ...aFamily("Adam"), parentProfile: { hasNoChildren: null }, environments: [{ completed: true }] };
+      const left = {
+        ...aFamily("Adam"),
+        parentProfile: { hasNoChildren: null },
+        environments: [{ completed: true }],
+        issues: [{ id: "1", childId: "adam", description: "Sleeps badly" }, { description: "Of nobody" }],
+        actionPlans: [{ id: "1" }, {}],
+        dailyCheckins: [{ date: "2026-02-01", prayer: "fajr" }, { prayer: "fajr" }],
+        dailyTipCompletions: [{ date: "2026-02-01", tipId: "1" }, { tipId: "1" }],
+      };
       phone.items.set(`tovrendel_app_state_${AMINA}`, JSON.stringify(left));
       await phone.start();
       await phone.change(actions.addChild(aChild("Bilal")));
       await clock.pass(2000);
     },
-    phone: ["Adam", "Bilal"],
-    server: ["Adam", "Bilal"],
+    phone: ["Adam", "Bilal", "Sleeps badly"],
+    server: ["Adam", "Bilal", "Sleeps badly"],
   },
   "a reset that leaves the server's copy, then a change": {
     async happens({ phone, clock }) {
@@ -487,6 +495,21 @@ describe("what the gate is told", () => {
     await clock.pass(60_000);
     expect(phone.keeper.getShown()).toMatchObject({ restoring: false, restoreFailed: false });
     expect(wordsOf(phone.state())).toEqual(["Adam"]);
+  });
+
+  test("a new account has nothing to be read, also after a restart without a connection", async () => {
+    const { phone, server, clock } = await createWorld();
+    await phone.start();
+    offline(server);
+    await phone.signIn(AMINA);
+    await phone.keeper.resetState();
+    await phone.change(actions.updateParentProfile({ firstName: "Amina" }));
+    await phone.start();
+    await clock.pass(60_000);
+    expect(phone.keeper.getShown()).toMatchObject({ restoring: false, restoreFailed: false });
+    online(server);
+    await clock.pass(300_000);
+    expect(server.holds(AMINA).parentProfile.firstName).toBe("Amina");
   });
 
   test("a finished record on the phone waits for no server", async () => {

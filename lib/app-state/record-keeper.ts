@@ -4,6 +4,7 @@ import { type Action, completeOnboarding, removeChild } from "./actions";
 import { isOnboardingDone, isProfileComplete, pruneEmptyPlaceholderChildren } from "./completeness";
 import { type LoadOptions, readAppState, type StoredState } from "./device-store";
 import { newNotes, notesOfClearing } from "./sync-notes";
+import { addSyncReport } from "./sync-reports";
 import { type AppState, defaultAppState } from "./types";
 
 const SEND_LIMIT_MS = 5000;
@@ -184,10 +185,16 @@ export function createRecordKeeper(surroundings: Surroundings) {
   }
 
   /** Nobody waits for it, or hears that it failed. */
-  const trySync = (mine: typeof account) =>
-    mine.syncWithPartner().catch((error) => console.warn("[AutoSync] Partner sync error (non-blocking):", error));
+  async function trySync(mine: typeof account) {
+    try {
+      const { success, merged } = await mine.syncWithPartner();
+      if (success) await addSyncReport(merged);
+    } catch (error) {
+      console.warn("[AutoSync] Partner sync error (non-blocking):", error);
+    }
+  }
 
-  /** Takes the server's copy after a sign-in, and once the account has other partners. */
+  /** Takes the server's copy after a sign-in, after a partner sync, and once the account has other partners. */
   async function rehydrateFromServer() {
     console.log("[AppContext] rehydrateFromServer called");
     const endFirstRead = beginFirstRead();
@@ -228,15 +235,16 @@ export function createRecordKeeper(surroundings: Surroundings) {
     });
 
   /**
-   * Empties the phone's record of the signed-in account, for one that is new or gone. The server keeps its copy, and the
-   * next exchange brings it back; with `everywhere` the next change replaces that too, as it was `at` that moment.
+   * Empties the phone's record of the signed-in account, for one that is new: the server has nothing to be read. If it
+   * has a copy after all, the next exchange brings that; with `everywhere` the next change replaces it, as it was `at`
+   * that moment.
    */
   const resetState = ({ everywhere = false, at = clock.now() } = {}) =>
     switchAccount(async () => {
       const userId = await signedInUser();
       const locked = account.locked && account.userId === userId;
       firstRead = null;
-      const notes = everywhere ? notesOfClearing(at) : newNotes();
+      const notes = everywhere ? notesOfClearing(at) : { ...newNotes(), wasRead: true };
       account.close();
       account = open(userId, { state: defaultAppState, notes, locked });
       await account.keep();

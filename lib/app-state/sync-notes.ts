@@ -76,7 +76,7 @@ export function withChanges(notes: SyncNotes, before: AppState, after: AppState,
   const known = underNewIds(notes.changes, newIds);
   // The copy may still know a corrected child by its former id, and as it was before earlier changes.
   const noted = { ...notes.changes, ...known };
-  const changes = [...differences].map(([path, was]) => [path, changed(noted[path], was, now)]);
+  const changes = [...differences].map(([path, was]) => [path, noteChange(noted[path], was, now)]);
   const present = new Set(removableItems(after));
   const joins = joinsIn(after.children);
   const gone = before.children.filter(
@@ -101,7 +101,7 @@ export const withDigest = (change: Change, was: unknown): Change => ({
 });
 
 /** What is noted of a value that was changed, or is to be sent over what the copy has. */
-export const changed = (known: Change | undefined, was: unknown, now: Date): Change =>
+export const noteChange = (known: Change | undefined, was: unknown, now: Date): Change =>
   withDigest({ at: now.getTime(), before: known?.before ?? [], wasSent: false, saves: 0 }, was);
 
 /** Once the server's copy has it. */

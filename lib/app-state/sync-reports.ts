@@ -6,8 +6,8 @@ const MOST_REPORTS = 50;
 
 export type MergedCounts = Partial<Record<"children" | "environments" | "issues" | "actionPlans", number>>;
 
-/** How a partner sync has ended; `message` is the server's reason for a refusal. */
-export type PartnerSync = { success: boolean; merged?: MergedCounts; message?: string };
+/** How a partner sync has ended: `message` is the server's reason for a refusal, `error` says that it failed there. */
+export type PartnerSync = { success: boolean; merged?: MergedCounts; message?: string; error?: Error };
 
 /** `merged` is what the server reported, as it came. */
 export type SyncReport = { timestamp: string; merged?: MergedCounts; total: number };

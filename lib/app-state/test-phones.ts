@@ -203,7 +203,7 @@ export function createRecordServer(clock: TestClock, traits: Trait[] = []) {
       return {
         syncFromServer: asPhone(cloudSync.syncFromServer),
         syncToServer: asPhone(cloudSync.syncToServer),
-        syncWithPartner: asPhone(cloudSync.syncWithPartner),
+        autoSyncWithPartner: asPhone(cloudSync.autoSyncWithPartner),
         deleteChildOnServer: asPhone(cloudSync.deleteChildOnServer),
       };
     },

@@ -1,3 +1,5 @@
+import { isRecord } from "@/lib/store/records";
+import { type ItemOf, itemPath, type ListName } from "./changes";
 import {
   type AppState,
   type Child,
@@ -18,6 +20,16 @@ const unknownChild: Omit<Child, "id"> = {
   parentId: "",
 };
 
+/** What the items of a list may lack. */
+const STANDARDS: { [Name in ListName]: Partial<ItemOf<Name>> } = {
+  children: unknownChild,
+  environments: { completed: false },
+  issues: { description: "", treatmentPlan: "", createdAt: "", resolved: false, analyticalQA: [] },
+  actionPlans: { content: "", savedAt: "" },
+  dailyCheckins: { prayer: "", mood: "" },
+  dailyTipCompletions: { completedAt: "" },
+};
+
 /** What a stored text or an answer of the server holds, without what isn't of its kind. Unknown fields are kept. */
 export function soundRecord(given: object): GivenCopy {
   const record: Partial<AppState> = soundFields(defaultAppState, withoutNulls(withEmptyLists(given)));
@@ -29,21 +41,21 @@ export function soundRecord(given: object): GivenCopy {
     ...(reminderSettings && { reminderSettings: soundFields(defaultReminderSettings, reminderSettings) }),
     ...(locationSettings && { locationSettings: soundFields(defaultLocationSettings, locationSettings) }),
     ...(children && {
-      children: itemsOf(children).map((child) =>
-        ownGender({ ...unknownChild, ...soundFields(unknownChild, child) }, CHILDREN),
-      ),
+      children: soundItems("children", children, ["id"]).map((child) => ownGender(child, CHILDREN)),
     }),
-    ...(environments && { environments: onePerChild(itemsOf(environments)) }),
-    ...(issues && { issues: itemsOf(issues) }),
-    ...(actionPlans && { actionPlans: itemsOf(actionPlans) }),
-    ...(dailyCheckins && { dailyCheckins: itemsOf(dailyCheckins) }),
-    ...(dailyTipCompletions && { dailyTipCompletions: itemsOf(dailyTipCompletions) }),
+    ...(environments && { environments: onePerChild(soundItems("environments", environments, ["childId"])) }),
+    ...(issues && { issues: soundItems("issues", issues, ["id", "childId"]) }),
+    ...(actionPlans && { actionPlans: soundItems("actionPlans", actionPlans, ["id"]) }),
+    ...(dailyCheckins && { dailyCheckins: soundItems("dailyCheckins", dailyCheckins, ["date"]) }),
+    ...(dailyTipCompletions && {
+      dailyTipCompletions: soundItems("dailyTipCompletions", dailyTipCompletions, ["date", "tipId"]),
+    }),
   };
 }
 
 /** The same made whole: what is missing takes its default. */
 export function wholeRecord(given: object): AppState {
-  const record = soundRecord(given);
+  const record = withWholeItems(soundRecord(given));
   return {
     ...defaultAppState,
     ...record,
@@ -51,6 +63,16 @@ export function wholeRecord(given: object): AppState {
     reminderSettings: { ...defaultReminderSettings, ...record.reminderSettings },
     locationSettings: { ...defaultLocationSettings, ...record.locationSettings },
   };
+}
+
+/** The record with what its items lack, except those of which that says nothing. */
+export function withWholeItems(record: GivenCopy, isKnown = (_path: string) => false): GivenCopy {
+  const wholeItems = <Name extends ListName>(name: Name) =>
+    (record[name] as ItemOf<Name>[] | undefined)?.map((item) =>
+      isKnown(itemPath(name, item)) ? item : { ...STANDARDS[name], ...item },
+    );
+  const names = (Object.keys(STANDARDS) as ListName[]).filter((name) => record[name]);
+  return { ...record, ...Object.fromEntries(names.map((name) => [name, wholeItems(name)])) };
 }
 
 function soundFields<Given extends object>(defaults: object, given: Given): Given {
@@ -75,7 +97,27 @@ const ownGender = <Person extends { gender: string }>(
   names: Record<string, Person["gender"]>,
 ): Person => (names[person.gender] ? { ...person, gender: names[person.gender] } : person);
 
-const itemsOf = <T extends object>(list: T[]): T[] => list.filter((item) => typeof item === "object");
+/**
+ * The items of a list. Without what tells it from others, one is left out: a server refuses the whole record for a single
+ * item that isn't whole.
+ */
+const soundItems = <Name extends ListName>(
+  name: Name,
+  list: ItemOf<Name>[],
+  needed: (keyof ItemOf<Name>)[],
+): ItemOf<Name>[] =>
+  list
+    .filter((item) => typeof item === "object" && needed.every((field) => item[field]))
+    .map((item) => soundFields(STANDARDS[name], item));
+
+/** Whether something in an answer lacks its id: whoever misses it there would take it for removed. */
+export const isIncomplete = (copy: object): boolean =>
+  Object.entries(copy).some(
+    ([name, list]) =>
+      ["children", "issues", "actionPlans"].includes(name) &&
+      Array.isArray(list) &&
+      list.some((item) => isRecord(item) && (item.id ?? null) === null),
+  );
 
 /** In a finished record, a server may send null for a list that is empty. */
 function withEmptyLists(given: object): object {
@@ -96,13 +138,10 @@ function withoutNulls<T>(value: T): T {
   return Object.fromEntries(present.map(([name, member]) => [name, withoutNulls(member)])) as T;
 }
 
-/**
- * Earlier versions could hold a begun analysis of a child beside the finished one, and one of no child at all, for which
- * a server refuses the whole record.
- */
+/** Earlier versions could hold a begun analysis of a child beside the finished one. */
 function onePerChild(environments: ChildEnvironment[]): ChildEnvironment[] {
   const kept = new Map<string, ChildEnvironment>();
-  for (const environment of environments.filter(({ childId }) => childId)) {
+  for (const environment of environments) {
     const known = kept.get(environment.childId);
     if (!known || (environment.completed && !known.completed)) kept.set(environment.childId, environment);
   }

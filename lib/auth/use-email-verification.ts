@@ -1,9 +1,11 @@
 import { router, useNavigation } from "expo-router";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { untilDone } from "@/lib/async/until-done";
 import { queryProcedure } from "@/lib/server/call-procedure";
 import { useRequests } from "@/lib/server/use-requests";
+import { createSharedState, useSharedState } from "@/lib/store/shared-state";
 import { DONE, postOnce, postToAccount, textOf } from "./account-requests";
+import { waitLeft } from "./countdown";
 import {
   buildSendVerificationPayload,
   buildVerifyEmailPayload,
@@ -20,12 +22,16 @@ async function isLimited(): Promise<boolean> {
   throw new Error("The server doesn't say whether the address is confirmed.");
 }
 
-/** Confirms an e-mail address with the code that was mailed to it. */
-export function useEmailVerification(email: string) {
+/** The last code that was asked for, which counts until the next one. */
+const lastCode = createSharedState<{ email: string; issuedAt: number } | null>(null);
+
+/** Confirms an e-mail address with a code that is mailed to it: now, or `isMailed` already. */
+export function useEmailVerification(email: string, isMailed: boolean) {
   const navigation = useNavigation();
   const requests = useRequests<"verify" | "resend">(verificationMessages.unreachable, "[VerifyEmail] Failed:");
   const [code, setCode] = useState("");
-  const [issuedAt, setIssuedAt] = useState<number | null>(null);
+  const last = useSharedState(lastCode);
+  const issuedAt = last?.email === email ? last.issuedAt : null;
   const [codeSent, setCodeSent] = useState(false);
   const unanswered = useRef<string | null>(null);
   const codeComplete = isValidVerificationCode(code);
@@ -70,15 +76,21 @@ export function useEmailVerification(email: string) {
       const { ok, status } = await postToAccount("/auth/send-verification", buildSendVerificationPayload(email));
       if (status === 429) return verificationMessages.tooManyAttempts;
       if (!ok) return verificationMessages.resendRefused;
-      setIssuedAt(Date.now());
+      lastCode.set({ email, issuedAt: Date.now() });
       setCodeSent(true);
     });
+
+  const sendFirst = useEffectEvent(() => {
+    if (!isMailed && waitLeft(issuedAt, Date.now()) === 0) handleResend();
+  });
+  useEffect(() => sendFirst(), []);
 
   return {
     code,
     setCode,
     codeComplete,
     issuedAt,
+    isMailed: isMailed || issuedAt !== null,
     codeSent,
     error: requests.error,
     verifying: requests.isRunning("verify"),

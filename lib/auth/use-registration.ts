@@ -14,17 +14,19 @@ const EMPTY_FORM: RegistrationForm = { firstName: "", lastName: "", email: "", p
 export function useRegistration() {
   const { language } = useTexts();
   const { completeTokenSignIn } = useAuthContext();
-  const { resetState, updateParentProfile } = useAppState();
+  const { rehydrateFromServer, resetState, updateParentProfile } = useAppState();
   const requests = useRequests<"register">(registrationMessages.unreachable, "[Register] Failed:");
   const [form, setForm] = useState(EMPTY_FORM);
   const unanswered = useRef<string | null>(null);
 
   async function register(): Promise<Problem> {
     const account = buildRegistrationPayload(form, language);
+    let wasThere = false;
     const { ok, status, body } = await postOnce("/auth/register", account, unanswered, async () => {
       const { email, password } = account;
       const answer = await postToAccount("/auth/login", { email, password });
-      return answer.ok ? answer : null;
+      wasThere = answer.ok;
+      return wasThere ? answer : null;
     });
     if (!body) return registrationMessages.unreachable;
     const sessionToken = textOf(body.sessionToken);
@@ -36,6 +38,11 @@ export function useRegistration() {
     await completeTokenSignIn(sessionToken, `/verify-email?email=${encodeURIComponent(email)}`);
     // A code that doesn't arrive can be asked for again on the next screen.
     postToAccount("/auth/send-verification", buildSendVerificationPayload(email)).catch(() => {});
+    // Nobody knows whether the try without an answer made the account, or whether a family has long been in it.
+    if (wasThere) {
+      await rehydrateFromServer();
+      return;
+    }
     await resetState();
     // The first run asks for the name, too.
     await updateParentProfile({ firstName: form.firstName.trim(), lastName: form.lastName.trim() });

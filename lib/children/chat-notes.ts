@@ -1,4 +1,4 @@
-import { parseList, updateList } from "@/lib/store/records";
+import { parseRecords, updateList } from "@/lib/store/records";
 import { useStored } from "@/lib/store/use-stored";
 
 /** What parents agreed, decided, saw or set out to do about their children. */
@@ -22,20 +22,27 @@ export type ChatNote = {
 
 export type NoteEntry = Pick<ChatNote, "childId" | "childName" | "title" | "content" | "category">;
 
-const parseNotes = parseList<ChatNote>;
+const parseNotes = parseRecords<ChatNote>;
 
 /** Newest first; undefined until they have been read. */
 export const useChatNotes = () => useStored(CHAT_NOTES_KEY, parseNotes);
 
-/** Adds a note in front, or changes the one that is edited at its place. */
-export function saveNote(entry: NoteEntry, edited?: Pick<ChatNote, "id">, now = new Date()) {
-  const updatedAt = now.toISOString();
-  return updateList<ChatNote>(CHAT_NOTES_KEY, (notes) => {
-    if (edited) return notes.map((note) => (note.id === edited.id ? { ...note, ...entry, updatedAt } : note));
-    const id = `note_${now.getTime()}_${Math.random().toString(36).slice(2, 8)}`;
-    return [{ id, ...entry, createdAt: updatedAt, updatedAt }, ...notes];
-  });
+const tidy = (note: ChatNote): ChatNote => ({ ...note, title: note.title.trim(), content: note.content.trim() });
+
+/** Adds a note in front. */
+export function addNote(entry: NoteEntry, now = new Date()) {
+  const createdAt = now.toISOString();
+  const id = `note_${now.getTime()}_${Math.random().toString(36).slice(2, 8)}`;
+  return updateList<ChatNote>(CHAT_NOTES_KEY, (notes) => [
+    tidy({ id, ...entry, createdAt, updatedAt: createdAt }),
+    ...notes,
+  ]);
 }
+
+export const changeNote = (noteId: string, changes: Partial<NoteEntry>, now = new Date()) =>
+  updateList<ChatNote>(CHAT_NOTES_KEY, (notes) =>
+    notes.map((note) => (note.id === noteId ? tidy({ ...note, ...changes, updatedAt: now.toISOString() }) : note)),
+  );
 
 export const deleteNote = (noteId: string) =>
   updateList<ChatNote>(CHAT_NOTES_KEY, (notes) => notes.filter(({ id }) => id !== noteId));

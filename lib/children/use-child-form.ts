@@ -1,11 +1,13 @@
 import { useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { isEnteredBy } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { noteQuestions } from "@/lib/network/parent-questions";
 import { useLinkQuestions } from "@/lib/network/use-link-questions";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
@@ -49,10 +51,12 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
   const tierOf = (others: typeof coParents) => otherParentTier(isFather ? "man" : gender, others.length);
   const tier = tierOf(coParents);
 
-  const [entered, setEntered] = useState(() => entryOf(child));
+  const { form, edit } = useEdits(entryOf(child));
   const [publicId, setPublicId] = useState("");
-  const entryWith = (others: typeof coParents) => (child ? entered : withOnlyCoParent(entered, isFather, others));
+  const entryWith = (others: typeof coParents) => (child ? form : withOnlyCoParent(form, isFather, others));
   const entry = entryWith(coParents);
+  // Whoever corrects a stepchild doesn't become its father.
+  const isParent = !isFirstRun && (!child || isEnteredBy(state.parentProfile, child));
 
   const tell = ({ title, message }: ChildProblem) => showAlert(tx(...title), tx(...message));
 
@@ -63,7 +67,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
       const [entry, tier] = [entryWith(others), tierOf(others)];
       const siblings = state.children.filter(({ id }) => id !== child?.id);
       const problem = findEntryProblem(entry, tier, siblings);
-      const viewer = { isFather, firstName, id: isFirstRun ? null : (user?.id ?? null) };
+      const viewer = { isFather, firstName, id: isParent ? (user?.id ?? null) : null };
       const fields = childFieldsOf(entry, viewer, tier);
       const joined = problem === ALREADY_ADDED && child ? await joinNamesake(child, fields) : null;
       if (joined) return tellSaved(tx(...CHANGED));
@@ -106,7 +110,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
 
   return {
     entry,
-    change: (changes: Partial<ChildEntry>) => setEntered({ ...entered, ...changes }),
+    change: edit,
     publicId,
     setPublicId,
     coParents,

@@ -20,7 +20,9 @@ export function useReviewDay() {
   const { language: lang } = useTexts();
   const date = useUtcToday();
   const query = trpc.dailyDiagnostic.getToday.useQuery({ lang, date }, { staleTime: 0 });
-  const day = query.data?.date === date ? query.data : undefined;
+  // Without its questions there is nothing to answer, and the day would be over once that is sent.
+  const isWhole = query.data?.questions?.every(({ options }) => options);
+  const day = isWhole && query.data?.date === date ? query.data : undefined;
   return {
     day,
     state: stateOf(query, day !== undefined),

@@ -4,6 +4,8 @@ export type DirectionControl = {
   getConstants: () => { isRTL: boolean };
   allowRTL: (allow: boolean) => void;
   forceRTL: (force: boolean) => void;
+  /** A browser lacks it. */
+  swapLeftAndRightInRTL?: (swap: boolean) => void;
 };
 
 /**
@@ -14,6 +16,8 @@ export function disableNativeRTL(control: DirectionControl): boolean {
   const { isRTL } = control.getConstants();
   control.allowRTL(false);
   control.forceRTL(false);
+  // With the root running from the left, Android would take all that runs from the right for changed, at every change.
+  control.swapLeftAndRightInRTL?.(false);
   return isRTL;
 }
 

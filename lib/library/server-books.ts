@@ -1,6 +1,6 @@
 import type { Book, BookIndexEntry } from "@/data/books/types";
 import { authedFetch } from "@/lib/server/requests";
-import { parseStored } from "@/lib/store/records";
+import { parseStored, recordsIn } from "@/lib/store/records";
 import { getItem, setItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
 
@@ -25,8 +25,7 @@ async function readThrough<T>(path: string, key: StoreKey, read: (answer: unknow
 
 /** The books that the server has beside the built-in ones; none when it was never reached. */
 export async function fetchServerBookIndex(): Promise<BookIndexEntry[]> {
-  const list = await readThrough("/api/library/index", INDEX_KEY, (answer) => (Array.isArray(answer) ? answer : []));
-  return list ?? [];
+  return recordsIn(await readThrough("/api/library/index", INDEX_KEY, recordsIn));
 }
 
 export const fetchServerBook = (id: number): Promise<Book | null> =>

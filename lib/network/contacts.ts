@@ -1,4 +1,4 @@
-import { parseList, readList, updateList } from "@/lib/store/records";
+import { parseRecords, readList, updateList } from "@/lib/store/records";
 
 /** The user's own address book, of which the people in it know nothing. */
 export const NETWORK_KEY = "@network_contacts";
@@ -29,7 +29,7 @@ export const removeNetworkPerson = (id: string) =>
   updateList<NetworkPerson>(NETWORK_KEY, (people) => people.filter((person) => person.id !== id));
 
 /** For `useStored`. */
-export const parseNetwork = (text: string | null) => parseList<NetworkPerson>(text);
+export const parseNetwork = (text: string | null) => parseRecords<NetworkPerson>(text);
 
 export const getByCategory = (people: readonly NetworkPerson[], category: string) =>
   people.filter((person) => person.category === category);

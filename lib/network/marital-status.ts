@@ -7,7 +7,8 @@ import { usePartners } from "./use-partners";
 
 const DAYS_OF_NEWS = 365;
 
-const useIsMarried = () => usePartners()?.some(({ confirmed }) => confirmed);
+/** Whether the user has a spouse in the app; undefined until that is known. */
+export const useIsMarried = () => usePartners()?.some(({ confirmed }) => confirmed);
 
 /** Opens the question about the marital status again, where the answer no longer fits. */
 function useReopening() {
@@ -32,7 +33,8 @@ export function useMarriageNews() {
       before = text;
       return String(now);
     });
-    if (before === String(!now)) await reopen(now);
+    // On a phone that has noted nothing yet, a spouse is news, and having none isn't: theirs may have no account.
+    if ((before ?? "false") === String(!now)) await reopen(now);
   });
   useEffect(() => {
     if (isMarried !== undefined) compare(isMarried).catch(() => {});

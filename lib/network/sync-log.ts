@@ -3,10 +3,10 @@ import type { MergedCounts, SyncReport } from "@/lib/app-state/sync-reports";
 import { twoDigits } from "@/lib/calendar/dates";
 import { type Language, type Texts, tx } from "@/lib/i18n/tx";
 import { escapeHtml } from "@/lib/sharing/share-page";
-import { parseList } from "@/lib/store/records";
+import { parseRecords } from "@/lib/store/records";
 
 /** For `useStored`: newest first. */
-export const parseSyncReports = (text: string | null) => parseList<SyncReport>(text);
+export const parseSyncReports = (text: string | null) => parseRecords<SyncReport>(text);
 
 /** In the order in which they are told. */
 const KINDS: [kind: keyof MergedCounts, icon: GlyphName, label: Texts][] = [

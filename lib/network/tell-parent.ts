@@ -27,7 +27,7 @@ export const otherParentOf = ({ id, name }: Child, named: Child["motherId"], coP
     ? coParents[0]
     : coParents.find((other) =>
         // Another wife may have a child of the same name.
-        named ? other.id === named : other.sharedChildren.some((child) => child.id === id || child.name === name),
+        named ? other.id === named : other.sharedChildren?.some((child) => child.id === id || child.name === name),
       );
 
 /** Tells one of the parents about a child, and none of the others. `text` says it in words. */
@@ -43,7 +43,7 @@ export function useTellParent() {
   return async (parent: CoParent, coParents: CoParent[], news: ChildNews, text: string) => {
     // The service finds the other parent itself. Of several it may take another one than the user means.
     if (coParents.length === 1) return share({ recipientId: parent.id, news });
-    const childId = parent.sharedChildren.find(({ name }) => name === news.childName)?.id;
+    const childId = parent.sharedChildren?.find(({ name }) => name === news.childName)?.id;
     for (const content of piecesOf(text)) await write({ recipientId: parent.id, content, childId });
   };
 }

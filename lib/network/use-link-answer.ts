@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { isEmailNotVerifiedError } from "@/lib/auth/email-verification";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { refusalText } from "@/lib/server/refusal-text";
 import { trpc } from "@/lib/server/trpc";
@@ -24,6 +25,8 @@ export function useLinkAnswer(senderId: number) {
 
   /** A request that was withdrawn meanwhile goes from the screen, too. */
   function tellFailure(error: unknown, otherwise: string) {
+    // The app leads to that by itself.
+    if (isEmailNotVerifiedError(error)) return;
     showAlert(tx("Mislukt", "Failed", "فشلت العملية"), refusalText(error) ?? otherwise);
     renew();
   }

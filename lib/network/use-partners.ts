@@ -6,7 +6,9 @@ import { useLive } from "@/lib/server/use-live";
 export function usePartnerList() {
   const { isAuthenticated } = useAuth();
   const reading = trpc.links.listPartners.useQuery(undefined, { ...useLive(), enabled: isAuthenticated });
-  return { partners: isAuthenticated ? reading.data : undefined, reading };
+  // The service may answer null for an empty list.
+  const partners = reading.data === null ? [] : reading.data;
+  return { partners: isAuthenticated ? partners : undefined, reading };
 }
 
 /** The same; undefined until they are known. */

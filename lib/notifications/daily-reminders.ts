@@ -17,8 +17,10 @@ export const dailyAdvicePrefs = createPreferences<DailyReminderPrefs>("@daily_ad
   hour: 7,
   minute: 0,
 });
-/** Its time is fixed. */
-export const dailyCheckinPrefs = createPreferences("@daily_checkin_prefs", { enabled: true });
+/** Its time is fixed, also where an earlier one was kept. */
+export const dailyCheckinPrefs = createPreferences("@daily_checkin_prefs", { enabled: true }, ({ enabled = true }) => ({
+  enabled,
+}));
 export const spouseAdvicePrefs = createPreferences<DailyReminderPrefs>("@spouse_advice_prefs", {
   enabled: true,
   hour: 20,

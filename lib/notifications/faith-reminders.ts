@@ -7,6 +7,7 @@ import { type Family, loadFamily } from "./family";
 import { kindsOf, type NotificationKind, plannedKind } from "./kinds";
 import { type Reminder, replaceReminders, tryReminder } from "./planning";
 import { loadPrayerDays, type PrayerDay } from "./prayer-days";
+import { type NotificationPrefs, notificationPrefs } from "./prayer-reminders";
 import { enqueue, scheduleDays } from "./queue";
 import { type UnifiedNotifPrefs, unifiedNotifPrefs } from "./unified-prefs";
 
@@ -28,7 +29,11 @@ type FaithReminder = {
 
 const FRIDAY = 6;
 
-const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs, family: Family): FaithReminder[] => [
+const remindersOf = (
+  { iman, tarbiya, weekly }: UnifiedNotifPrefs,
+  family: Family,
+  { minutesBefore }: NotificationPrefs,
+): FaithReminder[] => [
   {
     type: "muraqaba_reminder",
     isOn: iman.muraqabaEnabled,
@@ -40,7 +45,8 @@ const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs, family: Famil
   {
     type: "ikhlas_reminder",
     isOn: iman.ikhlasBeforePrayer,
-    at: ({ minutes }) => minutes.dhuhr - 5,
+    // Never before the call to prayer, which the phone would hold back then.
+    at: ({ minutes }) => minutes.dhuhr - Math.min(5, minutesBefore),
     until: ({ minutes }) => minutes.asr,
     title: ["Oprechtheid Vóór het Gebed", "Sincerity Before Prayer", "الإخلاص قبل الصلاة"],
     body: IKHLAS_ADHKAR,
@@ -90,11 +96,17 @@ const remindersOf = ({ iman, tarbiya, weekly }: UnifiedNotifPrefs, family: Famil
     isOn: weekly.hourOfAcceptanceFriday,
     at: { weekday: FRIDAY, hour: 14, minute: 30 },
     title: ["Uur van Verhoring - Vrijdag", "Hour of Acceptance - Friday", "ساعة الإجابة - يوم الجمعة"],
-    body: [
-      "Er is een uur op vrijdag waarin geen moslim Allaah om iets goeds vraagt of Hij geeft het. Maak du'a voor je kinderen!",
-      "There is an hour on Friday when no Muslim asks Allaah for good except that He gives it. Make du'a for your children!",
-      "إن في الجمعة لساعة لا يوافقها عبد مسلم يسأل الله فيها خيراً إلا أعطاه إياه. ادعُ الله لأولادك!",
-    ],
+    body: family.hasChildren
+      ? [
+          "Er is een uur op vrijdag waarin geen moslim Allaah om iets goeds vraagt of Hij geeft het. Maak du'a voor je kinderen!",
+          "There is an hour on Friday when no Muslim asks Allaah for good except that He gives it. Make du'a for your children!",
+          "إن في الجمعة لساعة لا يوافقها عبد مسلم يسأل الله فيها خيراً إلا أعطاه إياه. ادعُ الله لأولادك!",
+        ]
+      : [
+          "Er is een uur op vrijdag waarin geen moslim Allaah om iets goeds vraagt of Hij geeft het.",
+          "There is an hour on Friday when no Muslim asks Allaah for good except that He gives it.",
+          "إن في الجمعة لساعة لا يوافقها عبد مسلم يسأل الله فيها خيراً إلا أعطاه إياه.",
+        ],
   },
   {
     type: "friday_salat_prophet",
@@ -133,7 +145,7 @@ export const scheduleImanNotifications = (language: Language) =>
       const family = await loadFamily();
       const timesFor = await findTimes();
       let count = 0;
-      for (const reminder of remindersOf(prefs, family).filter(({ isOn }) => isOn)) {
+      for (const reminder of remindersOf(prefs, family, await notificationPrefs.load()).filter(({ isOn }) => isOn)) {
         const { type } = reminder;
         for (const time of timesFor(reminder)) {
           if (await tryReminder(type, { ...write(reminder, language), ...time }, type.replaceAll("_", " "))) count++;

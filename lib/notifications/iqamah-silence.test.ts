@@ -110,6 +110,14 @@ test("a tap on the notification of a silence that is over leaves the phone as it
   expect(ringer.mode).toBe(RINGER_MODES.vibrate);
 });
 
+test("no silence lasts longer than one can be chosen, whatever its notification says", async () => {
+  await handleIqamahSilenceAction("silence", { until: Date.UTC(2100, 0) });
+  await waitMinutes(119);
+  expect(ringer.mode).toBe(RINGER_MODES.silent);
+  await waitMinutes(2);
+  expect(ringer.mode).toBe(RINGER_MODES.vibrate);
+});
+
 test("the phone's sound comes back at once, if the app may change it", async () => {
   await handleIqamahSilenceAction("silence", { until: Date.now() + MINUTE_MS });
   expect(await restorePhoneSound()).toBe(true);

@@ -62,6 +62,9 @@ export const iqamahSilencePrefs = createPreferences<IqamahSilencePrefs>(
   }),
 );
 
+/** That of a Friday can be chosen as long as this. */
+export const LONGEST_SILENCE_MINUTES = 120;
+
 type Silence = { prayer: SilencedPrayer; isJumuah: boolean; start: Date; minutes: number; requestCode: number };
 
 /**
@@ -214,7 +217,8 @@ async function silence(until: number, mayAsk: boolean) {
     if (mayAsk) await requestDoNotDisturbAccess();
     return;
   }
-  if (isAvailable()) await captureRingerModeIfNeeded((until - Date.now()) / MINUTE_MS);
+  const minutes = Math.min((until - Date.now()) / MINUTE_MS, LONGEST_SILENCE_MINUTES);
+  if (isAvailable()) await captureRingerModeIfNeeded(minutes);
   else {
     const mode = await getRingerMode().catch(() => undefined);
     // A phone that is silent already has nothing to go back to but what an earlier silence kept.

@@ -46,6 +46,19 @@ test("whoever asks for it is reminded after ten minutes, then every fifteen, unt
   expect(after(60)).toBeNull();
 });
 
+test.each([
+  ["at midnight", "advice", "23:55", "daily_advice", "00:00", 10],
+  ["at sunrise, while fajr can still be prayed", "sunrise", "08:38", "prayer", "08:43", 2.5],
+])("a card that ends %s comes back all the same", (_when, title, now, type, end, wait) => {
+  const at = (clock: string, day = 14) => new Date(`2026-01-${day}T${clock}`).getTime();
+  jest.setSystemTime(at(now));
+  const until = at(end, end < now ? 15 : 14);
+  showNotification(popupOf({ id: title, title, body: "", data: { type, until } }));
+  handleRemindLater(currentPopup.get()!);
+  expect([after(wait - 0.1), after(0.1)]).toEqual([null, `${title}, done?`]);
+  expect(currentPopup.get()!.notification.until).toBeGreaterThan(Date.now());
+});
+
 test("of cards that nobody answered only those come up later that still have something to say", () => {
   jest.setSystemTime(new Date(2026, 0, 14, 12, 44));
   const until = new Date(2026, 0, 14, 14, 30).getTime();

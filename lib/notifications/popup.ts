@@ -60,15 +60,19 @@ export function handleDoNow() {
   dismissCurrent();
 }
 
+/** Whoever wants to be reminded is: of a prayer while there is still time for it, of all else also on the next day. */
 export function handleRemindLater({ notification, isFollowUp }: Popup) {
   dismissCurrent();
-  if (!notification.followUpEnabled) return;
+  const { followUpEnabled, callsToPrayer, until } = notification;
+  if (!followUpEnabled) return;
+  const wait = isFollowUp ? NEXT_WAIT_MS : FIRST_WAIT_MS;
+  const left = callsToPrayer ? until - Date.now() : Number.POSITIVE_INFINITY;
   const timer = setTimeout(
     () => {
       followUps.delete(timer);
-      showNotification(notification, true);
+      showNotification(callsToPrayer ? notification : { ...notification, until: endOfDay(new Date()) }, true);
     },
-    isFollowUp ? NEXT_WAIT_MS : FIRST_WAIT_MS,
+    left > wait ? wait : left / 2,
   );
   followUps.add(timer);
   newestFollowUp = timer;
@@ -82,10 +86,12 @@ export function clearPopups() {
   currentPopup.set(null);
 }
 
+const endOfDay = (time: Date) => new Date(time).setHours(24, 0, 0, 0);
+
 /** A call to prayer holds while that prayer can be prayed, all else on the day on which it came. */
 export function holdsUntil(data: NotificationData | null, came = new Date()): number {
   if (kindOf(data).callsToPrayer && typeof data?.until === "number") return data.until;
-  return new Date(came).setHours(24, 0, 0, 0);
+  return endOfDay(came);
 }
 
 export const popupOf = ({ id, title, body, data }: ShownNotification): PopupNotification => ({

@@ -100,8 +100,11 @@ function callsOn(days: PrayerDay[], { prayers }: NotificationPrefs): Call[] {
   return calls;
 }
 
-/** Android lets an app sound once a second, and the newer sound ends the older. All else comes when a minute begins. */
-const AFTER_OTHERS_MS = 15_000;
+/**
+ * What an app sounds soon after something else, Android plays quietly, not at all or minutes later. So a call comes first:
+ * all else comes when a minute begins, and never in the one in which a call does.
+ */
+const BEFORE_OTHERS_MS = 15_000;
 
 async function callToPrayer(
   { prayers, time, begins, ends }: Call,
@@ -110,14 +113,14 @@ async function callToPrayer(
   now: Date,
 ) {
   const { minutesBefore: early, adhanSound } = prefs;
-  const date = new Date(begins.getTime() - early * MINUTE_MS + AFTER_OTHERS_MS);
+  const date = new Date(begins.getTime() - early * MINUTE_MS - BEFORE_OTHERS_MS);
   if (date <= now) return 0;
   const names = prayers.map((prayer) => prayerName(prayer, language)).join(tx(language, " en ", " and ", " و"));
   const reminder = {
     title: tx(language, `${names} over ${early} min`, `${names} in ${early} min`, `${names} بعد ${early} دقائق`),
     body: callText(prayers, names, time, language),
     channel: prayerChannelId(adhanSound),
-    data: { prayer: prayers[0], until: ends.getTime() },
+    data: { prayer: prayers[0], calls: date.getTime(), until: ends.getTime() },
     at: { date },
   };
   return Number(await tryReminder("prayer", reminder, `${prayers.join(" and ")} notification`));

@@ -21,7 +21,8 @@ test("calls each prayer at the place's own time less the chosen minutes, on the 
   expect(callsTo("isha")).toHaveLength(7);
   const calls = phone.planned.filter(({ data }) => data?.type === "prayer");
   for (const { at, body, channel } of calls) {
-    const begins = new Date((at as { date: Date }).date.getTime() + 10 * 60_000);
+    // Fifteen seconds before the minute.
+    const begins = new Date((at as { date: Date }).date.getTime() + 10 * 60_000 + 15_000);
     const clock = begins.toLocaleTimeString("nl", { timeZone: "Europe/Amsterdam", timeStyle: "short" });
     expect([body.slice(-5), channel]).toEqual([clock, "prayer_times_v3_takbeer_3"]);
   }

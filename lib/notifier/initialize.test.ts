@@ -1,12 +1,17 @@
 import { childHasPhone } from "@/lib/child-mode/childs-screen";
 import { MONITORING_NOTICE, showMonitoringNotice } from "@/lib/child-mode/monitoring-notice";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
+import { findCity } from "@/lib/location/places";
 import { saveLastAdviceTitle, saveLastSpouseTip } from "@/lib/notifications/advice-store";
 import { clearEverything } from "@/lib/notifications/clear";
+import { islamicRemindersPrefs } from "@/lib/notifications/islamic-reminders";
+import { notificationPrefs } from "@/lib/notifications/prayer-reminders";
 import { plannedTimes, startPhone } from "@/lib/notifications/testing";
 import { addEvent } from "@/lib/planner/appointments";
 import { writeExcusedState } from "@/lib/prayer/excused-state";
+import { PRAYER_LOCATION_KEY, placeOfCity } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
+import { writeRecord } from "@/lib/store/records";
 import { alarmClock } from "@/platform/alarms.web";
 import { scheduler } from "@/platform/background-task.web";
 import { silencer } from "@/platform/iqamah-alarm.web";
@@ -26,20 +31,25 @@ test("plans every kind in the stored language, or in Dutch", async () => {
   for (const { channel } of phone.planned) expect(phone.channels.has(channel)).toBe(true);
 });
 
-test("nothing else sounds within ten seconds of a call to prayer, or the phone would leave out one of them", async () => {
-  await addEvent({ title: "Dentist", dateISO: "2026-01-15", hour: 12, minute: 44, reminderMinutesBefore: 0 });
-  // Whoever opens the app at a call is asked a day later to come back.
-  jest.setSystemTime(new Date(2026, 0, 14, 12, 44, 17));
+test.each([1, 4, 5])("nothing sounds in the minute before a call that comes %i min early", async (minutesBefore) => {
+  // Tomorrow dhuhr is at 12:50. The user has a reminder in the very minute of its call, and leaves the app a day before.
+  const [hour, minute] = [12, 49 - minutesBefore];
+  jest.setSystemTime(new Date(2026, 0, 14, hour, minute, 50));
+  await notificationPrefs.change({ minutesBefore });
+  await islamicRemindersPrefs.change({ istighfar: { enabled: true, hour, minute } });
   await initializeNotifications();
-  const secondOf = (at: NotificationTime | Date) => {
-    if (typeof at === "object" && "seconds" in at) return new Date(Date.now() + at.seconds * 1000).getSeconds();
-    return typeof at === "object" && "date" in at ? at.date.getSeconds() : 0;
+
+  const momentsOf = (at: NotificationTime) => {
+    if (at === "now") return [];
+    if ("date" in at) return [at.date.getTime()];
+    if ("seconds" in at) return [Date.now() + at.seconds * 1000];
+    return [15, 16, 17].map((day) => new Date(2026, 0, day, at.hour, at.minute).getTime());
   };
-  const secondsOf = (isCall: boolean) => {
-    const meant = [...phone.planned, ...alarmClock.planned].filter(({ data }) => (data?.type === "prayer") === isCall);
-    return [...new Set(meant.map(({ at }) => secondOf(at)))];
-  };
-  expect([secondsOf(true), secondsOf(false)]).toEqual([[15], [0]]);
+  const soundsOf = (isCall: boolean) =>
+    phone.planned.filter(({ data }) => (data?.type === "prayer") === isCall).flatMap(({ at }) => momentsOf(at));
+  const others = soundsOf(false);
+  const disturbed = soundsOf(true).filter((call) => others.some((other) => other <= call && other > call - 60_000));
+  expect(disturbed.map((call) => new Date(call).toString())).toEqual([]);
 });
 
 test("a sign-out in the middle leaves nothing behind", async () => {
@@ -87,7 +97,16 @@ test.each([
   await initializeNotifications();
   jest.setSystemTime(new Date(2026, 0, 14, 12, 0));
   await renew();
-  expect(plannedTimes("prayer")[0]).toBe("2026-01-14 12:44");
+  expect(plannedTimes("prayer")[0]).toBe("2026-01-14 12:43");
+});
+
+test("whoever takes back the right to exact alarms, with which Android drops them, is still called that day", async () => {
+  answerPermission("alarms", "granted");
+  await initializeNotifications();
+  answerPermission("alarms", "denied");
+  phone.planned = [];
+  await planAhead();
+  expect(plannedTimes("prayer")[0]).toBe("2026-01-14 12:43");
 });
 
 test("whoever closes the app while it plans anew misses nothing", async () => {
@@ -155,7 +174,15 @@ describe("after a journey", () => {
     expect(alarmClock.planned).toMatchObject([{ title: "Dentist" }]);
   });
 
-  test("code that still goes by the clock at home plans nothing, and is started anew on the return", async () => {
+  test("code that still goes by the clock at home calls to prayer at a new place, but plans no appointments", async () => {
+    travelTo("Asia/Jakarta");
+    await writeRecord(PRAYER_LOCATION_KEY, placeOfCity(findCity("Jakarta")!));
+    await initializeNotifications();
+    expect(phone.planned.find(({ data }) => data?.prayer === "maghrib")?.body).toMatch(/ 18:\d\d$/);
+    expect(alarmClock.planned).toEqual([]);
+  });
+
+  test("such code is started anew on the return", async () => {
     travelTo("Asia/Jakarta");
     jest.setSystemTime(new Date(2026, 0, 15, 3, 0));
     await planAhead();

@@ -52,8 +52,13 @@ const PLANNERS: Record<Planner | "appointments", (language: Language) => Promise
   faith: scheduleImanNotifications,
   silences: scheduleIqamahSilence,
   purity: renewPurityChecks,
-  appointments: rescheduleEventReminders,
+  appointments: planAppointments,
 };
+
+/** They go by the phone's clock, which code from before a journey doesn't know: it would let them ring as at home. */
+async function planAppointments(language: Language) {
+  if (!(await isInFormerZone())) await rescheduleEventReminders(language);
+}
 
 /**
  * Plans every notification anew, in the stored language and for the stored place: at the start, on a new day, and
@@ -78,7 +83,7 @@ async function readCircumstances() {
 const isOutdated = async () => Date.now() < planned.at || (await readCircumstances()) !== planned.with;
 
 async function planEverything() {
-  if (!(await readEligibility()) || (await isInFormerZone())) return;
+  if (!(await readEligibility())) return;
   const language = await readStoredLanguage();
   try {
     await planNotifications(language);
@@ -112,21 +117,24 @@ async function planNotifications(language: Language) {
   }
 }
 
-/** The day and time zone for which all that follows a clock was last planned, and the moment at which it was. */
+/**
+ * The day and the circumstances for which all that follows a clock was last planned, and the moment at which it was.
+ * Android drops what is planned when the user takes back the right to alarms that ring on the minute.
+ */
 const PLANNED_ON_KEY = "@notifications_planned_on";
 
-const dayAndZone = () => `${isoToday()} ${new Date().getTimezoneOffset()}`;
+const dayAndCircumstances = async () => `${isoToday()} ${await readCircumstances()}`;
 
 /** An app that was updated and not opened since has yet to ask for the daily call, too. */
 async function notePlanned() {
-  await setItem(PLANNED_ON_KEY, `${dayAndZone()} ${Date.now()}`);
+  await setItem(PLANNED_ON_KEY, `${await dayAndCircumstances()} ${Date.now()}`);
   await callDaily().catch(() => {});
 }
 
 /** False also when the clock has been set back since: see `isOutdated`. */
 async function isPlannedForToday() {
   const [, noted, at] = /^(.*) (\d+)$/.exec((await getItem(PLANNED_ON_KEY)) ?? "") ?? [];
-  return noted === dayAndZone() && Number(at) <= Date.now();
+  return noted === (await dayAndCircumstances()) && Number(at) <= Date.now();
 }
 
 /**
@@ -138,7 +146,7 @@ async function isPlannedForToday() {
 export const planAhead = createSharedRun(planOnceADay);
 
 async function planOnceADay() {
-  if ((await isPlannedForToday()) || !(await readEligibility()) || (await isInFormerZone())) return;
+  if ((await isPlannedForToday()) || !(await readEligibility())) return;
   if ((await getPermission("notifications")) !== "granted") return;
   const language = await readStoredLanguage();
   for (const planner of ["prayers", "worship", "faith", "silences", "purity", "appointments"] as const)

@@ -69,8 +69,9 @@ async function followTap(notification: ShownNotification) {
     if (!(await hasStoredNotificationEligibility())) return;
     const { thenOpens } = kindOf(data);
     if (thenOpens) openTapped(thenOpens);
-    // What the server sends asks for nothing, and the page that it is about stands there already.
-    else if (isPlannedKind(data.type)) await showAsCard(notification);
+    // What the server sends asks for nothing, and the page that it is about stands there already. Nor does another app
+    // write cards of ours.
+    else if (isPlannedKind(data.type) && !notification.isSent) await showAsCard(notification);
   }, AFTER_TAP_MS);
 }
 

@@ -12,6 +12,7 @@ import { clearUnlessEligible } from "@/lib/notifications/clear";
 import { haidExcusedKey } from "@/lib/prayer/excused-state";
 import { PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
+import { correctPlaceZone } from "@/lib/prayer/place-zone";
 import { trpc } from "@/lib/server/trpc";
 import { sessionEnded } from "@/lib/session/session-store";
 import { useSharedState } from "@/lib/store/shared-state";
@@ -111,6 +112,7 @@ function usePlannedNotifications(
   }, [isKnown, isEligible, isSetUp, family, userId]);
 
   useForeground(() => {
+    correctPlaceZone();
     const renew = async () => {
       await leaveFormerZone();
       if (isKnown && isEligible) await renewOnReturn();

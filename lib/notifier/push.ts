@@ -72,15 +72,20 @@ export function followPushes(): () => void {
   };
 }
 
-function actOnArrival({ data }: ShownNotification) {
-  const { does } = kindOf(data);
-  if (does === "silence" || does === "restore") handleIqamahSilenceAction(does, { until: Number(data?.until) });
+function actOnArrival(notification: ShownNotification) {
+  const { does } = kindOf(notification.data);
+  if (does && does !== "update") changeSound(does, notification);
 }
 
 function actOnTap(notification: ShownNotification) {
   const data = notification.data ?? {};
   const { does } = kindOf(data);
   if (does === "update") checkForUpdate(false);
-  else if (does) handleIqamahSilenceAction(does, { until: Number(data.until), mayAsk: true });
+  else if (does) changeSound(does, notification, true);
   else openTapped(tapRoute(data));
+}
+
+/** Nobody but the phone itself silences it: a tap that another app has made up could leave it mute for years. */
+function changeSound(action: "silence" | "restore", { data, isSent }: ShownNotification, mayAsk = false) {
+  if (!isSent) handleIqamahSilenceAction(action, { until: Number(data?.until), mayAsk });
 }

@@ -7,6 +7,7 @@ import { useBusy } from "@/lib/async/use-jobs";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useOwnBack } from "@/lib/navigation/use-own-back";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
 import {
@@ -58,28 +59,30 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
   const setMyGender = trpc.links.setMyGender.useMutation();
   const generateMyId = trpc.links.generateMyId.useMutation();
 
-  // Until the user touches the form it follows the stored record, which may still be on its way from the server.
-  const [touched, setTouched] = useState<Form | null>(null);
-  const form = touched ?? formOf(state);
+  // Until the user touches the form it also follows the stored record to another step: that may still be on its way.
+  const [step, setStep] = useState<Step | null>(null);
+  const isTouched = step !== null;
+  const { form: entered, edit, clear } = useEdits(formOf(state));
+  const form = { ...entered, step: step ?? entered.step };
   const [problem, setProblem] = useState<BasicProblem | null>(null);
   const [added, setAdded] = useState<ChildEntry[]>([]);
   const [pending, setPending] = useState(NO_CHILD);
   const children: ChildEntry[] = [...state.children, ...withoutKnown(added, state.children)];
 
-  const change = (changes: Partial<Form>) => {
-    setTouched((known) => ({ ...(known ?? formOf(state)), ...changes }));
+  const change = ({ step: next, ...changes }: Partial<Form>) => {
+    setStep(next ?? form.step);
+    edit(changes);
     if (problem && problem.field in changes) setProblem(null);
   };
 
-  /** From the first touch on, the form is the user's own. */
-  const touch = () => touched ?? change({});
+  const touch = () => isTouched || change({});
   /** A screen reader presses without a touch. */
   const submit = (job: () => Promise<void>) => {
     touch();
     return run(job);
   };
 
-  const leaves = !loading && !touched && isProfileComplete(state);
+  const leaves = !loading && !isTouched && isProfileComplete(state);
   useEffect(() => {
     if (!leaves) return;
     console.log("[Onboarding] Data already exists (or onboarding already completed), skipping to main app");
@@ -101,6 +104,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
         return showAlert(tx(...REQUIRED), tx(...found.message));
       }
       await updateParentProfile(composeBasicData(form));
+      clear();
       change({ step: "gender" });
     });
 
@@ -110,6 +114,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
       if (!gender) return showAlert(tx(...REQUIRED), tx("Kies uw geslacht", "Choose your gender", "اختر: أب أم أم"));
       if (!maritalStatus) return showAlert(tx(...REQUIRED), t("auth.error_status"));
       await updateParentProfile({ gender, maritalStatus });
+      clear();
       change({ step: "hasChildren" });
     });
 

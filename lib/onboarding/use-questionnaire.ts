@@ -4,6 +4,7 @@ import { useAppState } from "@/lib/app-state/app-provider";
 import type { ParentProfile } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useIsMarried } from "@/lib/network/marital-status";
 import { answersAtStart, countAnswers, knownAtStart, unansweredQuestions } from "@/lib/profile/answers";
 import { getPHASES, type QuestionKey } from "@/lib/profile/phases";
 import { visible } from "@/lib/questionnaire/questions";
@@ -15,16 +16,16 @@ type Options = {
   onStep: () => void;
 };
 
-/** The questionnaire of one visit. Takes its copy of the answers once, so the record must have been loaded. */
+/** The questionnaire of one visit. What it asks depends on what is known at its start, so the record must have been loaded. */
 export function useQuestionnaire({ onRefused, onStep }: Options) {
   const { language } = useTexts();
   const { state, updateParentProfile, completeParentProfile, completeOnboarding } = useAppState();
   const { busy, run } = useBusy();
 
-  const [saved, setSaved] = useState(state.parentProfile);
-  const [known] = useState(() => knownAtStart(saved));
-  const { answers, answer, marked, setMarked } = useAnswers<QuestionKey, ParentProfile>(() =>
-    answersAtStart(saved, state.children),
+  const [atStart] = useState(state.parentProfile);
+  const known = knownAtStart(atStart, useIsMarried());
+  const { answers, answer, edits, clear, marked, setMarked } = useAnswers<QuestionKey, ParentProfile>(
+    answersAtStart(state.parentProfile, state.children),
   );
 
   const phases = getPHASES(language, answers.gender, known);
@@ -46,8 +47,8 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
       setMarked(unanswered);
       if (unanswered.length > 0) return onRefused(unanswered);
 
-      await updateParentProfile(changesSince(saved, answers));
-      setSaved(answers);
+      await updateParentProfile({ hasNoChildren: answers.hasNoChildren, ...edits });
+      clear();
       if (!isLast) return goTo(step + 1);
       await completeParentProfile();
       if (!state.onboardingCompleted) await completeOnboarding();
@@ -71,9 +72,3 @@ export function useQuestionnaire({ onRefused, onStep }: Options) {
     handlePrevious: () => goTo(step - 1),
   };
 }
-
-/** Only these are saved: the record may have taken over other fields from the server meanwhile. */
-const changesSince = (saved: ParentProfile, answers: ParentProfile) =>
-  Object.fromEntries(
-    Object.entries(answers).filter(([key, value]) => value !== saved[key as keyof ParentProfile]),
-  ) as Partial<ParentProfile>;

@@ -16,6 +16,11 @@ const OTHER_NAMES: Record<string, string> = {
   brussels: "brussel",
   paris: "parijs",
   riyadh: "riyad",
+  makkah: "mekka",
+  mecca: "mekka",
+  mekkah: "mekka",
+  madina: "medina",
+  madinah: "medina",
 };
 
 const capitalised = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);

@@ -7,6 +7,7 @@ import type { ListedCity } from "@/lib/location/places";
 import { type CalcMethod, PRAYER_METHOD_KEY } from "@/lib/prayer/methods";
 import { loadPrayerLocation, PRAYER_LOCATION_KEY, type PrayerLocation, placeOfCity } from "@/lib/prayer/place";
 import { usePrayerSettings } from "@/lib/prayer/use-prayer-day";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 import { writeRecord } from "@/lib/store/records";
 import { showAlert } from "@/platform/alert";
 import { setItem } from "@/platform/store";
@@ -25,7 +26,8 @@ export function usePlaceSettings() {
   const search = useBusy();
   const [progress, setProgress] = useState<DictionaryKey | null>(null);
   const [problem, setProblem] = useState<GpsProblem | null>(null);
-  const [typed, setTyped] = useState(state.locationSettings.manualCity);
+  const { manualCity } = state.locationSettings;
+  const { form, edit, clear } = useEdits({ manualCity });
   const [isTyping, setTyping] = useState(false);
   const [hasChanged, setChanged] = useState(false);
 
@@ -62,7 +64,7 @@ export function usePlaceSettings() {
   }
 
   async function applyTyped() {
-    const name = typed.trim();
+    const name = form.manualCity.trim();
     if (!name) return;
     const found = placeOfTyped(name);
     if (!found) {
@@ -82,6 +84,7 @@ export function usePlaceSettings() {
     setTyping(false);
     setProblem(null);
     await choosePlace(found, found.city);
+    clear();
   }
 
   return {
@@ -102,7 +105,13 @@ export function usePlaceSettings() {
       updateLocationSettings({ gpsEnabled: false, ...nowhere });
     },
     openPage,
-    manual: { typed, setTyped, isOpen: isTyping, toggle: () => setTyping(!isTyping), apply: applyTyped },
+    manual: {
+      typed: form.manualCity,
+      setTyped: (typed: string) => edit({ manualCity: typed }),
+      isOpen: isTyping,
+      toggle: () => setTyping(!isTyping),
+      apply: applyTyped,
+    },
     chooseCity: (city: ListedCity) => choosePlace(placeOfCity(city)),
     chooseMethod(chosen: CalcMethod) {
       setChanged(true);

@@ -2,10 +2,14 @@ import { useState } from "react";
 import { useBusy } from "@/lib/async/use-jobs";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 import { showAlert } from "@/platform/alert";
 import { isDeleted, isSaved } from "./failure-alert";
-import { activityOf, emptyActivity, formOfActivity, type ProgramForm } from "./program-form";
+import { activityOf, emptyActivity, formOfActivity } from "./program-form";
 import { addProgramItem, deleteProgramItem, type ProgramItem, updateProgramItem } from "./programme";
+
+/** Without an item, a new one. */
+type Opened = { item?: ProgramItem; openedAt: Date };
 
 /** The activity of the weekly programme that is being planned or changed. */
 export function useActivityEditor() {
@@ -13,13 +17,19 @@ export function useActivityEditor() {
   const confirm = useConfirm();
   const { busy, run } = useBusy();
   const [isOpen, setOpen] = useState(false);
-  const [form, setForm] = useState(() => emptyActivity(new Date()));
+  const [{ item, openedAt }, setOpened] = useState<Opened>(() => ({ openedAt: new Date() }));
+  const {
+    form,
+    edits,
+    edit: change,
+    clear,
+  } = useEdits(item ? formOfActivity(item, openedAt) : emptyActivity(openedAt));
 
-  const change = (changes: Partial<ProgramForm>) => setForm((present) => ({ ...present, ...changes }));
   const close = () => setOpen(false);
 
   function open(item?: ProgramItem) {
-    setForm(item ? formOfActivity(item, new Date()) : emptyActivity(new Date()));
+    clear();
+    setOpened({ item, openedAt: new Date() });
     setOpen(true);
   }
 
@@ -31,8 +41,9 @@ export function useActivityEditor() {
           tx("Voer een titel in voor de activiteit.", "Enter a title for the activity.", "أدخل عنوانًا للنشاط."),
         );
       }
-      const activity = activityOf(form);
-      const saving = form.id ? updateProgramItem(form.id, activity) : addProgramItem(activity);
+      const saving = form.id
+        ? updateProgramItem(form.id, (item) => activityOf({ ...formOfActivity(item, openedAt), ...edits }))
+        : addProgramItem(activityOf(form));
       if (await isSaved(saving, language)) close();
     });
 

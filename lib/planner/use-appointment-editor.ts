@@ -8,15 +8,10 @@ import { openAlarmPermission } from "@/lib/permissions/settings-pages";
 import type { CalcMethod } from "@/lib/prayer/methods";
 import type { PrayerLocation } from "@/lib/prayer/place";
 import { calculatePrayerTimes } from "@/lib/prayer/times";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 import { showAlert } from "@/platform/alert";
 import { rescheduleEventReminders, shouldAskForExactAlarms } from "./appointment-alarms";
-import {
-  type AppointmentForm,
-  appointmentOf,
-  emptyAppointment,
-  endsTooEarly,
-  formOfAppointment,
-} from "./appointment-form";
+import { appointmentOf, emptyAppointment, endsTooEarly, formOfAppointment } from "./appointment-form";
 import { addEvent, type CalendarEvent, removeEvent, updateEvent } from "./appointments";
 import { isSaved } from "./failure-alert";
 import { detectPrayerConflict, type PrayerConflictPrefs } from "./prayer-conflicts";
@@ -38,15 +33,16 @@ export function useAppointmentEditor({ selectedDate, select, place, method, conf
   const confirm = useConfirm();
   const { busy, run } = useBusy();
   const [isOpen, setOpen] = useState(false);
-  const [form, setForm] = useState(() => emptyAppointment(selectedDate, new Date()));
+  const [opened, setOpened] = useState(() => emptyAppointment(selectedDate, new Date()));
+  const { form, edits, edit: change, clear } = useEdits(opened);
 
-  const change = (changes: Partial<AppointmentForm>) => setForm((present) => ({ ...present, ...changes }));
   const close = () => setOpen(false);
   // Nothing waits for the alarms: what is planned is kept, whatever becomes of them.
   const planAlarms = () => rescheduleEventReminders(language).catch(() => {});
 
   function open(event?: CalendarEvent) {
-    setForm(event ? formOfAppointment(event, selectedDate) : emptyAppointment(selectedDate, new Date()));
+    clear();
+    setOpened(event ? formOfAppointment(event, selectedDate) : emptyAppointment(selectedDate, new Date()));
     setOpen(true);
   }
 
@@ -84,8 +80,10 @@ export function useAppointmentEditor({ selectedDate, select, place, method, conf
       }
       if (!(await staysDespitePrayer())) return;
 
-      const appointment = appointmentOf(form);
-      if (!(await isSaved(form.id ? updateEvent(form.id, appointment) : addEvent(appointment), language))) return;
+      const saving = form.id
+        ? updateEvent(form.id, (event) => appointmentOf({ ...formOfAppointment(event, selectedDate), ...edits }))
+        : addEvent(appointmentOf(form));
+      if (!(await isSaved(saving, language))) return;
       close();
       select(form.date);
       planAlarms();

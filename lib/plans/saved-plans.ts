@@ -1,7 +1,7 @@
 import { findChild } from "@/lib/app-state/child-ids";
 import type { ActionPlan, Child } from "@/lib/app-state/types";
 import { updateOwn } from "@/lib/store/own-data";
-import { parseStored } from "@/lib/store/records";
+import { parseStored, recordsIn } from "@/lib/store/records";
 import { getItem, updateItem } from "@/platform/store";
 import { ACTION_PLANS_KEY, withPlanStore } from "./plan-store";
 
@@ -10,8 +10,8 @@ export const childPlansKey = (childId: string) => `@child_plans_${childId}` as c
 
 /** Null where nothing was ever kept, and for what can't be read: the next plan takes its place. */
 export function parsePlans(text: string | null): ActionPlan[] | null {
-  const plans = parseStored<ActionPlan[]>(text);
-  return Array.isArray(plans) ? plans : null;
+  const plans = parseStored<unknown>(text);
+  return Array.isArray(plans) ? recordsIn(plans) : null;
 }
 
 /** Every saved plan of the signed-in account, oldest first. */

@@ -1,6 +1,8 @@
 import { DAY_MINUTES } from "@/constants/time";
 import { minutesOfClock } from "@/lib/calendar/dates";
+import { getCurrentMinutesInTimezone } from "@/lib/calendar/zones";
 import type { Language } from "@/lib/i18n/tx";
+import { after, clockChange, noonUTC } from "./next-prayer";
 import { formatMinutes, type PrayerTimes } from "./times";
 
 /** Minutes from one clock time to the next time that the clock shows the other. */
@@ -16,11 +18,21 @@ export function adhkarWindow(times: PrayerTimes, nowMinutes: number): "morning" 
   return isWithin(times.asr, times.maghrib) ? "evening" : null;
 }
 
-/** The night runs from maghrib to fajr. Gives the clock times of its middle and of the start of its last third. */
-export function nightOf({ maghrib, fajr }: PrayerTimes) {
+/**
+ * The night runs from maghrib to fajr. Gives what the place's clocks show in its middle and when its last third begins:
+ * of this night until fajr, and then of the next one.
+ */
+export function nightOf({ maghrib, fajr }: PrayerTimes, now: Date, timeZone?: string | null) {
   const start = minutesOfClock(maghrib);
   const length = minutesBetween(start, minutesOfClock(fajr));
-  return { middle: formatMinutes(start + length / 2), lastThird: formatMinutes(start + (2 * length) / 3) };
+  // The times go by the clocks of noon, which may have changed since or have yet to.
+  const noon = noonUTC(now, timeZone);
+  const nowMinutes = getCurrentMinutesInTimezone(now, timeZone) + clockChange(now, noon, timeZone);
+  const sinceMaghrib = minutesBetween(start, nowMinutes);
+  const wait = sinceMaghrib < length ? -sinceMaghrib : DAY_MINUTES - sinceMaghrib;
+  const clockAfter = (minutes: number) =>
+    formatMinutes(start + minutes + clockChange(noon, after(wait + minutes, now), timeZone));
+  return { middle: clockAfter(length / 2), lastThird: clockAfter((2 * length) / 3) };
 }
 
 /** "45 min" or "2h 5m". */

@@ -1,11 +1,16 @@
 import { minutesOfClock } from "@/lib/calendar/dates";
+import { AMSTERDAM } from "@/tests/entries";
+import { findCalcMethod } from "./methods";
 import {
   countdownTo,
   getNextPrayer,
   lastPrayerAt,
   minutesFromMidnight,
+  minutesLeftUntil,
   minutesUntil,
   nextPrayerAt,
+  prayersAt,
+  timesToCome,
 } from "./next-prayer";
 import type { PrayerTimes } from "./times";
 
@@ -33,6 +38,31 @@ test.each([
   const now = minutesOfClock(clock);
   expect(nextPrayerAt(day, now)).toBe(expected);
   expect(minutesUntil(day[nextPrayerAt(day, now)], now)).toBe(minutesLeft);
+});
+
+test.each([
+  ["last night's isha is still to come", "2026-07-21T00:30", "isha 01:37"],
+  ["once it has come, fajr is next", "2026-07-21T01:37", "fajr 01:47"],
+  ["tonight's comes later by the clock, and isn't next for that", "2026-05-22T01:05", "fajr 01:37"],
+  ["nor in the first night with an isha after midnight", "2026-05-10T00:01", "fajr 02:53"],
+  ["in the last such night it isn't left out", "2026-08-05T00:02", "isha 00:04"],
+])("after midnight in summer: %s", (_why, clock, expected) => {
+  const now = new Date(`${clock}+02:00`);
+  const day = prayersAt(now, AMSTERDAM, findCalcMethod("mwl")!);
+  const next = getNextPrayer(day, now, AMSTERDAM.tz);
+  expect(`${next} ${day[next]}`).toBe(expected);
+});
+
+test("where clocks are set back at midnight, the hour that comes twice awaits the same fajr", () => {
+  const shown = ["20:30Z", "21:30Z"].map((time) => {
+    const now = new Date(`2026-10-29T${time}`);
+    const { fajr } = timesToCome(times("05:45 07:09 12:39 15:47 18:09 19:29"), now, "Africa/Cairo");
+    return [fajr, minutesLeftUntil(fajr, now, "Africa/Cairo")];
+  });
+  expect(shown).toEqual([
+    ["04:45", 375],
+    ["04:45", 315],
+  ]);
 });
 
 test.each([

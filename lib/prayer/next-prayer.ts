@@ -1,7 +1,9 @@
-import { DAY_MINUTES } from "@/constants/time";
-import { minutesOfClock } from "@/lib/calendar/dates";
-import { getCurrentMinutesInTimezone, getTimezoneOffsetHours } from "@/lib/calendar/zones";
-import { formatMinutes, PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "./times";
+import { DAY_MINUTES, MINUTE_MS } from "@/constants/time";
+import { addDays, minutesOfClock, noonOf } from "@/lib/calendar/dates";
+import { getCurrentMinutesInTimezone, getTimezoneOffsetHours, isoDateInTimezone } from "@/lib/calendar/zones";
+import type { CalcMethod } from "./methods";
+import type { PrayerLocation } from "./place";
+import { calculatePrayerTimes, formatMinutes, PRAYER_KEYS, type PrayerKey, type PrayerTimes } from "./times";
 
 /**
  * Minutes of each prayer from the midnight that begins its day. In northern summers isha can come after the next
@@ -19,6 +21,21 @@ export function minutesFromMidnight(times: PrayerTimes): Record<PrayerKey, numbe
   const maghrib = after(asr, clock("maghrib"));
   const isha = after(maghrib, clock("isha"));
   return { fajr, sunrise, dhuhr, asr, maghrib, isha };
+}
+
+/**
+ * Today's prayers at a place. A maghrib or isha that falls after midnight is last night's until it has come, and until
+ * the clock has passed tonight's, too: by the clock alone nobody could tell the two apart.
+ */
+export function prayersAt(now: Date, { lat, lng, tz }: PrayerLocation, method: CalcMethod): PrayerTimes {
+  const today = isoDateInTimezone(now, tz);
+  const timesOn = (day: string) => calculatePrayerTimes(noonOf(day), lat, lng, method, tz);
+  const times = timesOn(today);
+  const lastNight = timesOn(addDays(today, -1));
+  const minutes = [times, lastNight].map(minutesFromMidnight);
+  const nowMinutes = DAY_MINUTES + getCurrentMinutesInTimezone(now, tz);
+  const timeOf = (key: "maghrib" | "isha") => (minutes.some((day) => day[key] > nowMinutes) ? lastNight : times)[key];
+  return { ...times, maghrib: timeOf("maghrib"), isha: timeOf("isha") };
 }
 
 /** Minutes until the clock shows a time again, 1 to 1440: at its own minute a prayer has begun. */
@@ -51,16 +68,19 @@ export function lastPrayerAt(times: PrayerTimes, nowMinutes: number): Exclude<Pr
   );
 }
 
-/** By how many minutes the place's clocks are put forward while so many minutes pass. */
-function clockChange(minutes: number, now: Date, timeZone?: string | null): number {
-  const then = new Date(now.getTime() + minutes * 60_000);
-  return 60 * (getTimezoneOffsetHours(timeZone, then) - getTimezoneOffsetHours(timeZone, now));
-}
+export const after = (minutes: number, moment: Date) => new Date(moment.getTime() + minutes * MINUTE_MS);
+
+/** By how many minutes the place's clocks are put forward from one moment to another. */
+export const clockChange = (from: Date, to: Date, timeZone?: string | null): number =>
+  60 * (getTimezoneOffsetHours(timeZone, to) - getTimezoneOffsetHours(timeZone, from));
+
+/** By this moment of a day its clocks have changed if they do, and the times of its prayers go by them. */
+export const noonUTC = (now: Date, timeZone?: string | null) => new Date(`${isoDateInTimezone(now, timeZone)}T12:00Z`);
 
 /** Minutes that pass until the place's clocks show a time again. */
 export function minutesLeftUntil(time: string, now: Date, timeZone?: string | null): number {
   const wait = minutesUntil(time, getCurrentMinutesInTimezone(now, timeZone));
-  return wait - clockChange(wait, now, timeZone);
+  return wait - clockChange(now, after(wait, now), timeZone);
 }
 
 /**
@@ -71,8 +91,9 @@ export function timesToCome<T extends Partial<PrayerTimes>>(times: T, now: Date,
   const nowMinutes = getCurrentMinutesInTimezone(now, timeZone);
   const entries = Object.entries(times);
   if (entries.some(([, time]) => minutesOfClock(time) > nowMinutes)) return times;
+  const noon = noonUTC(now, timeZone);
   const whenNext = (time: string) =>
-    formatMinutes(minutesOfClock(time) + clockChange(minutesUntil(time, nowMinutes), now, timeZone));
+    formatMinutes(minutesOfClock(time) + clockChange(noon, after(minutesUntil(time, nowMinutes), now), timeZone));
   return Object.fromEntries(entries.map(([key, time]) => [key, whenNext(time)])) as T;
 }
 

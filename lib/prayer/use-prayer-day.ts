@@ -1,13 +1,13 @@
 import { useMemo, useState } from "react";
-import { noonOf } from "@/lib/calendar/dates";
 import { getIslamicDate } from "@/lib/calendar/hijri";
 import { useNow } from "@/lib/calendar/use-now";
-import { getCurrentMinutesInTimezone, isoDateInTimezone } from "@/lib/calendar/zones";
+import { getCurrentMinutesInTimezone } from "@/lib/calendar/zones";
 import { useStored } from "@/lib/store/use-stored";
+import { nightOf } from "./day-parts";
 import { CALC_METHODS, findCalcMethod, PRAYER_METHOD_KEY } from "./methods";
-import { countdownTo, nextPrayerAt, timesToCome } from "./next-prayer";
+import { countdownTo, minutesLeftUntil, nextPrayerAt, prayersAt, timesToCome } from "./next-prayer";
 import { PRAYER_LOCATION_KEY, parsePrayerLocation } from "./place";
-import { calculatePrayerTimes } from "./times";
+import type { PrayerTimes } from "./times";
 
 /** Where the user prays and how the times are reckoned. What can't be read leaves the last known one in place. */
 export function usePrayerSettings() {
@@ -33,23 +33,24 @@ export function usePrayerDay() {
   const settings = usePrayerSettings();
   const { place, method } = settings;
   const now = useNow();
-  const today = isoDateInTimezone(now, place?.tz);
-  // The same record all day, so whoever passes it on does so once.
-  const times = useMemo(
-    () => place && calculatePrayerTimes(noonOf(today), place.lat, place.lng, method, place.tz),
-    [today, place, method],
-  );
+  // The same record until a time changes, so whoever passes it on does so once.
+  const text = JSON.stringify(place && prayersAt(now, place, method));
+  const times = useMemo<PrayerTimes | null>(() => JSON.parse(text), [text]);
   const nowMinutes = getCurrentMinutesInTimezone(now, place?.tz);
   const next = times && nextPrayerAt(times, nowMinutes);
+  const shownTimes = times && timesToCome(times, now, place?.tz);
 
   return {
     ...settings,
     times,
     /** What a screen shows of them; all else goes by `times`. */
-    shownTimes: times && timesToCome(times, now, place?.tz),
+    shownTimes,
+    night: times && nightOf(times, now, place?.tz),
     nowMinutes,
     next,
     minutesLeft: next && countdownTo(next, times, now, place?.tz),
+    /** The same also after isha, when it is the fajr of tomorrow that comes next. */
+    wait: next && shownTimes && minutesLeftUntil(shownTimes[next], now, place?.tz),
     hijri: getIslamicDate(now, times?.maghrib, place?.tz),
   };
 }

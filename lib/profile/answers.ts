@@ -2,17 +2,24 @@ import type { Child, ParentProfile } from "@/lib/app-state/types";
 import type { KnownAtStart, ProfilePhase, QuestionKey } from "@/lib/profile/phases";
 import { hasWords, isFilled, openQuestions, visible } from "@/lib/questionnaire/questions";
 
-/** The copy on which the questionnaire works. Whether there are children, the family's record says by now. */
+/** The answers by which the questionnaire goes. Whether there are children, the family's record says by now. */
 export const answersAtStart = (profile: ParentProfile, children: Child[]): ParentProfile => ({
   ...profile,
   hasNoChildren: children.length === 0,
 });
 
-export const knownAtStart = (profile: ParentProfile): KnownAtStart => ({
+export const knownAtStart = (profile: ParentProfile, hasSpouseHere = true): KnownAtStart => ({
   gender: Boolean(profile.gender),
-  maritalStatus: Boolean(profile.maritalStatus),
+  maritalStatus: Boolean(profile.maritalStatus) && !mayBeOver(profile, hasSpouseHere),
   birthDate: Boolean(profile.birthDate),
 });
+
+/**
+ * Nothing tells the app that a marriage to somebody without an account has ended, so the user can. Who has only just come
+ * from the first run, and hasn't answered anything here, needn't say it twice.
+ */
+const mayBeOver = ({ maritalStatus, previousMethodology }: ParentProfile, hasSpouseHere: boolean) =>
+  maritalStatus === "getrouwd" && !hasSpouseHere && previousMethodology !== "";
 
 /** The questions that still hold the parent on this phase, in the order in which they are shown. */
 export const unansweredQuestions = (phase: ProfilePhase, answers: ParentProfile): QuestionKey[] =>

@@ -1,8 +1,10 @@
-/** The amount that a text begins with; null when there is none above 0. A comma is read like a point. */
+/** The amount that a text begins with, however people part it; null when there is none above 0. */
 export function readAmount(text: string): number | null {
-  const [number = ""] = text.match(/^\s*(\d[\d.,]*\d|[\d.,]+)/) ?? [];
-  // Of "1.250,75" the first sign only parts off the thousands.
-  const thousands = number.includes(",") && number.includes(".") ? number.match(/[.,]/)![0] : "";
+  const joined = text.replace(/(\d)[\s'’٬](?=\d{3}(?!\d))/g, "$1").replaceAll("،", ",");
+  const [number = ""] = joined.match(/^\s*(\d[\d.,]*\d|[\d.,]+)/) ?? [];
+  // Of "1.250,75" and "1.250.000" the first sign only parts off the thousands.
+  const [first = "", ...others] = number.match(/[.,]/g) ?? [];
+  const thousands = others.length > 0 ? first : "";
   const amount = Number.parseFloat(number.replaceAll(thousands, "").replace(",", "."));
   return Number.isFinite(amount) && amount > 0 ? amount : null;
 }

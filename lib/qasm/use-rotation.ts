@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
-import { parseStored, writeRecord } from "@/lib/store/records";
-import { getItem } from "@/platform/store";
+import { useEffect, useMemo, useState } from "react";
+import { useInView } from "@/lib/async/use-in-view";
+import { parseStored } from "@/lib/store/records";
+import { getItem, updateItem } from "@/platform/store";
 import {
   createQasmState,
   isQasmState,
@@ -23,27 +24,21 @@ type Options = {
 /** The rotation on this phone, and the way to change it. Without an answer of the store nothing is written. */
 export function useRotation({ userId, wives, isSettled, isCurrent }: Options) {
   const key = userId === undefined ? null : qasmStorageKey(userId);
-  const latest = useRef<QasmState | null>(null);
-  const [rotation, setRotation] = useState<QasmState | null>(null);
+  const inView = useInView();
+  const [stored, setStored] = useState<string | null>(null);
+  const rotation = useMemo(() => rotationIn(stored), [stored]);
   const [loading, setLoading] = useState<"running" | "failed" | "done">("running");
   const [attempt, setAttempt] = useState(1);
 
-  function show(state: QasmState | null) {
-    latest.current = state;
-    setRotation(state);
-  }
-
+  // In a browser, another tab may have changed it while this one lay behind.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a further attempt reads once more
   useEffect(() => {
-    if (!key) return;
+    if (!key || !inView) return;
     let isOutdated = false;
-    show(null);
-    setLoading("running");
     getItem(key).then(
       (text) => {
         if (isOutdated) return;
-        const stored = parseStored(text);
-        show(isQasmState(stored) ? { ...stored, undoStack: stored.undoStack ?? [] } : null);
+        setStored(text);
         setLoading("done");
       },
       () => isOutdated || setLoading("failed"),
@@ -51,29 +46,20 @@ export function useRotation({ userId, wives, isSettled, isCurrent }: Options) {
     return () => {
       isOutdated = true;
     };
-  }, [key, attempt]);
+  }, [key, inView, attempt]);
 
-  function save(state: QasmState) {
-    if (!key) return;
-    show(state);
-    writeRecord(key, state).catch(() => {});
-  }
-
-  /** Works on the latest record, also when taps come faster than drawings. */
+  /** Works on what the store holds now, also when taps come faster than drawings. */
   function change(work: (state: QasmState) => QasmState) {
-    const before = latest.current;
-    const after = before && work(before);
-    if (after && after !== before) save(after);
+    if (!key) return;
+    const changed = updateItem(key, (text) => JSON.stringify(work(rotationIn(text) ?? createQasmState(wives))));
+    changed.then(setStored, () => {});
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what comes from outside brings the wives in line
   useEffect(() => {
     if (loading !== "done" || !isSettled) return;
-    if (!latest.current) return save(createQasmState(wives));
     // An older list could take a wife out of the rotation who has just joined it.
-    if (!isCurrent) return;
-    const { state } = syncWivesFromPartners(latest.current, wives);
-    if (JSON.stringify(state) !== JSON.stringify(latest.current)) save(state);
+    change((state) => (isCurrent ? syncWivesFromPartners(state, wives).state : state));
   }, [loading, key, isSettled, isCurrent, wives]);
 
   return {
@@ -82,6 +68,14 @@ export function useRotation({ userId, wives, isSettled, isCurrent }: Options) {
     newWives: rotation && isCurrent ? syncWivesFromPartners(rotation, wives).newWives : [],
     change,
     failed: loading === "failed",
-    retry: () => setAttempt(attempt + 1),
+    retry() {
+      setLoading("running");
+      setAttempt(attempt + 1);
+    },
   };
+}
+
+function rotationIn(text: string | null): QasmState | null {
+  const stored = parseStored(text);
+  return isQasmState(stored) ? { ...stored, undoStack: stored.undoStack ?? [] } : null;
 }

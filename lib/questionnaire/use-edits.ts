@@ -11,7 +11,14 @@ export function useEdits<Form extends object>(current: Form) {
     form: { ...current, ...edits },
     /** What is to be saved. */
     edits,
-    edit: (changes: Partial<Form>) => setEdits((typed) => ({ ...typed, ...changes })),
-    clear: () => setEdits({}),
+    /** Whoever puts back what stands there has changed nothing. */
+    edit: (changes: Partial<Form>) => setEdits((typed) => without({ ...typed, ...changes }, current)),
+    /** Once it is saved or given up. What was typed since stays. */
+    clear: (saved: Partial<Form> = edits) => setEdits((typed) => without(typed, saved)),
   };
 }
+
+const without = <Form extends object>(typed: Partial<Form>, known: Partial<Form>) =>
+  Object.fromEntries(
+    Object.entries(typed).filter(([name, value]) => value !== known[name as keyof Form]),
+  ) as Partial<Form>;

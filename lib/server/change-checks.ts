@@ -1,4 +1,5 @@
 import type { inferProcedureInput, inferProcedureOutput } from "@trpc/server";
+import { isOpen, isSame } from "@/lib/app-state/changes";
 import { utcDate } from "@/lib/calendar/dates";
 import type { Named, NameOf } from "./call-procedure";
 
@@ -122,12 +123,16 @@ export const CHECKS: { [Path in NameOf<"mutation">]?: (sent: Sent<Path>, context
   "admin.deleteSchedule": (sent) => gone("admin.listSchedules", undefined, ({ id }) => id === sent.id),
   "admin.createSchedule": ({ category }) =>
     added("admin.listSchedules", undefined, (schedule) => schedule.category === category),
+  "admin.updateSchedule": (sent) => set("admin.listSchedules", undefined, (schedule) => holds(schedule, sent)),
+  "admin.updateEmailSettings": (sent) => set("admin.getEmailSettings", undefined, (row) => holds(row, inColumns(sent))),
   "admin.createSpecialist": (sent) =>
     added("admin.specialists", undefined, ({ email }) => email === sent.email.trim().toLowerCase()),
   "admin.addBook": (sent) => added(BOOK_LIST, undefined, ({ title_ar }) => title_ar === sent.title_ar),
   "content.create": (sent) => added("content.list", { limit: 300 }, (item) => hasSameTitles(item, sent)),
+  "content.update": (sent) => set("content.get", { id: sent.id }, (item) => holds(item, sent)),
   "content.delete": ({ id }) => gone("content.get", { id }, () => true),
   "newsletter.create": (sent) => added("newsletter.list", undefined, (letter) => hasSameTitles(letter, sent)),
+  "newsletter.update": (sent) => set("newsletter.get", { id: sent.id }, (letter) => holds(letter, sent)),
 };
 
 /** Whatever the answer was, the request has gone. How it was answered, maybe on another phone, shows in the links. */
@@ -138,6 +143,22 @@ const isLinked =
   (senderId: number) =>
   ({ id, wasDivorced }: Item<"links.coParents">) =>
     id === senderId && !wasDivorced;
+
+/** Whether all that was sent stands there. Of what is empty, or a yes or no, each service has a form of its own. */
+const holds = (stored: object, sent: object) =>
+  Object.entries(sent).every(([name, value]) => {
+    const is = (stored as Record<string, unknown>)[name];
+    return typeof value === "boolean" ? Boolean(is) === value : isSame(is, value) || (isOpen(is) && isOpen(value));
+  });
+
+/** "autoSendWeekly" stands in the column "auto_send_weekly". */
+const inColumns = (sent: object) =>
+  Object.fromEntries(
+    Object.entries(sent).map(([name, value]) => [
+      name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`),
+      value,
+    ]),
+  );
 
 type Titles = { titleNl?: string; titleEn?: string; titleAr?: string };
 

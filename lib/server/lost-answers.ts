@@ -64,8 +64,9 @@ export const findLostAnswers: TRPCLink<AppRouter> = () => {
     open.set(key, addition);
     try {
       const answer = await send(change);
-      // The next read will show it, and nobody may take it for a second one.
+      // The next read will show it, and nobody may take it for a second one: what is sent next waits for that read.
       addition.before = undefined;
+      shown.delete(list);
       return answer;
     } catch (error) {
       if (!isUnanswered(error)) open.delete(key);

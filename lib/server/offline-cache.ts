@@ -54,7 +54,7 @@ export async function fetchWithCache<T>(
 }
 
 /** Whether our server can be reached at all: any answer says yes. */
-async function isOnline(): Promise<boolean> {
+export async function isOnline(): Promise<boolean> {
   try {
     const probe = `${getApiBaseUrl()}/generate_204`;
     await withAbort(PROBE_LIMIT_MS, (signal) => fetch(probe, { method: "HEAD", credentials: "omit", signal }));

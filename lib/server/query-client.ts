@@ -6,14 +6,17 @@ type Refusal = { data?: { code?: string } | null };
 /** Our server itself says that there is no such thing for this user: it may have been there until now. */
 const isTakenAway = (error: Refusal) => ["NOT_FOUND", "FORBIDDEN"].includes(error.data?.code ?? "");
 
-/** The cache of all server data. Every call that fails is also handed to `onError`. */
+/** For a query that a screen makes beside what its user asked for: its refusal leads nowhere. */
+export const BESIDE = { meta: { isBeside: true } };
+
+/** The cache of all server data. Every other call that fails is also handed to `onError`. */
 export const createQueryClient = (onError?: (error: unknown) => void) =>
   new QueryClient({
     queryCache: new QueryCache({
       onError(error, query) {
         // Any other failure leaves on the screen what was read before.
         if (isTakenAway(error as Refusal)) query.setState({ data: undefined });
-        onError?.(error);
+        if (!query.meta?.isBeside) onError?.(error);
       },
     }),
     mutationCache: new MutationCache({ onError }),

@@ -4,6 +4,8 @@ import { isRecord, parseList } from "./records";
 
 const createId = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8);
 
+type Changes<T> = Partial<Omit<T, "id">>;
+
 /**
  * A list under one key, whose entries get ids of their own. What `isEntry` refuses is left out, and gone with the next
  * change. A change fails when the list can't be read, so that nothing is written over it.
@@ -36,13 +38,16 @@ export function createEntryList<T extends { id: string }>(
       return entry;
     },
 
-    /** A field that is named without a value is removed. Null when there is no such entry: nothing is written then. */
-    async update(id: string, changes: Partial<Omit<T, "id">>): Promise<T | null> {
+    /**
+     * Changes an entry, also by what it is now. A field that is named without a value is removed. Null when there is no
+     * such entry: nothing is written then.
+     */
+    async update(id: string, changes: Changes<T> | ((entry: T) => Changes<T>)): Promise<T | null> {
       let updated: T | null = null;
       await updateItem(key, (text) => {
         const entries = parse(text).map((entry) => {
           if (entry.id !== id) return entry;
-          updated = { ...entry, ...changes };
+          updated = { ...entry, ...(typeof changes === "function" ? changes(entry) : changes) };
           return updated;
         });
         return updated ? JSON.stringify(entries) : text;

@@ -24,7 +24,7 @@ export function createPreferences<T extends object>(
 ): Preferences<T> {
   const parse = (text: string | null) => {
     const stored = parseStored<Partial<T>>(text);
-    return complete(isRecord(stored) ? (stored as Partial<T>) : {});
+    return complete(isRecord(stored) ? withWholeGroups(defaults, stored) : {});
   };
   return {
     key,
@@ -40,9 +40,15 @@ export function createPreferences<T extends object>(
 /** The present preferences; undefined until they have been read. */
 export const usePreferences = <T>({ key, parse }: Preferences<T>): T | undefined => useStored(key, parse);
 
+/** Without what isn't a group of preferences where one belongs, such as null. */
+function withWholeGroups<T extends object>(defaults: T, stored: object): Partial<T> {
+  const isWhole = ([name, value]: [string, unknown]) => isRecord(value) || !isRecord(defaults[name as keyof T]);
+  return Object.fromEntries(Object.entries(stored).filter(isWhole)) as Partial<T>;
+}
+
 /** Lays a stored record over the defaults, and the records within it too; anything else replaces its default. */
 export function layOver<T extends object>(defaults: T, stored: object): T {
-  const overlaid = Object.entries(stored).map(([name, value]) => {
+  const overlaid = Object.entries(withWholeGroups(defaults, stored)).map(([name, value]) => {
     const standard: unknown = defaults[name as keyof T];
     return [name, isRecord(standard) && isRecord(value) ? layOver(standard, value) : value];
   });

@@ -15,11 +15,17 @@ export function parseStored<T>(text: string | null): T | null {
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** The list that a stored text holds; anything else counts as an empty one. */
+/** The list that a stored text holds, without what is null in it; anything else counts as an empty one. */
 export const parseList = <T>(text: string | null): T[] => {
   const value = parseStored<T[]>(text);
-  return Array.isArray(value) ? value : [];
+  return Array.isArray(value) ? value.filter((item) => item !== null) : [];
 };
+
+/** The records of a list, whoever wrote it; anything else holds none. */
+export const recordsIn = <T extends object>(value: unknown): T[] =>
+  Array.isArray(value) ? value.filter((item): item is T => isRecord(item)) : [];
+
+export const parseRecords = <T extends object>(text: string | null): T[] => recordsIn<T>(parseStored(text));
 
 export const readRecord = async <T>(key: StoreKey): Promise<T | null> => parseStored<T>(await getItem(key));
 export const writeRecord = (key: StoreKey, value: unknown) => setItem(key, JSON.stringify(value));

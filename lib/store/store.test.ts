@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import * as store from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
 import { createPreferences, layOver, usePreferences } from "./preferences";
-import { readList, readRecord, updateList } from "./records";
+import { parseRecords, readList, readRecord, updateList } from "./records";
 import { useStored } from "./use-stored";
 
 const { getItem, removeItem, setItem, updateItem } = store;
@@ -47,6 +47,12 @@ describe("stored records", () => {
     expect(await readRecord(KEY)).toBeNull();
     expect(await readList(KEY)).toEqual([]);
     expect(await updateList<number>(KEY, (list) => [...list, 1])).toEqual([1]);
+  });
+
+  test("what isn't a record is left out of a list of records", async () => {
+    await setItem(KEY, '[null,{"id":1},"x"]');
+    expect(await readList(KEY)).toEqual([{ id: 1 }, "x"]);
+    expect(parseRecords(await getItem(KEY))).toEqual([{ id: 1 }]);
   });
 });
 
@@ -112,5 +118,6 @@ describe("preferences", () => {
     const defaults = { modes: { prayer: "popup", dhikr: "quiet" }, days: [1, 2] };
     const stored = { modes: { dhikr: "popup" }, days: [5] };
     expect(layOver(defaults, stored)).toEqual({ modes: { prayer: "popup", dhikr: "popup" }, days: [5] });
+    expect(layOver(defaults, { modes: null })).toEqual(defaults);
   });
 });

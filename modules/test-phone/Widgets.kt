@@ -1,8 +1,6 @@
 package com.reactnativeandroidwidget
 
 import android.content.Context
-import android.graphics.Bitmap
-import android.net.Uri
 import com.reactnativeandroidwidget.builder.CollectionViewItem
 
 // What the package's own drawing of a widget, which the tests run, finds beside it.
@@ -19,12 +17,6 @@ object RNWidgetUtil {
   @JvmStatic fun dpToPx(context: Context, dpValue: Double) = 0
 
   @JvmStatic fun pxToDp(context: Context, pxValue: Double) = 0.0
-}
-
-object RNWidgetImageProvider {
-  @JvmStatic fun writeImage(context: Context, imageName: String, bitmap: Bitmap) {}
-
-  @JvmStatic fun getImageUri(context: Context, fileName: String): Uri = Uri.parse(fileName)
 }
 
 class RNWidgetCollectionService {

@@ -19,19 +19,19 @@ import { formatHijriDate } from "@/lib/calendar/hijri";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { adhkarWindow, nightOf } from "@/lib/prayer/day-parts";
+import { adhkarWindow } from "@/lib/prayer/day-parts";
 import type { PrayerTimes } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
 import { cacheHijriForWidget, cachePrayerTimesForWidget } from "@/widgets/cache";
 
 export default function PrayerTimesScreen() {
   const { language, numeralSystem } = useI18n();
-  const { loaded, place, method, times, shownTimes, next, minutesLeft, nowMinutes, hijri } = usePrayerDay();
+  const { loaded, place, method, times, shownTimes, night, next, minutesLeft, nowMinutes, hijri } = usePrayerDay();
   const date = formatHijriDate(hijri, language, numeralSystem);
   useWidgetData(times, loaded ? date : null);
 
   if (!loaded) return <ScreenContainer />;
-  if (!place || !times || !shownTimes || !next) return <WithoutPlace />;
+  if (!place || !times || !shownTimes || !night || !next) return <WithoutPlace />;
   return (
     <ScreenContainer>
       <ScreenScroll gap={10}>
@@ -41,7 +41,7 @@ export default function PrayerTimesScreen() {
         <QiblaCard />
         <AdhkarBanner time={adhkarWindow(times, nowMinutes)} />
         <PrayerList times={shownTimes} next={next} />
-        <ExtraTimes times={shownTimes} night={nightOf(times)} />
+        <ExtraTimes times={shownTimes} night={night} />
         <MethodLine method={method} />
       </ScreenScroll>
     </ScreenContainer>

@@ -171,7 +171,7 @@ function TopArticles({ articles = [] }: { articles: ArticleReadAnalytics["topArt
   return (
     <Section title={tx("Meest gelezen artikelen", "Most-read articles", "الأكثر قراءةً — المقالات")}>
       {articles.length === 0 && <NoData />}
-      {articles.map(({ articleId, title, category, reads }) => (
+      {articles.map(({ articleId, title, category, reads = 0 }) => (
         <Row key={articleId}>
           <View style={{ flex: 1 }}>
             <Text numberOfLines={2}>{title || `#${articleId}`}</Text>

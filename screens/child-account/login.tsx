@@ -108,9 +108,8 @@ function Scanner({ login: { scanned, read, rescan, enterByHand } }: { login: Chi
 function ParentConfirmation({ login: { confirmation, confirm, back } }: { login: ChildLogin }) {
   const { t } = useTexts();
   const [typed, setTyped] = useState("");
-  const isComplete = typed.length >= 4;
   const check = () => {
-    if (isComplete && !confirm(typed)) setTyped("");
+    if (!confirm(typed)) setTyped("");
   };
   return (
     <>
@@ -139,7 +138,7 @@ function ParentConfirmation({ login: { confirmation, confirm, back } }: { login:
         returnKeyType="done"
         style={[styles.code, typed !== "" && styles.typed]}
       />
-      <Button title={t("child_login.confirm")} disabled={!isComplete} onPress={check} />
+      <Button title={t("child_login.confirm")} disabled={typed.length < 4} onPress={check} />
       <TextLink tone="muted" title={t("child_login.back")} onPress={back} />
     </>
   );

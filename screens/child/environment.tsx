@@ -52,7 +52,7 @@ function Analysis({ childId }: { childId: string }) {
   const { state } = useAppState();
   const scroll = useScrollTo<AnswerKey>();
   const save = useSaving(childId);
-  const { answers, answer, marked, setMarked } = useAnswers<AnswerKey, EnvironmentAnswers>(() =>
+  const { answers, answer, marked, setMarked } = useAnswers<AnswerKey, EnvironmentAnswers>(
     answersOf(findEnvironment(state.environments, childId)),
   );
 

@@ -19,7 +19,7 @@ import type { Wording } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useWeekPlan } from "@/lib/weekly/use-week-plan";
 
-export default function WeekPlanScreen() {
+export default function WeekplanScreen() {
   const { tx } = useTexts();
   const { id } = useLocalSearchParams<{ id: string }>();
   const { state, loading } = useAppState();

@@ -80,13 +80,17 @@ test("what an editor saved without an answer is no colleague's version", async (
   const phone = await openScreen(<ContentEditorScreen />, { route, account, language, server });
   const theirs = { id, type: "tip", ageRange: "all", published: true, titleNl: "Van hen" } as const;
   await colleague.content.update.mutate(theirs);
-  phone.loses = "changes";
   for (const title of ["First", "Second"]) {
+    const letGo = server.controls.hold("content.update");
     await type("Title (English)", title);
     await press("Save changes");
+    // The connection breaks off, so nobody can look what came of it.
+    phone.loses = "all";
+    letGo();
+    await settle();
+    phone.loses = "none";
     expect((await colleague.content.get.query({ id })).titleEn).toBe(title);
   }
-  phone.loses = "none";
   await type("Title (English)", "Third");
   await press("Save changes");
   expect(await colleague.content.get.query({ id })).toMatchObject({ titleEn: "Third", titleNl: "Van hen" });

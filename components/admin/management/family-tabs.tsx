@@ -47,7 +47,7 @@ export function FamiliesTab() {
               <Text size="small" strong>
                 {"Kinderen:"}
               </Text>
-              {family.childrenList?.map(({ id, name, gender }) => (
+              {family.childrenList?.map(({ id, name = "—", gender = "—" }) => (
                 <Hint key={id}>{`• ${name} (${gender})`}</Hint>
               ))}
             </View>

@@ -45,7 +45,7 @@ export function DigestLog() {
       {!isError && sends?.length === 0 && (
         <Text tone="muted">{tx("Nog geen verzendingen.", "No sends yet.", "لا توجد عمليات إرسال بعد.")}</Text>
       )}
-      {sends?.map(({ id, mode, status, sentAt, recipientCount = 0 }) => (
+      {sends?.map(({ id, mode = "—", status = "—", sentAt, recipientCount = 0 }) => (
         <ListRow
           key={id ?? sentAt}
           title={`${named(MODES, mode)} · ${named(STATUSES, status)}`}

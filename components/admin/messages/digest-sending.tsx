@@ -50,7 +50,7 @@ function Preview() {
       </Text>
       {count > 0 && (
         <Card>
-          {articles.map(({ id, title }) => (
+          {articles.map(({ id, title = "—" }) => (
             <Text key={id ?? title}>{`• ${title}`}</Text>
           ))}
         </Card>

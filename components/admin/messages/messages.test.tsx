@@ -43,16 +43,17 @@ test("of thousands of parents with an incomplete child, only those near the wind
   expect(screen.queryAllByText(/^Parent /).length).toBeLessThan(100);
 });
 
-test("days of a schedule that are tapped quickly all count", async () => {
+test("days of a schedule that are tapped quickly all count, beside a colleague's", async () => {
   const server = await startLocalServer();
   await openScreen(<BroadcastScreen />, { ...owner, server, route });
   const client = await server.clientFor(owner.account);
   const [before] = await client.admin.listSchedules.query();
   expect(before.daysOfWeek).toBe("0,4");
+  await client.admin.updateSchedule.mutate({ id: before.id, daysOfWeek: "0,4,6" });
   for (const day of ["الاثنين", "الثلاثاء"]) fireEvent.press(screen.getAllByRole("button", { name: day })[0]);
   await settle();
   const [after] = await client.admin.listSchedules.query();
-  expect(after.daysOfWeek).toBe("0,1,2,4");
+  expect(after.daysOfWeek).toBe("0,1,2,4,6");
 });
 
 test("the digest's settings can't be saved before they were read", async () => {

@@ -10,7 +10,7 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { Stepper } from "@/components/ui/stepper";
 import { Hint, Text } from "@/components/ui/text";
 import { BROADCAST_CATEGORIES, type BroadcastCategory, categoryLabel } from "@/lib/admin/broadcast-categories";
-import { toggleDayInCsv } from "@/lib/admin/schedule-days";
+import { parseDaysCsv, toggleDayInCsv } from "@/lib/admin/schedule-days";
 import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
 import { type Schedule, useScheduleChanges } from "@/lib/admin/use-schedule-changes";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
@@ -95,27 +95,38 @@ function ScheduleCards({ schedules }: { schedules: readonly Schedule[] }) {
       </Row>
       <DayChips
         daysOfWeek={schedule.daysOfWeek}
-        onToggle={(day) => change(schedule, ({ daysOfWeek }) => ({ daysOfWeek: toggleDayInCsv(daysOfWeek, day) }))}
+        onToggle={(day) =>
+          change(schedule, ({ daysOfWeek }) =>
+            // A colleague may have done so already.
+            hasDay(daysOfWeek, day) === hasDay(schedule.daysOfWeek, day)
+              ? { daysOfWeek: toggleDayInCsv(daysOfWeek, day) }
+              : null,
+          )
+        }
       />
       <Row wrap>
-        <Stepper
-          label={tx("Uur", "Hour", "الساعة")}
-          value={schedule.sendHour}
-          title={tx(`Om ${schedule.sendHour}:00`, `At ${schedule.sendHour}:00`, `الساعة ${schedule.sendHour}:00`)}
-          // After 23 comes 0: the button says which way, the hour where it leads.
-          min={-1}
-          onChange={(hour) =>
-            change(schedule, ({ sendHour }) => ({ sendHour: (sendHour + (hour > schedule.sendHour ? 1 : 23)) % 24 }))
-          }
-        />
+        {schedule.sendHour !== undefined && (
+          <Stepper
+            label={tx("Uur", "Hour", "الساعة")}
+            value={schedule.sendHour}
+            title={tx(`Om ${schedule.sendHour}:00`, `At ${schedule.sendHour}:00`, `الساعة ${schedule.sendHour}:00`)}
+            // After 23 comes 0: the button says which way, the hour where it leads.
+            min={-1}
+            onChange={(hour) =>
+              change(schedule, ({ sendHour }) => ({ sendHour: (sendHour + (hour > schedule.sendHour ? 1 : 23)) % 24 }))
+            }
+          />
+        )}
         <ActiveToggle
           isActive={schedule.active}
-          onPress={() => change(schedule, ({ active }) => ({ active: !active }))}
+          onPress={() => change(schedule, () => ({ active: !schedule.active }))}
         />
       </Row>
     </Card>
   ));
 }
+
+const hasDay = (daysOfWeek: string, day: string) => parseDaysCsv(daysOfWeek).includes(day);
 
 function ActiveToggle({ isActive, onPress }: { isActive: boolean; onPress: () => void }) {
   const { tx } = useTexts();

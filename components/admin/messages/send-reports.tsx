@@ -24,7 +24,7 @@ export function SendReports({ reports }: { reports: readonly Report[] }) {
       {reports.length === 0 && (
         <Text tone="muted">{tx("Nog niets verzonden.", "Nothing sent yet.", "لا توجد عمليات إرسال بعد.")}</Text>
       )}
-      {reports.map(({ id, category, sentAt, recipientCount }) => (
+      {reports.map(({ id, category, sentAt, recipientCount = 0 }) => (
         <ListRow
           key={id}
           title={tx(...categoryLabel(category))}

@@ -31,13 +31,16 @@ export default function TreatmentPlanDetailScreen() {
     return (
       <OneLanguage speaks="en">
         <ScreenContainer className="items-center justify-center">
-          <NoAnswer of={plan} empty={<Text align="center">{"Treatment plan not found."}</Text>} />
+          <NoAnswer of={[plan, notes]} empty={<Text align="center">{"Treatment plan not found."}</Text>} />
         </ScreenContainer>
       </OneLanguage>
     );
   }
   return (
-    <EnglishScreen title={plan.data.title} onRefresh={() => Promise.all([plan.refetch(), notes.refetch()])}>
+    <EnglishScreen
+      title={plan.data.title ?? "Treatment plan"}
+      onRefresh={() => Promise.all([plan.refetch(), notes.refetch()])}
+    >
       <PlanCard plan={plan.data} reload={plan.refetch} />
       <Goals plan={plan.data} reload={plan.refetch} />
       {notes.data ? <PlanNotes planId={planId} notes={notes.data} /> : <NoAnswer of={notes} />}
@@ -47,8 +50,8 @@ export default function TreatmentPlanDetailScreen() {
 
 type Plan = {
   id: number;
-  title: string;
-  status: string;
+  title?: string;
+  status?: string;
   priority?: string;
   category?: string;
   startDate?: string;
@@ -67,7 +70,17 @@ function PlanCard({ plan, reload }: PlanProps) {
       setIsChoosing(false);
     },
   });
-  const { id, title, status, priority, category, startDate, targetEndDate, issueDescription, planContent } = plan;
+  const {
+    id,
+    title,
+    status = "unknown",
+    priority,
+    category,
+    startDate,
+    targetEndDate,
+    issueDescription,
+    planContent,
+  } = plan;
   const facts = [
     ["Priority:", priority],
     ["Category:", category],

@@ -8,10 +8,15 @@ import android.content.pm.ApplicationInfo;
 import android.content.pm.PackageManager;
 import android.media.AudioManager;
 import android.widget.RemoteViews;
+import java.io.File;
+import java.io.IOException;
+import java.io.UncheckedIOException;
+import java.nio.file.Files;
 import java.util.ArrayList;
 import java.util.List;
 import java.util.Map;
 import java.util.TreeMap;
+import org.jetbrains.annotations.Nullable;
 
 public class Context {
   public static final int MODE_PRIVATE = 0;
@@ -29,6 +34,7 @@ public class Context {
   /** The widgets, by their id, as last drawn. */
   public final Map<Integer, RemoteViews> homeScreen = new TreeMap<>();
   private final SharedPreferences preferences = new SharedPreferences();
+  private @Nullable File files;
 
   public Object getSystemService(String name) {
     return switch (name) {
@@ -56,6 +62,15 @@ public class Context {
 
   public ApplicationInfo getApplicationInfo() {
     return new ApplicationInfo();
+  }
+
+  public File getFilesDir() {
+    try {
+      if (files == null) files = Files.createTempDirectory("files").toFile();
+      return files;
+    } catch (IOException error) {
+      throw new UncheckedIOException(error);
+    }
   }
 
   public SharedPreferences getSharedPreferences(String name, int mode) {

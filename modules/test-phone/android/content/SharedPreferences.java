@@ -53,6 +53,11 @@ public class SharedPreferences {
       });
     }
 
+    public boolean commit() {
+      apply();
+      return true;
+    }
+
     private Editor put(String key, Object value) {
       changes.put(key, value);
       return this;

@@ -12,4 +12,29 @@ public record Uri(String path) {
   public List<String> getPathSegments() {
     return Arrays.asList(path.split("/"));
   }
+
+  public String getLastPathSegment() {
+    return path.substring(path.lastIndexOf("/") + 1);
+  }
+
+  public static class Builder {
+    private String path = "";
+
+    public Builder scheme(String scheme) {
+      return this;
+    }
+
+    public Builder authority(String authority) {
+      return this;
+    }
+
+    public Builder appendPath(String newSegment) {
+      path += "/" + newSegment;
+      return this;
+    }
+
+    public Uri build() {
+      return new Uri(path);
+    }
+  }
 }

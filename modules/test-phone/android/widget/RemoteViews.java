@@ -9,6 +9,7 @@ import org.jetbrains.annotations.Nullable;
 
 /** A drawing of which only what can be pressed counts. */
 public class RemoteViews {
+  public @Nullable Uri picture;
   private final List<RemoteViews> children = new ArrayList<>();
   private @Nullable PendingIntent onClick;
 
@@ -34,7 +35,9 @@ public class RemoteViews {
 
   public void setContentDescription(int viewId, CharSequence contentDescription) {}
 
-  public void setImageViewUri(int viewId, Uri uri) {}
+  public void setImageViewUri(int viewId, Uri uri) {
+    picture = uri;
+  }
 
   public void setInt(int viewId, String methodName, int value) {}
 
