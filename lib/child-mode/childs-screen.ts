@@ -13,4 +13,4 @@ export function isChildsPath(path: string): boolean {
 export const childHasPhone = createSharedState(false);
 
 /** What a notification says of the family itself. A child that has the phone gets the words that are for everybody. */
-export const unlessChildReads = async (load: () => Promise<string | null>) => (childHasPhone.get() ? null : load());
+export const unlessChildReads = (text?: string | null) => (childHasPhone.get() ? null : text);

@@ -1,8 +1,10 @@
+import { calendarWeek } from "@/lib/advice/calendar-week";
+import { adviceKey, keep } from "@/lib/advice/kept-advice";
+import { loadAppState } from "@/lib/app-state/device-store";
 import { childHasPhone } from "@/lib/child-mode/childs-screen";
 import { MONITORING_NOTICE, showMonitoringNotice } from "@/lib/child-mode/monitoring-notice";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { findCity } from "@/lib/location/places";
-import { saveLastAdviceTitle, saveLastSpouseTip } from "@/lib/notifications/advice-store";
 import { clearEverything } from "@/lib/notifications/clear";
 import { islamicRemindersPrefs } from "@/lib/notifications/islamic-reminders";
 import { notificationPrefs } from "@/lib/notifications/prayer-reminders";
@@ -11,6 +13,7 @@ import { addEvent } from "@/lib/planner/appointments";
 import { writeExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_LOCATION_KEY, placeOfCity } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
+import { writeOwnRecord } from "@/lib/store/own-records";
 import { writeRecord } from "@/lib/store/records";
 import { alarmClock } from "@/platform/alarms.web";
 import { scheduler } from "@/platform/background-task.web";
@@ -222,8 +225,11 @@ test("whoever returns to the app hasn't stayed away", async () => {
 test("a child that has the phone reads nothing that the app tells its parent", async () => {
   showNotificationsIf(async () => true);
   await setItem(LANGUAGE_KEY, "en");
-  await saveLastAdviceTitle("Listen to Noor", 1);
-  await saveLastSpouseTip("Thank Samira", 1);
+  const now = new Date();
+  const sections = [{ title: "Listen to Noor", content: "" }];
+  await keep(adviceKey("en"), { state: await loadAppState(1), userId: 1, language: "en", now }, { sections });
+  const written = { timestamp: now.getTime(), calendarWeek: calendarWeek(now) };
+  await writeOwnRecord("spouse_advice_en", 1, { ...written, tips: ["Thank Samira"] });
   await addEvent({ title: "Talk about Noor", dateISO: "2026-01-15", hour: 10, minute: 0, reminderMinutesBefore: 0 });
   await initializeNotifications();
   await showMonitoringNotice("en");
