@@ -155,7 +155,7 @@ test("a husband who has married again finds nothing of his former wife under the
   const [his, former, next] = await Promise.all(
     [account, "mother.en@veltari.test", "lone.mother.en@veltari.test"].map((name) => server.clientFor(name)),
   );
-  const stored = { "@last_spouse_tip": "Tell Samira today" };
+  const stored = { spouse_advice_en: JSON.stringify({ partnerId: 2, tips: ["Tell Samira today"] }) };
   await openScreen(<FamilyScreen />, { ...phone, account, server, stored });
   screen.getAllByText("Warm and calm");
 
@@ -169,7 +169,7 @@ test("a husband who has married again finds nothing of his former wife under the
   await leaveApp();
   await returnToApp();
   expect(screen.queryByText("Partner's Daily Activity")).toBeNull();
-  expect((await keptItems())["@last_spouse_tip"]).toBe("");
+  expect((await keptItems()).spouse_advice_en ?? null).toBeNull();
 });
 
 test("a divorced mother shares with her former husband the week of his child alone", async () => {

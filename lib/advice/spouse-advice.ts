@@ -2,8 +2,9 @@ import { askAI } from "@/lib/ai/ask-ai";
 import type { Kept } from "@/lib/ai/use-answer";
 import type { Language } from "@/lib/i18n/tx";
 import { getUserInfo } from "@/lib/session/session-store";
+import { updateOwn } from "@/lib/store/own-data";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
-import { isRecord } from "@/lib/store/records";
+import { isRecord, parseStored } from "@/lib/store/records";
 import { calendarWeek, isThisWeeks, type Written } from "./calendar-week";
 
 export type SpouseAdvice = { advice: string; tips: string[] };
@@ -36,6 +37,17 @@ export async function loadSpouseTip(language: Language): Promise<string | undefi
   const kept = user && (await readOwnRecord<Written>(keyFor(language), user.id).catch(() => null));
   return kept && isThisWeeks(kept, new Date()) ? adviceIn(kept)?.tips[0] : undefined;
 }
+
+/** Forgets what was advised about anybody but the present spouses: the evening's reminder would go on naming them. */
+export const forgetFormerSpouses = (userId: number, spouseIds: number[] = []) =>
+  Promise.all(
+    (["nl", "en", "ar"] as const).map((language) =>
+      updateOwn(userId, keyFor(language), (text) => {
+        const { partnerId = 0 } = parseStored<{ partnerId?: number }>(text) ?? {};
+        return spouseIds.includes(partnerId) ? text : null;
+      }),
+    ),
+  );
 
 /**
  * Asks the server for advice about a spouse, and keeps it for the week. "unlinked" while the spouse hasn't confirmed the

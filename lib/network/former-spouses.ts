@@ -1,7 +1,7 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
+import { forgetFormerSpouses } from "@/lib/advice/spouse-advice";
 import { useAppState } from "@/lib/app-state/app-provider";
-import { saveLastSpouseTip } from "@/lib/notifications/advice-store";
 import type { PartnerLink } from "./types";
 
 const pathOf = ([path]: QueryKey) => (Array.isArray(path) ? path.join(".") : "");
@@ -33,8 +33,7 @@ export function useFormerSpouses() {
       known = present;
       if (!hasLeft) return;
       queries.resetQueries({ predicate: (query) => isOfSpouse(query.queryKey) });
-      // It may name them.
-      if (userId !== null) saveLastSpouseTip("", userId);
+      if (userId !== null) forgetFormerSpouses(userId, present).catch(() => {});
     });
   }, [queries, userId]);
 }
