@@ -12,6 +12,7 @@ import { plannedTimes, startPhone } from "@/lib/notifications/testing";
 import { addEvent } from "@/lib/planner/appointments";
 import { writeExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_LOCATION_KEY, placeOfCity } from "@/lib/prayer/place";
+import { correctPlaceZone } from "@/lib/prayer/place-zone";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { writeOwnRecord } from "@/lib/store/own-records";
 import { writeRecord } from "@/lib/store/records";
@@ -183,6 +184,18 @@ describe("after a journey", () => {
     await initializeNotifications();
     expect(phone.planned.find(({ data }) => data?.prayer === "maghrib")?.body).toMatch(/ 18:\d\d$/);
     expect(alarmClock.planned).toEqual([]);
+  });
+
+  test("such code tells the times of the place by its clocks as soon as the phone goes by them", async () => {
+    const maghrib = () => phone.planned.find(({ data }) => data?.prayer === "maghrib")?.body.slice(-5);
+    const located = { ...placeOfCity(findCity("Jeddah")!), tz: "Europe/Amsterdam" };
+    await writeRecord(PRAYER_LOCATION_KEY, located);
+    await initializeNotifications();
+    const before = maghrib();
+    travelTo("Asia/Riyadh");
+    await correctPlaceZone();
+    await planAhead();
+    expect([before, maghrib()]).toEqual(["16:01", "18:01"]);
   });
 
   test("such code is started anew on the return", async () => {

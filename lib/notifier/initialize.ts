@@ -69,11 +69,15 @@ export const initializeNotifications = createSharedRun(planEverything);
 /** When everything was last planned, and under what circumstances. */
 let planned = { at: 0, with: "" };
 
-/** What the user lets the app do, on which it depends how well notifications come through, and the phone's time zone. */
+/**
+ * What the user lets the app do, on which it depends how well notifications come through, and the phone's time zone. On a
+ * journey its name changes first, and the offset once the code is started anew.
+ */
 async function readCircumstances() {
   const rights = [getPermission("notifications"), hasDoNotDisturbAccess(), getAlarmSetting()];
   const answers = (await Promise.allSettled(rights)).map((right) => right.status === "fulfilled" && right.value);
-  return [...answers, new Date().getTimezoneOffset()].join();
+  const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+  return [...answers, timeZone, new Date().getTimezoneOffset()].join();
 }
 
 /**
