@@ -13,7 +13,6 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { useRequests } from "@/lib/server/use-requests";
 import { type FeedbackKind, sendFeedback } from "@/lib/support/feedback";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 type Words = { title: Texts; introduction: Texts; message: Texts };
 
@@ -109,10 +108,9 @@ function Form({ kind, onSent }: { kind: FeedbackKind; onSent: () => void }) {
 
 function Thanks() {
   const { tx } = useTexts();
-  const { success } = useReadableColors();
   return (
     <>
-      <Glyph name="check-circle" size={64} color={success} />
+      <Glyph name="check-circle" size={64} tone="success" />
       <Text size="title" align="center">
         {tx("Djazaak Allaahu khayran", "Djazaak Allaahu khayran", "جزاك الله خيرًا")}
       </Text>

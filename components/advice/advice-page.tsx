@@ -23,7 +23,6 @@ import { usePersonalAdvice } from "@/lib/advice/use-personal-advice";
 import { adviceLines, cleanAIText } from "@/lib/ai/formatted-text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { AdviceSectionCard } from "./advice-section-card";
 import { ChildrenBox } from "./children-box";
 import { SavedAdvice } from "./saved-advice";
@@ -80,12 +79,11 @@ export function AdvicePage({ tips, tipsLoading = false, tipsByAi = false, surfac
 
 function SavedButton({ count, onPress }: { count: number; onPress: () => void }) {
   const { tx, dig } = useTexts();
-  const { error } = useReadableColors();
   const label = tx("Opgeslagen adviezen", "Saved Advice", "النصائح المحفوظة");
   return (
     <Tappable accessibilityLabel={count > 0 ? `${label}, ${dig(count)}` : label} onPress={onPress}>
       <Row gap={4} style={{ justifyContent: "center", paddingHorizontal: 12 }}>
-        <Glyph name={count > 0 ? "favorite" : "favorite-border"} color={error} />
+        <Glyph name={count > 0 ? "favorite" : "favorite-border"} tone="error" />
         {count > 0 && <Text strong>{dig(count)}</Text>}
       </Row>
     </Tappable>

@@ -6,8 +6,7 @@ import { Swatch } from "@/components/ui/swatch";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PlanType } from "@/lib/planner/appointments";
 import { PLAN_COLORS, PLAN_TYPES } from "@/lib/planner/choices";
-import { ON_PRIMARY } from "@/lib/theme/colors";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 
 // The fields that appointments and activities share.
 
@@ -64,7 +63,6 @@ export function NoteField({ value, onChange }: Field<string>) {
 
 export function ColorField({ value, onChange }: Field<string | null>) {
   const { tx } = useTexts();
-  const { muted } = useReadableColors();
   const colors = useColors();
   const label = tx("Kleur", "Color", "اللون");
   return (
@@ -76,7 +74,7 @@ export function ColorField({ value, onChange }: Field<string | null>) {
           isChosen={!value}
           onPress={() => onChange(null)}
         >
-          <Glyph name="block" size={20} color={muted} />
+          <Glyph name="block" size={20} tone="muted" />
         </Swatch>
         {PLAN_COLORS.map((color) => (
           <Swatch
@@ -86,7 +84,7 @@ export function ColorField({ value, onChange }: Field<string | null>) {
             isChosen={color.value === value}
             onPress={() => onChange(color.value)}
           >
-            {color.value === value && <Glyph name="check" size={20} color={ON_PRIMARY} />}
+            {color.value === value && <Glyph name="check" size={20} tone="onPrimary" />}
           </Swatch>
         ))}
       </Row>

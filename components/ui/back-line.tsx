@@ -4,7 +4,7 @@ import { useOwnBack } from "@/lib/navigation/use-own-back";
 import { Glyph } from "./glyph";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
-import { Text, useTone } from "./text";
+import { Text } from "./text";
 
 /** `title` says where it leads, with an arrow of its own. */
 type Props = { onPress: () => void; title?: string };
@@ -12,13 +12,12 @@ type Props = { onPress: () => void; title?: string };
 /** The way back to what this view stands in place of, by the phone's own button too. */
 export function BackLine({ onPress, title }: Props) {
   const { t, isRTL } = useTexts();
-  const color = useTone("primary");
   useOwnBack(useIsFocused(), onPress);
   return (
     <Row>
       <Tappable onPress={onPress}>
         <Row gap={8}>
-          {!title && <Glyph name={isRTL ? "arrow-forward" : "arrow-back"} size={20} color={color} />}
+          {!title && <Glyph name={isRTL ? "arrow-forward" : "arrow-back"} size={20} tone="primary" />}
           <Text strong tone="primary">
             {title ?? t("auth.back")}
           </Text>
