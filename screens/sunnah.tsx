@@ -23,7 +23,6 @@ export default function SunnahScreen() {
   const [openId, setOpenId] = useState<string | null>(null);
   const [query, setQuery] = useState("");
   const found = searchMoments(query, language);
-  const placeholder = tx("Zoek in momenten…", "Search moments…", "ابحث في المواضع…");
 
   // One moment is open on the whole screen, wherever its card stands.
   const card = (moment: (typeof SUNNAH.moments)[number]) => ({
@@ -52,8 +51,7 @@ export default function SunnahScreen() {
           value={query}
           onChangeText={setQuery}
           clearable={found !== null}
-          placeholder={placeholder}
-          accessibilityLabel={placeholder}
+          placeholder={tx("Zoek in momenten…", "Search moments…", "ابحث في المواضع…")}
         />
         {found ? (
           <>

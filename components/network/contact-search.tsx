@@ -21,7 +21,6 @@ export function ContactSearch({ form, category, unnamed }: Props) {
     nobody: tx("Geen persoon gevonden met dit ID", "No person found with this ID", "لم يتم العثور على شخص بهذا الرقم"),
     failed: tx("Zoekfout", "Search error", "خطأ في البحث"),
   };
-  const placeholder = tx("Unieke code", "Unique Code", "الرمز المميز");
 
   return (
     <Card>
@@ -36,8 +35,7 @@ export function ContactSearch({ form, category, unnamed }: Props) {
         )}
       </Hint>
       <InputBox
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
+        placeholder={tx("Unieke code", "Unique Code", "الرمز المميز")}
         value={form.code}
         onChangeText={form.setCode}
         onSubmitEditing={form.search}

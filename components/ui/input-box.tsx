@@ -25,8 +25,9 @@ const holdsNumber = ({ keyboardType = "default", inputMode }: InputProps) =>
   /pad|numeric/.test(keyboardType) || inputMode === "numeric";
 
 /**
- * The box that text is typed in, without a label. More than one line starts the text at the top. Numbers and codes are
- * handed on in the figures that a computer reads, whatever the keyboard.
+ * The box that text is typed in, without a label: its placeholder names it, unless it gets another name. More than one
+ * line starts the text at the top. Numbers and codes are handed on in the figures that a computer reads, whatever the
+ * keyboard.
  */
 export function InputBox({
   error = false,
@@ -57,6 +58,7 @@ export function InputBox({
     <Row gap={0} style={box}>
       {leading && <View style={styles.leading}>{leading}</View>}
       <TextInput
+        accessibilityLabel={input.placeholder}
         multiline={lines > 1}
         numberOfLines={lines}
         placeholderTextColor={colors.muted}

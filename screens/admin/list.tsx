@@ -56,7 +56,6 @@ export default function AdminListScreen() {
               value={search}
               onChangeText={setSearch}
               placeholder={tx("Zoeken…", "Search…", "بحث…")}
-              accessibilityLabel={tx("Zoeken…", "Search…", "بحث…")}
               autoCapitalize="none"
             />
           </>

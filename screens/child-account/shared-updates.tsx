@@ -79,7 +79,6 @@ function WriteUpdate({ childId }: { childId: number }) {
         title={(type) => `${updateWords(type).sign} ${tx(...updateWords(type).label)}`}
       />
       <InputBox
-        accessibilityLabel={t("shared_updates.placeholder")}
         placeholder={t("shared_updates.placeholder")}
         value={content}
         onChangeText={setContent}

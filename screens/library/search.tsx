@@ -27,7 +27,6 @@ export default function LibrarySearchScreen() {
   const { chapters, failed, retry } = useSearchIndex();
   const [text, setText] = useState("");
   const query = useDeferredValue(text);
-  const placeholder = tx("Zoek op trefwoord...", "Search by keyword...", "ابحث بكلمة مفتاحية...");
   const hits = chapters && searchChapters(chapters, query);
 
   return (
@@ -37,8 +36,7 @@ export default function LibrarySearchScreen() {
         <SearchField
           value={text}
           onChangeText={setText}
-          placeholder={placeholder}
-          accessibilityLabel={placeholder}
+          placeholder={tx("Zoek op trefwoord...", "Search by keyword...", "ابحث بكلمة مفتاحية...")}
           autoCapitalize="none"
         />
       </View>

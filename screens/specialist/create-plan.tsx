@@ -220,7 +220,6 @@ function Goals({ goals, onChange }: { goals: Goal[]; onChange: (goals: Goal[]) =
       <Row gap={8}>
         <View style={{ flex: 1 }}>
           <InputBox
-            accessibilityLabel="Add a goal..."
             placeholder="Add a goal..."
             value={text}
             onChangeText={setText}
