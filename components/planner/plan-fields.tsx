@@ -1,4 +1,4 @@
-import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import { Glyph } from "@/components/ui/glyph";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
@@ -30,18 +30,13 @@ export function TypeField({ value, onChange }: Field<PlanType>) {
   const label = tx("Type", "Type", "النوع");
   return (
     <LabelledField label={label}>
-      <Row wrap gap={8} role="radiogroup" aria-label={label}>
-        {PLAN_TYPES.map((type) => (
-          <Chip
-            key={type.value}
-            role="radio"
-            glyph={type.glyph}
-            title={tx(...type.title)}
-            selected={type.value === value}
-            onPress={() => onChange(type.value)}
-          />
-        ))}
-      </Row>
+      <ChoiceRow
+        solid
+        label={label}
+        options={PLAN_TYPES.map((type) => ({ ...type, title: tx(...type.title) }))}
+        value={value}
+        onChange={onChange}
+      />
     </LabelledField>
   );
 }

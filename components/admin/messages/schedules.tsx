@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import { IconButton } from "@/components/ui/icon-button";
 import { InputBox } from "@/components/ui/input-box";
 import { LabelledField } from "@/components/ui/labelled-field";
@@ -178,17 +179,13 @@ function NewSchedule({ free }: { free: readonly BroadcastCategory[] }) {
 
   return (
     <Card>
-      <Row wrap gap={8} role="radiogroup" aria-label={tx("Doelgroep", "Audience", "فئة الجمهور")}>
-        {free.map(({ key, label }) => (
-          <Chip
-            key={key}
-            role="radio"
-            title={tx(...label)}
-            selected={key === draft.category}
-            onPress={() => change({ category: key === draft.category ? null : key })}
-          />
-        ))}
-      </Row>
+      <ChoiceRow
+        solid
+        label={tx("Doelgroep", "Audience", "فئة الجمهور")}
+        options={free.map(({ key, label }) => ({ value: key, title: tx(...label) }))}
+        value={draft.category}
+        onChange={(category) => change({ category: category === draft.category ? null : category })}
+      />
       {draft.category && <CurrentReach category={draft.category} />}
       <DayChips
         daysOfWeek={draft.daysOfWeek}
