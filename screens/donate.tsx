@@ -6,9 +6,7 @@ import type { GlyphName } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Hint, Text } from "@/components/ui/text";
 import { BANK_TRANSFER_DETAILS, BUNQ_URL, DONATE_URL } from "@/constants/build";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -21,14 +19,11 @@ import { openLink } from "@/platform/links";
 export default function DonateScreen() {
   const { tx } = useTexts();
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx("Doneren (Sadaqah)", "Give Sadaqah", "التبرّع / تصدّق")} />
-      <ScreenScroll>
-        <CardPayment />
-        <BankApp />
-        <BankTransfer />
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={tx("Doneren (Sadaqah)", "Give Sadaqah", "التبرّع / تصدّق")}>
+      <CardPayment />
+      <BankApp />
+      <BankTransfer />
+    </ScrollScreen>
   );
 }
 

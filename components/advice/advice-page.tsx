@@ -11,9 +11,7 @@ import { ListRow } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useFavorites } from "@/lib/advice/favorites";
@@ -47,33 +45,26 @@ export function AdvicePage({ tips, tipsLoading = false, tipsByAi = false, surfac
   if (showsFavorites) return <SavedAdvice favorites={favorites} onBack={() => setShowsFavorites(false)} />;
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={tx("Persoonlijk advies", "Personal Advice", "نصيحة شخصية")}
-        onBack={onBack}
-        action={<SavedButton count={favorites.list.length} onPress={() => setShowsFavorites(true)} />}
-      />
-      <ScreenScroll>
-        <Text tone="muted">
-          {tx(
-            "Op basis van uw profiel, omgeving en gezinssituatie:",
-            "Based on your profile, environment and family situation:",
-            "بناءً على ملفك الشخصي وبيئتك وأحوال عائلتك:",
-          )}
-        </Text>
-        <ChildrenBox list={state.children} />
-        <QuickTips tips={tips} loading={tipsLoading} byAi={tipsByAi} />
-        <Button kind="secondary" glyph="refresh" title={tx("Vernieuwen", "Refresh", "تحديث")} onPress={refresh} />
-        {failed && <FailedMessage />}
-        {loading ? (
-          <Preparing />
-        ) : (
-          <AdviceBody advice={advice} failed={failed} favorites={favorites} surface={surface} />
+    <ScrollScreen
+      title={tx("Persoonlijk advies", "Personal Advice", "نصيحة شخصية")}
+      onBack={onBack}
+      action={<SavedButton count={favorites.list.length} onPress={() => setShowsFavorites(true)} />}
+    >
+      <Text tone="muted">
+        {tx(
+          "Op basis van uw profiel, omgeving en gezinssituatie:",
+          "Based on your profile, environment and family situation:",
+          "بناءً على ملفك الشخصي وبيئتك وأحوال عائلتك:",
         )}
-        <FurtherHelp />
-        {!state.parentProfileCompleted && <CompleteProfile />}
-      </ScreenScroll>
-    </ScreenContainer>
+      </Text>
+      <ChildrenBox list={state.children} />
+      <QuickTips tips={tips} loading={tipsLoading} byAi={tipsByAi} />
+      <Button kind="secondary" glyph="refresh" title={tx("Vernieuwen", "Refresh", "تحديث")} onPress={refresh} />
+      {failed && <FailedMessage />}
+      {loading ? <Preparing /> : <AdviceBody advice={advice} failed={failed} favorites={favorites} surface={surface} />}
+      <FurtherHelp />
+      {!state.parentProfileCompleted && <CompleteProfile />}
+    </ScrollScreen>
   );
 }
 

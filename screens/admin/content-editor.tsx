@@ -8,9 +8,7 @@ import { ChoiceRow } from "@/components/ui/choice-row";
 import { IconButton } from "@/components/ui/icon-button";
 import { IconSymbol } from "@/components/ui/icon-symbol";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import type { ContentForm } from "@/lib/admin/content-form";
@@ -27,35 +25,30 @@ export default function ContentEditorScreen() {
   const { form, change, isNew } = editor;
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={
-          isNew
-            ? tx("Nieuwe content", "New content", "محتوى جديد")
-            : tx("Content bewerken", "Edit content", "تعديل المحتوى")
-        }
-        action={
-          !isNew && <IconButton glyph="delete" tone="error" label={t("settings.delete")} onPress={editor.remove} />
-        }
-      />
-      <ScreenScroll>
-        <RecordForm record={editor}>
-          <Kind form={form} onChange={change} />
-          <Texts form={form} onChange={change} />
-          <PublishedRow published={form.published} onChange={(published) => change({ published })} />
-          <Button
-            title={
-              isNew
-                ? tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")
-                : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
-            }
-            busy={editor.isSaving}
-            disabled={!editor.canSave}
-            onPress={editor.save}
-          />
-        </RecordForm>
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen
+      title={
+        isNew
+          ? tx("Nieuwe content", "New content", "محتوى جديد")
+          : tx("Content bewerken", "Edit content", "تعديل المحتوى")
+      }
+      action={!isNew && <IconButton glyph="delete" tone="error" label={t("settings.delete")} onPress={editor.remove} />}
+    >
+      <RecordForm record={editor}>
+        <Kind form={form} onChange={change} />
+        <Texts form={form} onChange={change} />
+        <PublishedRow published={form.published} onChange={(published) => change({ published })} />
+        <Button
+          title={
+            isNew
+              ? tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")
+              : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
+          }
+          busy={editor.isSaving}
+          disabled={!editor.canSave}
+          onPress={editor.save}
+        />
+      </RecordForm>
+    </ScrollScreen>
   );
 }
 

@@ -6,9 +6,7 @@ import { Button } from "@/components/ui/button";
 import { Chip } from "@/components/ui/chip";
 import { ChoiceRow } from "@/components/ui/choice-row";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { SectionTitle } from "@/components/ui/section-title";
 import { AUDIENCES, FIELD_LABELS } from "@/lib/admin/field-labels";
 import { EMPTY_ELEMENTS, type NewsletterForm } from "@/lib/admin/newsletter-form";
@@ -21,43 +19,40 @@ export default function NewsletterEditorScreen() {
   const { form, change, isNew } = editor;
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={
-          isNew
-            ? tx("Nieuwe nieuwsbrief", "New newsletter", "نشرة جديدة")
-            : tx("Nieuwsbrief bewerken", "Edit newsletter", "تعديل النشرة")
-        }
-      />
-      <ScreenScroll>
-        <RecordForm record={editor}>
-          <Audience value={form.audience} onChange={(audience) => change({ audience })} />
-          <Letter form={form} onChange={change} />
-          <Elements form={form} onChange={change} />
-          <View style={{ gap: 12 }}>
+    <ScrollScreen
+      title={
+        isNew
+          ? tx("Nieuwe nieuwsbrief", "New newsletter", "نشرة جديدة")
+          : tx("Nieuwsbrief bewerken", "Edit newsletter", "تعديل النشرة")
+      }
+    >
+      <RecordForm record={editor}>
+        <Audience value={form.audience} onChange={(audience) => change({ audience })} />
+        <Letter form={form} onChange={change} />
+        <Elements form={form} onChange={change} />
+        <View style={{ gap: 12 }}>
+          <Button
+            title={
+              isNew
+                ? tx("Nieuwsbrief aanmaken", "Create newsletter", "إنشاء النشرة")
+                : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
+            }
+            busy={editor.isSaving}
+            disabled={!editor.canSave}
+            onPress={editor.save}
+          />
+          {!isNew && (
             <Button
-              title={
-                isNew
-                  ? tx("Nieuwsbrief aanmaken", "Create newsletter", "إنشاء النشرة")
-                  : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
-              }
-              busy={editor.isSaving}
+              kind="secondary"
+              glyph="send"
+              title={tx("Verzenden", "Send", "إرسال")}
               disabled={!editor.canSave}
-              onPress={editor.save}
+              onPress={editor.send}
             />
-            {!isNew && (
-              <Button
-                kind="secondary"
-                glyph="send"
-                title={tx("Verzenden", "Send", "إرسال")}
-                disabled={!editor.canSave}
-                onPress={editor.send}
-              />
-            )}
-          </View>
-        </RecordForm>
-      </ScreenScroll>
-    </ScreenContainer>
+          )}
+        </View>
+      </RecordForm>
+    </ScrollScreen>
   );
 }
 

@@ -7,9 +7,7 @@ import { InputBox } from "@/components/ui/input-box";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import { useBusy } from "@/lib/async/use-jobs";
 import { refusalText } from "@/lib/server/refusal-text";
@@ -36,10 +34,9 @@ const tellWrong = (message: string) => showAlert("Fout", message);
 export default function SpecialistRegisterScreen() {
   const [code, setCode] = useState("");
   return (
-    <ScreenContainer>
-      <ScreenHeader title="Pedagogisch begeleider Registratie" />
-      <ScreenScroll>{code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}</ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title="Pedagogisch begeleider Registratie">
+      {code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}
+    </ScrollScreen>
   );
 }
 
