@@ -7,7 +7,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Glyph } from "@/components/ui/glyph";
-import { ListRow } from "@/components/ui/list-row";
+import { ListRow, RowCard } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
@@ -206,16 +206,15 @@ function FurtherHelp() {
 function CompleteProfile() {
   const { tx } = useTexts();
   return (
-    <Card tone="warning" style={{ paddingVertical: 4 }}>
-      <ListRow
-        glyph="edit"
-        title={tx(
-          "Vul uw profiel in voor beter advies",
-          "Complete your profile for better advice",
-          "أكمل ملفك الشخصي للحصول على نصائح أفضل",
-        )}
-        onPress={() => router.navigate("/onboarding/parent-profile")}
-      />
-    </Card>
+    <RowCard
+      tone="warning"
+      glyph="edit"
+      title={tx(
+        "Vul uw profiel in voor beter advies",
+        "Complete your profile for better advice",
+        "أكمل ملفك الشخصي للحصول على نصائح أفضل",
+      )}
+      onPress={() => router.navigate("/onboarding/parent-profile")}
+    />
   );
 }

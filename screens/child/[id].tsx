@@ -11,8 +11,7 @@ import { MissingChild } from "@/components/children/missing-child";
 import { WeekPlanCard } from "@/components/children/week-plan-card";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
-import { Card } from "@/components/ui/card";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
 import { HeaderLink } from "@/components/ui/screen-header";
@@ -119,18 +118,16 @@ function ChildDetail({ child }: { child: Child }) {
 function ShareEntry({ childId }: { childId: string }) {
   const { tx } = useTexts();
   return (
-    <Card style={{ paddingVertical: 4 }}>
-      <ListRow
-        glyph="share"
-        title={tx("Gegevens delen", "Share data", "مشاركة البيانات")}
-        hint={tx(
-          "Deel kindgegevens met leraar, arts of specialist",
-          "Share child data with teacher, doctor or specialist",
-          "شارك بيانات الطفل مع المعلم أو الطبيب أو المختص",
-        )}
-        onPress={() => router.navigate(childRoutes.share(childId))}
-      />
-    </Card>
+    <RowCard
+      glyph="share"
+      title={tx("Gegevens delen", "Share data", "مشاركة البيانات")}
+      hint={tx(
+        "Deel kindgegevens met leraar, arts of specialist",
+        "Share child data with teacher, doctor or specialist",
+        "شارك بيانات الطفل مع المعلم أو الطبيب أو المختص",
+      )}
+      onPress={() => router.navigate(childRoutes.share(childId))}
+    />
   );
 }
 
