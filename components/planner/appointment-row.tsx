@@ -73,11 +73,7 @@ function TypeSign({ event, onToggle }: { event: CalendarEvent; onToggle: () => v
       hitSlop={12}
       style={styles.check}
     >
-      <Glyph
-        name={event.done ? "check-circle" : "radio-button-unchecked"}
-        size={24}
-        color={event.done ? done : muted}
-      />
+      <Glyph name={event.done ? "check-circle" : "radio-button-unchecked"} color={event.done ? done : muted} />
     </Tappable>
   );
 }

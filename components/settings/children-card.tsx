@@ -56,7 +56,7 @@ function ChildLine({ child: { id, name, gender, birthDate } }: { child: Child })
         </Hint>
       </View>
       {/* Both stand beside the child, or both below. */}
-      <Row gap={12}>
+      <Row>
         <TextLink
           accessibilityLabel={`${t("settings.edit_btn")}: ${shownName}`}
           title={t("settings.edit_btn")}

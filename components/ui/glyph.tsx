@@ -5,7 +5,7 @@ import { type TextTone, useTone } from "./text";
 
 export type { GlyphName };
 
-type Props = {
+export type GlyphProps = {
   name: GlyphName;
   size?: number;
   /** As of the words beside it. */
@@ -17,7 +17,7 @@ type Props = {
 };
 
 /** Any glyph of the icon font. It is a letter to a screen reader, so it stays hidden from it unless a label says it. */
-export function Glyph({ size = 24, tone = "text", color, label, ...icon }: Props) {
+export function Glyph({ size = 24, tone = "text", color, label, ...icon }: GlyphProps) {
   const toneColor = useTone(tone);
   return <MaterialIcons size={size} color={color ?? toneColor} aria-hidden={!label} aria-label={label} {...icon} />;
 }

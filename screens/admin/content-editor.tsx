@@ -16,7 +16,6 @@ import { CONTENT_AGES, CONTENT_CATEGORIES, CONTENT_STATES, CONTENT_TYPES } from 
 import { FIELD_LABELS } from "@/lib/admin/field-labels";
 import { useContentEditor } from "@/lib/admin/use-content-editor";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 /** Everything there is to an item. The list has a lighter editor of its own. */
 export default function ContentEditorScreen() {
@@ -124,7 +123,6 @@ function Texts({ form, onChange }: PartProps) {
 
 function PublishedRow({ published, onChange }: { published: boolean; onChange: (published: boolean) => void }) {
   const { tx } = useTexts();
-  const { success, muted } = useReadableColors();
   return (
     <Card
       role="checkbox"
@@ -135,8 +133,7 @@ function PublishedRow({ published, onChange }: { published: boolean; onChange: (
       <Row>
         <IconSymbol
           name={published ? "checkmark.circle.fill" : "xmark.circle.fill"}
-          color={published ? success : muted}
-          size={24}
+          tone={published ? "success" : "muted"}
         />
         <Text strong tone={published ? "text" : "muted"} style={{ flex: 1 }}>
           {tx(...CONTENT_STATES[`${published}`])}

@@ -25,7 +25,7 @@ export default function ChildAchievementsScreen() {
           {t("child_achievements.earned")}
         </Text>
       </Card>
-      <Row wrap gap={12} align="stretch">
+      <Row wrap align="stretch">
         {CHILD_ACHIEVEMENTS.map((badge) => (
           <Badge key={badge.id} badge={badge} />
         ))}

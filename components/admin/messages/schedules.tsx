@@ -74,7 +74,6 @@ function ScheduleCards({ schedules }: { schedules: readonly Schedule[] }) {
         "Are you sure you want to delete this recurring message?",
         "هل أنت متأكد من حذف هذه الرسالة المتكررة؟",
       ),
-      cancel: tx("Annuleren", "Cancel", "إلغاء"),
       action: tx("Verwijderen", "Delete", "حذف"),
       destructive: true,
     });
