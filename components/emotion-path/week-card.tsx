@@ -37,18 +37,14 @@ type Props = {
 /** A week of the path: its theme, and below it the tasks of parent and child. */
 export function WeekCard({ week, progress, locked, open, onToggle, onTick }: Props) {
   const { language, tx } = useTexts();
-  const inSight = useOpenedInSight();
+  const { toggle, onLayout } = useOpenedInSight(open, onToggle);
   const { label, tint } = DOMAINS[week.domain];
   const frame = useTint(tint);
   const completion = getWeekCompletion(progress, week.week);
   const isDone = completion === 100;
-  function toggle() {
-    if (!open) inSight.announce();
-    onToggle();
-  }
 
   return (
-    <Card style={[styles.card, open && { borderColor: frame }, locked && styles.locked]} onLayout={inSight.onLayout}>
+    <Card style={[styles.card, open && { borderColor: frame }, locked && styles.locked]} onLayout={onLayout}>
       <Tappable aria-expanded={open} disabled={locked} onPress={toggle} style={styles.head}>
         <Row>
           {isDone ? <IconTile glyph="check" tint={DONE} /> : <IconTile number={week.week} tint={tint} />}

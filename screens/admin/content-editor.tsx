@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { LanguageInputs, TitleInputs } from "@/components/admin/content/language-inputs";
 import { RecordForm } from "@/components/admin/record-form";
-import { Button } from "@/components/ui/button";
+import { SaveButton } from "@/components/admin/save-button";
 import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { ChoiceRow } from "@/components/ui/choice-row";
@@ -36,16 +36,7 @@ export default function ContentEditorScreen() {
         <Kind form={form} onChange={change} />
         <Texts form={form} onChange={change} />
         <PublishedRow published={form.published} onChange={(published) => change({ published })} />
-        <Button
-          title={
-            isNew
-              ? tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")
-              : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
-          }
-          busy={editor.isSaving}
-          disabled={!editor.canSave}
-          onPress={editor.save}
-        />
+        <SaveButton record={editor} add={tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")} />
       </RecordForm>
     </ScrollScreen>
   );

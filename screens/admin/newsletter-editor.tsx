@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { ElementCard } from "@/components/admin/content/element-card";
 import { LanguageInputs, TitleInputs } from "@/components/admin/content/language-inputs";
 import { RecordForm } from "@/components/admin/record-form";
+import { SaveButton } from "@/components/admin/save-button";
 import { Button } from "@/components/ui/button";
 import { Chip } from "@/components/ui/chip";
 import { ChoiceRow } from "@/components/ui/choice-row";
@@ -31,16 +32,7 @@ export default function NewsletterEditorScreen() {
         <Letter form={form} onChange={change} />
         <Elements form={form} onChange={change} />
         <View style={{ gap: 12 }}>
-          <Button
-            title={
-              isNew
-                ? tx("Nieuwsbrief aanmaken", "Create newsletter", "إنشاء النشرة")
-                : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
-            }
-            busy={editor.isSaving}
-            disabled={!editor.canSave}
-            onPress={editor.save}
-          />
+          <SaveButton record={editor} add={tx("Nieuwsbrief aanmaken", "Create newsletter", "إنشاء النشرة")} />
           {!isNew && (
             <Button
               kind="secondary"
