@@ -159,18 +159,18 @@ test("an article that comes without its text wasn't written", async () => {
   expect(shownAlerts.map(({ title }) => title)).toEqual(["Error"]);
 });
 
-test.each(["id", "name", "birthDate", "description", "completed"])(
+test.each(["id", "name", "birthDate", "childId", "date", "description", "completed"])(
   "the family's record stays as it is when the service leaves out %s",
   async (missing) => {
     const { server, service } = await startIncomplete((_member, name) => name === missing);
     service.isWhole = true;
     const phone = await openScreen(<HomeScreen />, { ...english, account: "father.en@veltari.test", server });
-    const { children, environments, issues } = phone.record();
-    expect([children, environments, issues].map(({ length }) => length > 0)).toEqual([true, true, true]);
+    const { children, environments, issues, dailyCheckins } = phone.record();
+    for (const list of [children, environments, issues, dailyCheckins]) expect(list).not.toHaveLength(0);
     service.isWhole = false;
     await leaveApp();
     await returnToApp("2026-03-05T13:00");
-    expect(phone.record()).toMatchObject({ children, environments, issues });
+    expect(phone.record()).toMatchObject({ children, environments, issues, dailyCheckins });
   },
 );
 
