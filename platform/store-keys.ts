@@ -55,6 +55,7 @@ export const STORE_KEYS = {
   "quick_tips_cache_{language}": "account",
   "family_advice_{language}": "account",
   "spouse_advice_{language}": "account",
+  // An earlier version left what the reminders say of them here.
   "@last_advice_title": "account",
   "@last_spouse_tip": "account",
   "@plan_tr_{text}": "account",

@@ -54,6 +54,8 @@ export type Partnership = {
   senderId: number;
   recipientId: number;
   confirmed: boolean;
+  /** The day on which it was confirmed, in UTC; absent where that was never noted. */
+  since?: string;
   /** The marriage has ended. The two stay in touch over the children that they share. */
   dissolved?: boolean;
   /** How far the wife has come with reading her husband's profile. He may always read hers. */

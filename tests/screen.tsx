@@ -97,6 +97,7 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
   // What a test holds up doesn't come by waiting for it.
   isBusy = () => Math.max(underWay, queryClient.isFetching() + queryClient.isMutating()) > server.controls.waiting;
   endPhone = () => {
+    shown.unmount();
     clock.stop();
     queryClient.clear();
     jest.mocked(AppState.addEventListener).mockClear();
@@ -112,7 +113,7 @@ export async function openScreen(element: ReactNode, options: Options = {}) {
       </GateOpenProvider>
     </Providers>
   );
-  render(<ExpoRoot context={routesUnder(layout)} location={options.route ?? "/"} />);
+  const shown = render(<ExpoRoot context={routesUnder(layout)} location={options.route ?? "/"} />);
   await settle();
   return phone;
 }

@@ -8,7 +8,7 @@ import {
 } from "@/platform/background-task";
 import { getItem, setItem } from "@/platform/store";
 import { recomputeToday } from "./recompute";
-import { refreshAllWidgets } from "./refresh";
+import { refreshAllWidgets, renewProgramme } from "./refresh";
 import { type WidgetSettings, widgetSettings } from "./settings";
 
 const TASK = "WIDGET_BACKGROUND_UPDATE";
@@ -25,6 +25,7 @@ export const defineWidgetTask = (alsoRun: () => Promise<void>) =>
   defineBackgroundTask(TASK, async () => {
     try {
       await recomputeAndRedraw();
+      await renewProgramme();
       await alsoRun();
       return true;
     } catch (error) {

@@ -74,7 +74,9 @@ function draw(type: WidgetType, shown: Shown, [width, height]: [number, number],
   const where = `${type} ${width}x${height}, ${letters} letters`;
   return {
     tree,
-    faults: [...missing, ...unreadableIn(layOut(tree, { width, height }))].map((text) => `${where}: ${text}`),
+    faults: [...missing, ...unreadableIn(layOut(tree, { width, height })).map(({ text }) => text)].map(
+      (text) => `${where}: ${text}`,
+    ),
   };
 }
 
@@ -106,11 +108,23 @@ test.each(["nl", "en", "ar"] as const)(
   },
 );
 
+test.each(["nl", "en", "ar"] as const)("what has room isn't left out (%s)", async (language) => {
+  // A day in Dhul-Qi'dah, whose name is the longest, with the longest dhikr.
+  const shown = await showAt("2026-05-07T17:30", language);
+  const [dhikr] = [...getAllDhikrForContext("أذكار_المساء", language)].sort((a, b) => b.text.length - a.text.length);
+  const { prayer, hijri } = shown;
+  const drawn = (type: WidgetType, size: [number, number]) =>
+    wordsOf(draw(type, { ...shown, pick: { ...shown.pick, dhikr } }, size, "usual").tree);
+  expect(drawn("combined", [330, 190])).toEqual(expect.arrayContaining([prayer.nextPrayerTime, hijri.hijriDate]));
+  expect(drawn("dhikr", [330, 190])).toContain(shown.pick.contextLabel);
+  expect(drawn("prayer", [330, 290])).toEqual(expect.arrayContaining([hijri.hijriDate, prayer.city]));
+});
+
 test("boxes that spread others leave no room beside one that grows", () => {
   const text = (words: string) => ({ text: words, size: 20, color: "#111111" });
   const long = { children: [{ ...text("word ".repeat(40)), shrinksTo: 8 }], grows: 1 };
   const tree = { children: [text("head"), long, text("foot")] };
   const size = { width: 200, height: 150 };
   expect(unreadableIn(layOut(tree, size))).toEqual([]);
-  expect(unreadableIn(layOut({ ...tree, spread: "between" }, size))).toContain("foot");
+  expect(unreadableIn(layOut({ ...tree, spread: "between" }, size))).toContainEqual({ text: "foot", size: 20 });
 });

@@ -129,7 +129,9 @@ function place(part: Placed, left: number, top: number) {
   const { element, width, height } = part;
   Object.assign(part, { left, top });
   if ("text" in element) {
-    if (element.shrinksTo) while (part.size > 1 && !hasRoomFor(part, element)) part.size--;
+    // With a number of lines it gets its size from here. Without one the phone finds it, and doesn't mind broken words.
+    const fits = () => hasRoomFor(part, element) && (!element.lines || hasWholeWords(part, element));
+    if (element.shrinksTo) while (part.size > 1 && !fits()) part.size--;
     part.lines = brokenInto(element.text, part.size, width);
     return;
   }
@@ -154,8 +156,14 @@ function hasRoomFor(
   return length <= most && heightOf(text, size, length) <= height + 0.5;
 }
 
+const hasWholeWords = ({ size, width }: Pick<Placed, "size" | "width">, { text }: WidgetText) =>
+  text.split(/\s/).every((word) => widthOf(word, size) <= width + 0.5);
+
+/** A text with the size of its letters. */
+type Words = { text: string; size: number };
+
 /** The texts that are cut, stand outside what holds them or have letters that are too small: nobody can read them. */
-export function unreadableIn({ element, size, width, children, ...part }: Placed): string[] {
+export function unreadableIn({ element, size, width, children, ...part }: Placed): Words[] {
   if (!("text" in element)) {
     const isInside = (child: Placed) =>
       child.left >= part.left - 0.5 &&
@@ -164,17 +172,16 @@ export function unreadableIn({ element, size, width, children, ...part }: Placed
       child.top + child.height <= part.top + part.height + 0.5;
     return children.flatMap((child) => (isInside(child) ? unreadableIn(child) : wordsOf(child)));
   }
-  const { text, shrinksTo = 0 } = element;
-  const isWhole = (word: string) => widthOf(word, size) <= width + 0.5;
+  const { shrinksTo = 0 } = element;
   const isReadable =
     size >= Math.min(shrinksTo, element.size) &&
-    text.split(/\s/).every(isWhole) &&
+    hasWholeWords({ size, width }, element) &&
     hasRoomFor({ size, width, height: part.height }, element);
-  return isReadable ? [] : wordsOf({ element, children });
+  return isReadable ? [] : wordsOf({ element, size, children });
 }
 
-const wordsOf = ({ element, children }: Pick<Placed, "element" | "children">): string[] =>
-  "text" in element ? [element.text].filter(Boolean) : children.flatMap(wordsOf);
+const wordsOf = ({ element, size, children }: Pick<Placed, "element" | "size" | "children">): Words[] =>
+  "text" in element ? [{ text: element.text, size }].filter(({ text }) => text !== "") : children.flatMap(wordsOf);
 
 /**
  * A text that shrinks keeps the place of its larger letters. With the smaller ones from the start others get that room;

@@ -62,15 +62,18 @@ export function withRoomFor<Part extends string>(
 ): WidgetBox {
   if (!width || !height) return draw(() => true);
   const drawWith = (has: Has<Part>) => layOut(draw(has), { width, height });
-  const canBeRead = (widget: Placed) => unreadableIn(widget).length === 0;
   const whole = drawWith(() => true);
-  if (canBeRead(whole)) return withSizesOf(whole);
+  if (unreadableIn(whole).length === 0) return withSizesOf(whole);
 
   const kept: Part[] = [];
   let widget = drawWith(() => false);
+  // A main text may be too long by itself. What makes its letters no smaller can stand beside it all the same.
+  const tooSmall = unreadableIn(widget);
+  const isNoWorse = (fuller: Placed) =>
+    unreadableIn(fuller).every(({ text, size }) => tooSmall.some((bare) => bare.text === text && bare.size <= size));
   for (const part of parts) {
     const fuller = drawWith((each) => each === part || kept.includes(each));
-    if (!canBeRead(fuller)) continue;
+    if (!isNoWorse(fuller)) continue;
     kept.push(part);
     widget = fuller;
   }

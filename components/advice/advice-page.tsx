@@ -17,7 +17,7 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useFavorites } from "@/lib/advice/favorites";
-import type { Advice } from "@/lib/advice/personal-advice";
+import type { Advice } from "@/lib/advice/kept-advice";
 import { PLAIN_LOOK } from "@/lib/advice/sections";
 import { usePersonalAdvice } from "@/lib/advice/use-personal-advice";
 import { adviceLines, cleanAIText } from "@/lib/ai/formatted-text";

@@ -166,6 +166,14 @@ test("a call for help whose answer was lost isn't sent twice", async () => {
   expect(phone.server.controls.received.filter(({ name }) => name === "familyChat.send")).toHaveLength(2);
 });
 
+test("a child whose phone no longer reaches its parents reads how that can be mended", async () => {
+  const phone = await openScreen(<ChildHomeScreen />, { ...account, route: HOME });
+  phone.server.controls.fail("familyChat.send", 1, 404);
+  await press(/Ik ben blootgesteld/);
+  await answerAlert("Ouders informeren");
+  expect(shownAlerts.at(-1)?.message).toContain("een koppeling aanvragen met jouw code");
+});
+
 test("a call for help reaches the parents' chat, or says that it didn't", async () => {
   const phone = await openScreen(<ChildHomeScreen />, { ...account, route: HOME });
   const parent = await phone.server.clientFor("first.wife@veltari.test");

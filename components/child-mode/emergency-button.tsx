@@ -17,18 +17,25 @@ export function EmergencyButton({ parameters }: { parameters: ChildModeParameter
 
   const informParents = () =>
     run(async () => {
-      if (await call.send(numberOf(parameters.accountId), title)) showAlert("✓", t("child_home.emergency_sent"));
-      else tellThatItFailed();
+      const outcome = await call.send(numberOf(parameters.accountId), title);
+      if (outcome === "sent") showAlert("✓", t("child_home.emergency_sent"));
+      else tellThatItFailed(outcome === "refused");
     });
 
-  const tellThatItFailed = () =>
+  const tellThatItFailed = (isRefused: boolean) =>
     showAlert(
       tx("Niet verstuurd", "Not sent", "لم تُرسل"),
-      tx(
-        "Je ouders hebben je bericht niet gekregen. Probeer het opnieuw, of ga nu naar iemand die je vertrouwt.",
-        "Your parents didn't get your message. Try again, or go to somebody you trust now.",
-        "لم تصل رسالتك إلى والديك. حاول مرة أخرى، أو اذهب الآن إلى شخص تثق به.",
-      ),
+      isRefused
+        ? tx(
+            "Vanaf deze telefoon krijgen je ouders je bericht niet. Ga nu naar iemand die je vertrouwt. De eigenaar van deze telefoon kan daarna een koppeling aanvragen met jouw code. Je andere ouder vindt die bij Netwerk.",
+            "Your parents don't get your message from this phone. Go to somebody you trust now. The owner of this phone can then ask for a link by your code. Your other parent finds it under Network.",
+            "لا تصل رسالتك إلى والديك من هذا الهاتف. اذهب الآن إلى شخص تثق به. وبعد ذلك يمكن لصاحب هذا الهاتف أن يطلب الربط برمزك، وهو عند والدك الآخر في «شبكتي».",
+          )
+        : tx(
+            "Je ouders hebben je bericht niet gekregen. Probeer het opnieuw, of ga nu naar iemand die je vertrouwt.",
+            "Your parents didn't get your message. Try again, or go to somebody you trust now.",
+            "لم تصل رسالتك إلى والديك. حاول مرة أخرى، أو اذهب الآن إلى شخص تثق به.",
+          ),
       [
         { text: tx("Opnieuw proberen", "Try again", "إعادة المحاولة"), onPress: informParents },
         { text: tx("Sluiten", "Close", "إغلاق"), style: "cancel" },

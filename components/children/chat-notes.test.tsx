@@ -33,7 +33,7 @@ test("a note needs a child and words; edited it keeps its place, and a long pres
   await press("Bijwerken");
   expect(await stored()).toMatchObject([
     { title: "Bedtijd" },
-    { title: "Ouder", childId: "gone_unknown", childName: "", createdAt: "" },
+    { title: "Ouder", childId: "gone_unknown", childName: "Weg", createdAt: "" },
   ]);
 
   act(() => void fireEvent(screen.getByRole("button", { name: /Ouder/ }), "longPress"));

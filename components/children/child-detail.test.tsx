@@ -1,8 +1,9 @@
 import { screen } from "@testing-library/react-native";
 import { OwnChildren } from "@/components/network/own-children";
 import { childProfileNumber } from "@/lib/children/child";
+import { planProgressKey } from "@/lib/plans/plan-store";
 import { getDeviceId } from "@/lib/server/device-id";
-import { readList } from "@/lib/store/records";
+import { readList, updateList } from "@/lib/store/records";
 import { shownAlerts } from "@/platform/alert.web";
 import * as dialog from "@/platform/date-dialog";
 import AddChildScreen from "@/screens/add-child";
@@ -209,6 +210,7 @@ test("a worry becomes a plan, also when the server is away for a while; reopened
   expect(rows.filter(({ title }) => title === issue.description)).toHaveLength(1);
 
   await press(/^Oplossing: Ze durft in de klas niets/);
+  await updateList(planProgressKey(issue.id), () => ["task2-0-Of the first plan"]);
   await press(/^Diagnose heropenen/);
   screen.getByText("Vorige diagnose");
   await type("Beschrijf de verandering", "Ze fluistert nu tegen de juf");
@@ -221,6 +223,7 @@ test("a worry becomes a plan, also when the server is away for a while; reopened
   const again = phone.record().issues[before];
   expect(again).toMatchObject({ id: issue.id, description: issue.description, updatedAt: expect.any(String) });
   expect(again.analyticalQA).toMatchObject([{ answer: "Deze week" }]);
+  expect(await readList(planProgressKey(issue.id))).toEqual([]);
   // The same row of the archive holds the new consultation.
   expect(await archived()).toHaveLength(rows.length);
 });

@@ -5,6 +5,7 @@ import { Chip } from "@/components/ui/chip";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { findChild } from "@/lib/app-state/child-ids";
 import { useBusy } from "@/lib/async/use-jobs";
 import { addNote, type ChatNote, changeNote, NOTE_CATEGORIES, type NoteEntry } from "@/lib/children/chat-notes";
 import { useNameAmong } from "@/lib/children/use-name-among";
@@ -62,7 +63,7 @@ function Fields({ note, onClose }: Omit<Props, "visible">) {
         ),
       );
     }
-    const childName = state.children.find(({ id }) => id === childId)?.name ?? "";
+    const childName = findChild(state.children, childId)?.name ?? note?.childName ?? "";
     const save = () => (note ? changeNote(note.id, { ...edits, childName }) : addNote({ ...entry, childName }));
     run(async () => {
       try {

@@ -20,6 +20,7 @@ import {
 import { useReviewDay } from "@/lib/daily-review/use-daily-cards";
 import { usePeriodDay } from "@/lib/haid/use-period-day";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useViewer } from "@/lib/profile/use-viewer";
 import { trpc } from "@/lib/server/trpc";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { CardNotice, SendingFailed } from "./card-notice";
@@ -89,13 +90,7 @@ function Questionnaire({ day, onSubmitted }: { day: DailyDiagnosticDay } & Props
   return (
     <>
       <Text size="heading">{tx("Hoe was uw dag vandaag?", "How was your day today?", "كيف كان يومك اليوم؟")}</Text>
-      <Hint>
-        {tx(
-          "Uw antwoorden helpen het advies voor uw partner — alleen als samenvatting, nooit uw eigen tekst.",
-          "Your answers help shape the advice your partner receives — as a summary only, never your own words.",
-          "تساعد إجاباتك في تشكيل النصيحة التي يتلقاها شريكك — كملخّص فقط، دون نصّك الخاص.",
-        )}
-      </Hint>
+      <ReadersNotice />
       <Questions
         day={day}
         chosen={chosen}
@@ -109,6 +104,27 @@ function Questionnaire({ day, onSubmitted }: { day: DailyDiagnosticDay } & Props
       />
       {submission.isError && <SendingFailed />}
     </>
+  );
+}
+
+/** Who else reads the answers, for whoever is about to give them. */
+function ReadersNotice() {
+  const { tx } = useTexts();
+  const { isKnownMan } = useViewer();
+  return (
+    <Hint>
+      {isKnownMan
+        ? tx(
+            "Als uw vrouw uw profiel mag lezen, leest zij ook deze antwoorden. Het advies voor haar houdt er rekening mee.",
+            "If you let your wife read your profile, she reads these answers, too. The advice she receives takes them into account.",
+            "إذا سمحتَ لزوجتك بالاطلاع على ملفك، فستقرأ هذه الإجابات أيضًا. وتُراعى في النصيحة التي تُقدَّم لها.",
+          )
+        : tx(
+            "Als uw man met u gekoppeld is, leest hij deze antwoorden. Het advies voor hem houdt er rekening mee.",
+            "If your husband is linked with you, he reads these answers. The advice he receives takes them into account.",
+            "إذا كان زوجك مرتبطًا بك في التطبيق، فسيقرأ هذه الإجابات. وتُراعى في النصيحة التي تُقدَّم له.",
+          )}
+    </Hint>
   );
 }
 

@@ -20,6 +20,7 @@ const isTicked = (name: string) => screen.queryByRole("checkbox", { name, checke
 test("the review opens by itself until it is answered, and can't be changed afterwards", async () => {
   const { server } = await openScreen(<DailyDuoRow />, mother);
   screen.getByText("How was your day today?");
+  screen.getByText(/your husband is linked with you, he reads these answers/);
   expect(screen.getByRole("button", { name: "Submit" })).toBeDisabled();
   await answer("All five on time");
   screen.getByText("Check off what you did today");

@@ -1,8 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { buildChild } from "@/lib/onboarding/children";
 import { shownAlerts } from "@/platform/alert.web";
 import FamilyScreen from "@/screens/(tabs)/family";
 import { startLocalServer } from "@/server/testing";
-import { choose, keptItems, openScreen, press, settle } from "@/tests/screen";
+import { choose, keptItems, leaveApp, openScreen, press, returnToApp, settle } from "@/tests/screen";
 
 const phone = { language: "en", at: "2026-03-05T12:00" } as const;
 const father = { ...phone, account: "father.en@veltari.test" };
@@ -118,6 +119,23 @@ test("advice stays without a connection, and isn't there for another account", a
   screen.getByText("Tap Refresh for advice.");
 });
 
+test("advice about a child that was removed goes with it, and other advice is asked for", async () => {
+  const shown = await openScreen(<FamilyScreen />, father);
+  await press("Refresh");
+  const text = /^Eat together every day/;
+  screen.getByText(text);
+  shown.offline = true;
+  await act(() => shown.actions.removeChild(shown.record().children[0].id));
+  await settle();
+  expect(screen.queryByText(text)).toBeNull();
+
+  shown.offline = false;
+  shown.server.controls.received.length = 0;
+  await leaveApp();
+  await returnToApp();
+  expect(shown.server.controls.received.filter(({ name }) => name === "/api/advice/general")).toHaveLength(1);
+});
+
 test("on the last day of the calculated Ramadan, which may be the feast, it says whose date counts", async () => {
   await openScreen(<FamilyScreen />, { ...father, at: "2027-03-09T09:00" });
   screen.getByText("Fasting obligatory");
@@ -129,4 +147,38 @@ test("a husband of several wives finds his children under their mothers", async 
   const names = (await wivesOf(shown)).map(({ name }) => name);
   for (const name of names) expect(screen.getAllByRole("heading", { name })).toHaveLength(1);
   expect(screen.queryByText("Unknown mother")).toBeNull();
+});
+
+test("a husband who has married again finds nothing of his former wife under the next one's name, nor in the evening's reminder", async () => {
+  const server = await startLocalServer({ at: phone.at });
+  const account = "father.en@veltari.test";
+  const [his, former, next] = await Promise.all(
+    [account, "mother.en@veltari.test", "lone.mother.en@veltari.test"].map((name) => server.clientFor(name)),
+  );
+  const stored = { spouse_advice_en: JSON.stringify({ partnerId: 2, tips: ["Tell Samira today"] }) };
+  await openScreen(<FamilyScreen />, { ...phone, account, server, stored });
+  screen.getAllByText("Warm and calm");
+
+  const [{ partnershipId }] = await former.links.listPartners.query();
+  await former.links.dissolvePartner.mutate({ partnershipId });
+  await next.links.generateMyId.mutate({ birthDate: "1990-03-27" });
+  const partnerPublicId = (await next.links.getMyId.query()).publicId!;
+  await his.links.linkPartnerByPublicId.mutate({ partnerPublicId, relationship: "partner" });
+  await next.links.confirmLink.mutate({ senderId: (await his.auth.me.query())!.id });
+  for (const name of ["links.getPartnerProfile", "links.getPartnerDailyDiagnostic"]) server.controls.fail(name, 9);
+  await leaveApp();
+  await returnToApp();
+  expect(screen.queryByText("Partner's Daily Activity")).toBeNull();
+  expect((await keptItems()).spouse_advice_en ?? null).toBeNull();
+});
+
+test("a divorced mother shares with her former husband the week of his child alone", async () => {
+  const account = "former.wife.en@veltari.test";
+  const shown = await openScreen(<FamilyScreen />, { ...phone, account });
+  const [{ name }] = shown.record().children;
+  await act(() => shown.actions.addChildren([buildChild({ name: "Noor", birthDate: "2020-01-02" }, "")]));
+  await settle();
+  screen.getByText("Noor");
+  expect(screen.getAllByRole("button", { name: /^↻ Share/ })).toHaveLength(1);
+  screen.getByRole("button", { name: `↻ Share: ${name}` });
 });

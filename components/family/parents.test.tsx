@@ -394,6 +394,22 @@ test("a girl whose phone is signed in as her father still reaches her mother aft
   expect(await life.letters("admin")).toEqual(["Sara to admin", "Come and get me"]);
 });
 
+test("a husband is warned of no loss of a daughter whose father his wife has named him meanwhile", async () => {
+  const life = await startFamily();
+  await life.enter("admin", SARA, ADAM);
+  await life.link("code", "admin");
+  await life.settings("code", async () => {
+    // On her own phone, while his stays open.
+    const wife = await life.clientOf("admin");
+    const profileData = (await wife.profile.get.query())!;
+    const [sara, adam] = profileData.children;
+    const fatherId = (await (await life.clientOf("code")).auth.me.query())!.id;
+    await wife.profile.save.mutate({ profileData: { ...profileData, children: [{ ...sara, fatherId }, adam] } });
+    await press(/^End partnership/);
+    expect(shownAlerts.at(-1)?.message).toMatch(/no longer follow Adam or be/);
+  });
+});
+
 test("who is left before they have answered is still asked, without a word about a marriage", async () => {
   const life = await startFamily();
   await life.rename("admin", "");

@@ -15,14 +15,16 @@ import {
   type HaidSettings,
   MISCARRIAGE_NIFAS_MIN_GESTATION,
 } from "@/lib/haid/cycle-data";
-import { type CycleForm, gestationOf, readLength, WRONG_LENGTH } from "@/lib/haid/settings-form";
+import { type CycleForm, changedForm, formOf, readLength, WRONG_LENGTH } from "@/lib/haid/settings-form";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useEdits } from "@/lib/questionnaire/use-edits";
 
 type Props = {
-  /** Fills the fields when the card opens; later changes of it don't touch what she types. */
+  /** Fills the fields, also with what comes in later. What she changes stays. */
   settings: HaidSettings;
   isSaving: boolean;
-  onSave: (form: CycleForm) => void;
+  /** Takes only what she changed. */
+  onSave: (changes: Partial<CycleForm>) => void;
   onDisable: () => void;
   onClose: () => void;
 };
@@ -33,18 +35,15 @@ type EventDate = "pregnantSince" | "birthDate" | "miscarriageDate";
 /** Her habit, her pregnancies, and what else the reckoning goes by. */
 export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }: Props) {
   const { t, tx } = useTexts();
-  const [lengths, setLengths] = useState<Record<Length, string>>({
-    habitLength: String(settings.habitLength ?? ""),
-    cycleLength: String(settings.cycleLength ?? ""),
-    gestationDays: String(settings.gestationDays ?? gestationOf(settings) ?? ""),
+  const saved = formOf(settings);
+  const { edits, edit } = useEdits(saved);
+  const form = changedForm(saved, edits);
+  // As they are typed: not every text is a length.
+  const lengths = useEdits<Record<Length, string>>({
+    habitLength: String(form.habitLength ?? ""),
+    cycleLength: String(form.cycleLength ?? ""),
+    gestationDays: String(form.gestationDays ?? ""),
   });
-  const [dates, setDates] = useState<Record<EventDate, string>>({
-    pregnantSince: settings.pregnantSince ?? "",
-    birthDate: settings.birthDate ?? "",
-    miscarriageDate: settings.miscarriageDate ?? "",
-  });
-  const [contraception, setContraception] = useState(settings.contraception);
-  const [ghuslReminder, setGhuslReminder] = useState(settings.ghuslReminder);
   const [isChecked, setChecked] = useState(false);
   const inputs = useRef<Partial<Record<Length, TextInput | null>>>({});
 
@@ -54,47 +53,27 @@ export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }:
         inputs.current[name] = input;
       }}
       label={label}
-      value={lengths[name]}
+      value={lengths.form[name]}
       placeholder={String(example)}
       keyboardType="number-pad"
-      error={isChecked && readLength(lengths[name]) === undefined ? tx(...WRONG_LENGTH) : null}
-      onChangeText={(text) => setLengths({ ...lengths, [name]: text })}
+      error={isChecked && readLength(lengths.form[name]) === undefined ? tx(...WRONG_LENGTH) : null}
+      onChangeText={(text) => lengths.edit({ [name]: text })}
     />
   );
   const dateField = (name: EventDate, label: string) => (
-    <ClearableDate label={label} value={dates[name]} onChange={(date) => changeDate(name, date)} />
+    <ClearableDate label={label} value={form[name] ?? ""} onChange={(date) => edit({ [name]: date || null })} />
   );
-
-  function changeDate(name: EventDate, date: string) {
-    const changed = { ...dates, [name]: date };
-    setDates(changed);
-    const gestation = gestationOf(changed);
-    if (gestation) setLengths({ ...lengths, gestationDays: String(gestation) });
-  }
-
-  /** The button stands a screen below the field that it refuses. */
-  function showWrong() {
-    const names = Object.keys(lengths) as Length[];
-    const wrong = names.find((name) => readLength(lengths[name]) === undefined);
-    if (wrong) inputs.current[wrong]?.focus();
-  }
 
   function save() {
     setChecked(true);
-    const habitLength = readLength(lengths.habitLength);
-    const cycleLength = readLength(lengths.cycleLength);
-    const gestationDays = readLength(lengths.gestationDays);
-    if (habitLength === undefined || cycleLength === undefined || gestationDays === undefined) return showWrong();
-    onSave({
-      habitLength,
-      cycleLength,
-      gestationDays,
-      pregnantSince: dates.pregnantSince || null,
-      birthDate: dates.birthDate || null,
-      miscarriageDate: dates.miscarriageDate || null,
-      contraception,
-      ghuslReminder,
-    });
+    const changes = { ...edits };
+    for (const name of Object.keys(lengths.edits) as Length[]) {
+      const length = readLength(lengths.form[name]);
+      // The button stands a screen below the field that it refuses.
+      if (length === undefined) return inputs.current[name]?.focus();
+      changes[name] = length;
+    }
+    onSave(changes);
   }
 
   return (
@@ -138,13 +117,13 @@ export function SettingsCard({ settings, isSaving, onSave, onDisable, onClose }:
       <View>
         <SwitchRow
           title={tx("Anticonceptie", "Contraception", "موانع الحمل")}
-          value={contraception}
-          onChange={setContraception}
+          value={form.contraception}
+          onChange={(contraception) => edit({ contraception })}
         />
         <SwitchRow
           title={tx("Herinnering aan ghusl", "Ghusl reminder", "تذكير بالغسل")}
-          value={ghuslReminder}
-          onChange={setGhuslReminder}
+          value={form.ghuslReminder}
+          onChange={(ghuslReminder) => edit({ ghuslReminder })}
         />
       </View>
       <Button title={t("settings.save")} busy={isSaving} onPress={save} />

@@ -35,10 +35,11 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
   const changes = useCycleChanges();
   const { ref, place, to: scrollTo } = useScrollTo<"day">();
   const today = useToday();
-  // Until another day is chosen both follow today, also on a page that stays open past midnight.
-  const [selected = today, setSelected] = useState<string>();
-  const [month = monthOf(today), setMonth] = useState<string>();
-  const select = (date: string) => setSelected(date === today ? undefined : date);
+  // What is chosen holds until midnight. On a page that stays open, a tap would else change a day of the past.
+  const [chosen, setChosen] = useState({ on: today, selected: today, month: monthOf(today) });
+  const { selected, month } = chosen.on === today ? chosen : { selected: today, month: monthOf(today) };
+  const choose = (choice: { selected?: string; month?: string }) =>
+    setChosen({ on: today, selected, month, ...choice });
   const texts = haidText(language);
   const tracker = readTracker(days, settings, today);
 
@@ -75,7 +76,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         <InSight scroll={ref}>
           <PurityQuestion
             onPure={() => {
-              select(today);
+              choose({ selected: today });
               changes.noteDay({ date: today, flow: "dry" });
             }}
           />
@@ -88,10 +89,7 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
           record={days.find(({ date }) => date === selected)}
           tracker={tracker}
           texts={texts}
-          onPick={(date) => {
-            select(date);
-            setMonth(monthOf(date));
-          }}
+          onPick={(date) => choose({ selected: date, month: monthOf(date) })}
           onNote={changes.noteDay}
           onClear={changes.clearDay}
         />
@@ -103,9 +101,9 @@ export function TrackerPage({ days, settings, asksPurity, showsSettings, onClose
         days={days}
         tracker={tracker}
         texts={texts}
-        onMonth={setMonth}
+        onMonth={(shown) => choose({ month: shown })}
         onSelect={(date) => {
-          select(date);
+          choose({ selected: date });
           // The day itself stands above the month.
           scrollTo("day");
         }}

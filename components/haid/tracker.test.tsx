@@ -118,6 +118,16 @@ test("the form knows how long a pregnancy lasted that ended in a miscarriage", a
   expect(screen.getByText("Prayer: excused, no make-up")).toBeTruthy();
 });
 
+test("a save of the settings keeps what came in since they were opened", async () => {
+  const phone = await openScreen(<HaidScreen />, { ...MOTHER, route: "/haid?settings=1" });
+  await type(/^Habit/, "6");
+  const otherPhone = await phone.server.clientFor(MOTHER.account);
+  await otherPhone.cycle.saveSettings.mutate({ birthDate: "2026-02-20" });
+  await press("Save");
+  expect(sent(phone, "cycle.saveSettings").at(-1)).toMatchObject({ habitLength: 6, birthDate: "2026-02-20" });
+  expect(screen.getByText(/^Today — Postpartum bleeding/)).toBeTruthy();
+});
+
 test("a child that its father has entered tells the tracker of the birth, once she says that it is hers", async () => {
   const account = "new.mother@veltari.test";
   const { server } = await openScreen(null, MOTHER);
@@ -187,6 +197,10 @@ test("a ghusl on a day of blood ends it, and a tracker that is left open follows
   expect(screen.getByText("Today — Pure")).toBeTruthy();
   await press("Yellow/brown (safra/kudra)");
   expect(sent(phone, "cycle.upsertDay").at(-1)).toMatchObject({ date: "2026-03-06" });
+  await press(/^2026-03-03/);
+  await returnToApp("2026-03-11T12:00");
+  await press("Stopped / dry");
+  expect(sent(phone, "cycle.upsertDay").at(-1)).toMatchObject({ date: "2026-03-11" });
 });
 
 test("the reminder's question ends her excuse", async () => {

@@ -93,11 +93,13 @@ test("an app that stays open tells the weather of today, and asks for it at most
   }
 });
 
-test("when a woman's only marriage ends, and when another begins, her marital status is open again", async () => {
+test("when a woman's only marriage ends, and when another begins, her marital status is open again, and what she said of a husband is gone", async () => {
   const server = await startLocalServer({ at: "2026-03-05T12:00" });
   const account = "second.wife.en@veltari.test";
   const shown = await openScreen(<HomeScreen />, { ...phone, server, account, at: "2026-03-05T12:00" });
   const status = () => shown.record().parentProfile.maritalStatus;
+  const bond = () => shown.record().parentProfile.partnerRelationQuality;
+  await act(() => shown.actions.updateParentProfile({ partnerRelationQuality: "moeilijk" }));
   const comeBack = async () => {
     await leaveApp();
     await returnToApp();
@@ -109,7 +111,7 @@ test("when a woman's only marriage ends, and when another begins, her marital st
   const [{ partnershipId, id: husbandId }] = await wife.links.listPartners.query();
   await husband.links.dissolvePartner.mutate({ partnershipId });
   await comeBack();
-  expect(status()).toBe("");
+  expect([status(), bond()]).toEqual(["", ""]);
 
   // What she answers stays, until she marries again.
   await act(() => shown.actions.updateParentProfile({ maritalStatus: "gescheiden" }));

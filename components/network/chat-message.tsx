@@ -12,15 +12,20 @@ import type { DirectMessage } from "@/lib/network/types";
 import { useReadableColors } from "@/lib/theme/theme-provider";
 import { LinkRequestActions } from "./link-request-actions";
 
-type Props = { message: DirectMessage; isOwn: boolean };
+type Props = {
+  message: DirectMessage;
+  isOwn: boolean;
+  /** The name of the one with whom the user writes. */
+  other: string;
+};
 
 /** What one parent wrote to the other, or what the app told them. */
-export function ChatMessage({ message, isOwn }: Props) {
+export function ChatMessage({ message, isOwn, other }: Props) {
   const texts = useTexts();
   const { clock } = useDateWords();
   const { type, content, createdAt, isRead } = message;
 
-  if (type === "link_request" && !isOwn) return <AskedLink message={message} />;
+  if (type === "link_request" && !isOwn) return <AskedLink message={message} senderName={other} />;
   if (type === "link_request") {
     return <Notice text={texts.tx("Koppelverzoek verstuurd.", "Link request sent.", "تم إرسال طلب الربط.")} />;
   }
@@ -35,7 +40,7 @@ export function ChatMessage({ message, isOwn }: Props) {
   );
 }
 
-function AskedLink({ message }: { message: DirectMessage }) {
+function AskedLink({ message, senderName }: { message: DirectMessage; senderName: string }) {
   const { tx } = useTexts();
   return (
     <Card tone="warning" style={styles.card}>
@@ -46,7 +51,7 @@ function AskedLink({ message }: { message: DirectMessage }) {
         </Text>
       </Row>
       <Text>{message.content}</Text>
-      <LinkRequestActions senderId={message.senderId} />
+      <LinkRequestActions senderId={message.senderId} senderName={senderName} />
     </Card>
   );
 }

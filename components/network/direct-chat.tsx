@@ -35,7 +35,7 @@ export function DirectChat({ person, draft, onBack }: Props) {
       <ChatHeader person={person} onBack={onBack} />
       <Chat returnSends maxLength={2000} draft={draft} onSend={send} empty={<NoAnswer of={reading} empty={empty} />}>
         {messages.map((message) => (
-          <ChatMessage key={message.id} message={message} isOwn={message.senderId === user?.id} />
+          <ChatMessage key={message.id} message={message} isOwn={message.senderId === user?.id} other={person.name} />
         ))}
       </Chat>
     </>

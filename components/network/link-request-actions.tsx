@@ -8,7 +8,7 @@ import { useLinkAnswer } from "@/lib/network/use-link-answer";
 import { useLinkQuestions } from "@/lib/network/use-link-questions";
 
 /** Accepts or turns down somebody's request to be linked, after asking once more. */
-export function LinkRequestActions({ senderId }: { senderId: number }) {
+export function LinkRequestActions({ senderId, senderName }: { senderId: number; senderName: string }) {
   const { tx } = useTexts();
   const confirm = useConfirm();
   const answer = useLinkAnswer(senderId);
@@ -18,12 +18,14 @@ export function LinkRequestActions({ senderId }: { senderId: number }) {
   const isBusy = answer.accepting || answer.rejecting;
 
   async function handleAccept() {
-    const message = tx(
+    const question = tx(
       "Wilt u dit koppelverzoek accepteren?",
       "Do you want to accept this link request?",
       "هل تريد قبول طلب الربط هذا؟",
     );
-    if (await confirm({ title: accept, message: `${message}\n\n${warning}`, action: accept })) answer.accept();
+    const sender = senderName && tx(`Van: ${senderName}`, `From: ${senderName}`, `من: ${senderName}`);
+    const message = [question, sender, warning].filter(Boolean).join("\n\n");
+    if (await confirm({ title: accept, message, action: accept })) answer.accept();
   }
   async function handleReject() {
     const message = tx(

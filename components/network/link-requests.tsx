@@ -5,6 +5,7 @@ import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useMarriageNews } from "@/lib/network/marital-status";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { LinkRequestActions } from "./link-request-actions";
@@ -14,6 +15,8 @@ export function LinkRequests() {
   const { tx } = useTexts();
   const { isAuthenticated } = useAuth();
   const options = { ...useLive(), enabled: isAuthenticated };
+  // What was said of the last spouse ends before the next one is accepted.
+  useMarriageNews();
   const { data: requests } = trpc.links.incomingLinkRequests.useQuery(undefined, options);
   if (!requests?.length) return null;
 
@@ -26,7 +29,7 @@ export function LinkRequests() {
             <IconTile glyph="person-add" tint="warning" />
             <Text style={{ flex: 1 }}>{describeRequest(senderName, tx)}</Text>
           </Row>
-          <LinkRequestActions senderId={senderId} />
+          <LinkRequestActions senderId={senderId} senderName={senderName} />
         </Card>
       ))}
     </>

@@ -50,8 +50,9 @@ test("a man types a woman's code: neither sees anything of the other before she 
   await openScreen(<MessagesScreen />, { ...phone, server, account: woman });
   screen.getByText(/wants to link with you/);
   await press("✓ Accept");
+  expect(shownAlerts.at(-1)?.message).toMatch(/From: Tariq Amiri.*cannot be undone/s);
   expect(shownAlerts.at(-1)?.message).toContain(
-    "A spouse then sees your profile, your children and the days of your cycle",
+    "A spouse then sees your profile, your daily answers, your children and the days of your cycle",
   );
   await answerAlert("Accept");
   expect((await his.links.listPartners.query()).filter(({ confirmed }) => confirmed)).toHaveLength(1);
@@ -167,6 +168,30 @@ test("a scanned code asks its owner to be linked; anything else is refused clear
   await answerAlert("Yes, send the request");
   screen.getByText(/Link request sent to .*; data is shared only after confirmation/);
   expect(asked("links.linkPartnerByPublicId")).toBe(1);
+});
+
+test("whose a code is isn't asked once its screen has another code, or was left to a child", async () => {
+  answerPermission("camera", "granted");
+  const server = await startLocalServer();
+  const code = await codeOf(server, "lone.mother.en@veltari.test");
+  await openScreen(<QRScannerScreen />, { ...phone, server, account: "former.husband.en@veltari.test" });
+  const scan = async () => {
+    const letGo = server.controls.hold("links.lookupUser");
+    await type("Text of the QR code", code);
+    await press("Scan");
+    return letGo;
+  };
+  const letGoFirst = await scan();
+  await press("Opnieuw scannen / Scan again");
+  letGoFirst();
+  await settle();
+  expect(shownAlerts).toHaveLength(0);
+
+  const letGo = await scan();
+  act(() => router.navigate("/child-account/home"));
+  letGo();
+  await settle();
+  expect(shownAlerts).toHaveLength(0);
 });
 
 test.each([

@@ -72,12 +72,13 @@ test("a notification that was tapped while nobody was signed in leads nobody any
   expect(route()).toBe("/");
 });
 
-test("the screen counts all that is planned, and the prayers follow each change at once", async () => {
+test("the screen counts all that is planned, and the prayers follow each change at once, as does what comes before dhuhr", async () => {
   await openSettings();
   expect(plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0]).toBe("2026-01-14 16:49");
   expect(screen.getByText(`${phone.planned.length} scheduled`)).toBeTruthy();
-  await press("Minutes before: more");
-  expect(plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0]).toBe("2026-01-14 16:48");
+  await press("Minutes before: less");
+  expect(plannedTimes("prayer", ({ prayer }) => prayer === "maghrib")[0]).toBe("2026-01-14 16:50");
+  expect(plannedTimes("ikhlas_reminder")[0]).toBe("2026-01-14 12:45");
 });
 
 test("on a journey prayers, adhkar, the night reminder and the silences follow the new place", async () => {

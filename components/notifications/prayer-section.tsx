@@ -4,19 +4,26 @@ import { StepperRow } from "@/components/ui/stepper";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { scheduleImanNotifications } from "@/lib/notifications/faith-reminders";
 import {
   MAX_MINUTES_BEFORE,
   MIN_MINUTES_BEFORE,
   notificationPrefs,
   scheduleAllNotifications,
 } from "@/lib/notifications/prayer-reminders";
-import { type Planning, usePlannedPreferences } from "@/lib/notifier/use-planning";
+import { type Planning, type Scheduler, usePlannedPreferences } from "@/lib/notifier/use-planning";
 import { PRAYER_KEYS } from "@/lib/prayer/times";
 import { Locked } from "./locked";
 
+/** The reminder before dhuhr follows its call, wherever that moves. */
+const planCalls: Scheduler = async (language) => {
+  await scheduleAllNotifications(language);
+  await scheduleImanNotifications(language);
+};
+
 export function PrayerSection({ planning }: { planning: Planning }) {
   const { t, tx, dig } = useTexts();
-  const [chosen, change] = usePlannedPreferences(notificationPrefs, scheduleAllNotifications, planning);
+  const [chosen, change] = usePlannedPreferences(notificationPrefs, planCalls, planning);
   const { prayers, adhkaar, minutesBefore } = chosen;
 
   return (

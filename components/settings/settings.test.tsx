@@ -529,6 +529,8 @@ test("a husband asks a further wife until he has four, and ends a marriage after
   await settle();
   const record = await (await server.clientFor("father@veltari.test")).profile.get.query();
   for (const { parentProfile } of [phone.record(), record!]) expect(parentProfile.partnerName).toBe("");
+  // Nor does his next wife read what he said of her.
+  expect(phone.record().parentProfile.partnerRelationQuality).toBe("");
 });
 
 test("who is signed out sees nothing of an account; the code is copied, and the pages open in a known language", async () => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { QuestionAbout } from "@/components/family/parent-question";
 import { PartnerCodeForm } from "@/components/network/partner-code-form";
@@ -9,12 +9,17 @@ import { Message } from "@/components/ui/message";
 import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
+import { useStillInView } from "@/lib/async/use-in-view";
+import { useJobs } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useNameAmong } from "@/lib/children/use-name-among";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useDialog } from "@/lib/dialogs/use-dialog";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useMarriageNews } from "@/lib/network/marital-status";
 import { useParentQuestions } from "@/lib/network/parent-questions";
+import { partnerInUse } from "@/lib/network/partner-in-use";
+import { usePartnerSync } from "@/lib/network/partner-sync";
 import type { PartnerLink } from "@/lib/network/types";
 import type { PartnerLinking } from "@/lib/network/use-link-partner";
 import { usePartners } from "@/lib/network/use-partners";
@@ -49,10 +54,33 @@ export function AddWife({ linking }: { linking: PartnerLinking }) {
   );
 }
 
+/** Goes on about a spouse once the record says which children they have named the user a parent of meanwhile. */
+function useSynced(goOn: (partner: PartnerLink) => void) {
+  const partners = usePartners();
+  const sync = usePartnerSync();
+  const isStillInView = useStillInView();
+  const { run, isRunning } = useJobs<`${number}`>();
+  // What follows is worked out from the record, so it waits until that was drawn.
+  const [synced, setSynced] = useState<{ partner: PartnerLink }>();
+  const goOnNow = useEffectEvent(goOn);
+  useEffect(() => {
+    if (synced) goOnNow(synced.partner);
+  }, [synced]);
+  return {
+    isSyncing: ({ id }: PartnerLink) => isRunning(`${id}`),
+    begin: (partner: PartnerLink) =>
+      run(`${partner.id}`, async () => {
+        await sync(partnerInUse(partners, partner.id)?.partnerId);
+        if (isStillInView()) setSynced({ partner });
+      }),
+  };
+}
+
 /** A button for each marriage, to end it, and for each request that waits, to take it back. */
 export function EndPartnerships() {
   const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
+  const { begin, isSyncing } = useSynced(end);
   const { state, rehydrateFromServer } = useAppState();
   const childName = useNameAmong(state.children);
   const confirm = useConfirm();
@@ -60,6 +88,7 @@ export function EndPartnerships() {
   const { lastQuestionAbout, answer, noteEnd, lostWithout } = useParentQuestions();
   const asking = useDialog<PartnerLink>();
   const [wasAsked, setAsked] = useState(false);
+  useMarriageNews();
   const { links } = trpc.useUtils();
   const { mutate, isPending } = trpc.links.dissolvePartner.useMutation({
     onSuccess(_, { partnershipId }) {
@@ -123,6 +152,7 @@ export function EndPartnerships() {
           key={partner.partnershipId}
           kind={partner.confirmed ? "danger" : "secondary"}
           disabled={isPending}
+          busy={isSyncing(partner)}
           title={
             partner.confirmed
               ? tx(
@@ -136,7 +166,7 @@ export function EndPartnerships() {
                   `سحب طلب الربط مع ${nameOf(partner)}`,
                 )
           }
-          onPress={() => (partner.confirmed ? end(partner) : mutate({ partnershipId: partner.partnershipId }))}
+          onPress={() => (partner.confirmed ? begin(partner) : mutate({ partnershipId: partner.partnershipId }))}
         />
       ))}
       {ending && warning && (

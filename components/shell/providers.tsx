@@ -12,6 +12,7 @@ import { useClearing } from "@/lib/auth/clearing";
 import { I18nProvider } from "@/lib/i18n/i18n-provider";
 import type { Language } from "@/lib/i18n/tx";
 import { startingMetrics } from "@/lib/navigation/insets";
+import { useFormerSpouses } from "@/lib/network/former-spouses";
 import { syncLanguageToServer } from "@/lib/profile/sync-language";
 import { createTRPCClient, trpc } from "@/lib/server/trpc";
 import { ThemeProvider } from "@/lib/theme/theme-provider";
@@ -42,7 +43,7 @@ export function Providers({
                   <AgeGateProvider>
                     <AppProvider record={record}>
                       <AuthProvider>
-                        <CorrectedChildren />
+                        <FamilyChanges />
                         <UnfinishedPartings />
                         {children}
                       </AuthProvider>
@@ -65,9 +66,11 @@ function followLanguage(language: Language) {
   syncLanguageToServer(language);
 }
 
-function CorrectedChildren() {
+/** What the phone keeps of somebody follows what becomes of them. */
+function FamilyChanges() {
   const { state, userId } = useAppState();
   useFollowCorrections(state.children, userId);
+  useFormerSpouses();
   return null;
 }
 

@@ -1,10 +1,11 @@
-import { act, fireEvent, render, renderHook, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useEffect } from "react";
 import { RefreshControl } from "react-native";
 import { showToast } from "@/lib/dialogs/toast";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
-import { shownAlerts } from "@/platform/alert.web";
 import { speakEnglish } from "@/tests/english";
+import { answerAlert, openScreen, press } from "@/tests/screen";
+import { Button } from "./button";
 import { ExpandableSection } from "./expandable-section";
 import { ScreenList } from "./screen-list";
 import { Text } from "./text";
@@ -27,17 +28,21 @@ test("the same toast again has its full time again", () => {
   jest.useRealTimers();
 });
 
+function Asker({ onAnswer }: { onAnswer: (answer: boolean) => void }) {
+  const confirm = useConfirm();
+  const ask = () => confirm({ title: "Delete goal?", action: "Delete", destructive: true }).then(onAnswer);
+  return <Button title="Delete goal" onPress={ask} />;
+}
+
 test.each([
   ["Cancel", false],
   ["Delete", true],
 ])("the answer %s is %s", async (button, answer) => {
-  const { result: confirm } = renderHook(useConfirm);
-  const answered = confirm.current({ title: "Delete goal?", action: "Delete", destructive: true });
-  shownAlerts
-    .at(-1)
-    ?.buttons.find(({ text }) => text === button)
-    ?.onPress?.();
-  expect(await answered).toBe(answer);
+  const onAnswer = jest.fn();
+  await openScreen(<Asker onAnswer={onAnswer} />, { language: "en" });
+  await press("Delete goal");
+  await answerAlert(button);
+  expect(onAnswer).toHaveBeenCalledWith(answer);
 });
 
 function Contents({ onStart }: { onStart: () => void }) {

@@ -6,7 +6,6 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import type { ShownWeek } from "@/lib/weekly/use-shown-week";
 import { STAGE_LABELS, type Stage, type WeeklyWeekView } from "@/lib/weekly/year-view";
 import { ActivityItem } from "./activity-item";
-import { AdvisorPlans } from "./advisor-plans";
 import { EnvironmentAdvice } from "./environment-advice";
 import { Foundations } from "./foundations";
 import { StageSection } from "./stage-section";
@@ -74,7 +73,6 @@ export function WeekBody({ shown }: { shown: ShownWeek }) {
           ))}
         </ExpandableSection>
       )}
-      <AdvisorPlans childId={shown.child.id} />
     </>
   );
 }

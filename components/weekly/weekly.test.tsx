@@ -1,4 +1,5 @@
 import { act, screen } from "@testing-library/react-native";
+import { planProgressKey } from "@/lib/plans/plan-store";
 import { getCurrentGoalText } from "@/lib/weekly/goal-of-today";
 import { getItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
@@ -6,6 +7,7 @@ import WeeklyScreen from "@/screens/(tabs)/weekly";
 import WeekplanScreen from "@/screens/child/weekplan";
 import { choose, keptItems, openScreen, press, returnToApp } from "@/tests/screen";
 import { recomputeToday } from "@/widgets/recompute";
+import { renewProgramme } from "@/widgets/refresh";
 
 const phone = { language: "en", account: "father.en@veltari.test", at: "2026-03-05T12:00" } as const;
 
@@ -49,6 +51,8 @@ test("reminders and the widget go on to the child's next week, whatever week the
   jest.setSystemTime(new Date("2028-03-12T12:00"));
   await recomputeToday("en");
   expect(await goalNow()).toEqual([null, null]);
+  await renewProgramme();
+  expect(await goalNow()).toEqual([expect.any(String), expect.objectContaining({ category: expect.any(String) })]);
 });
 
 test("whoever looked back last week and left the tab open finds the present week", async () => {
@@ -104,6 +108,25 @@ test("the tab stays with its child when that moves in the list, and a plan goes 
   screen.getByRole("button", { name: /^Yusuf/ });
 });
 
+test("a plan that belongs to no child of the family stands in every child's tab, also without a connection", async () => {
+  const about = (childId: string, childName: string) => ({
+    id: childId,
+    childId,
+    childName,
+    content: "- Read together",
+    savedAt: "",
+  });
+  const plans = [about("spouse", "Samira"), about("gone_20150101", "Ali"), about("yusuf_20150312", "Yusuf")];
+  const stored = { "@advisor_action_plans": JSON.stringify(plans) };
+  await openScreen(<WeeklyScreen />, { ...phone, stored, offline: true });
+  for (const name of [/^Samira/, /^Ali/, /^Yusuf/]) screen.getByRole("button", { name });
+  await choose("Idris");
+  expect(screen.queryByRole("button", { name: /^Yusuf/ })).toBeNull();
+  await press(/^Samira/);
+  await press("Remove");
+  expect(screen.queryByRole("button", { name: /^Samira/ })).toBeNull();
+});
+
 describe("a week's plan", () => {
   const opened = { ...phone, route: "/child/weekplan?id=yusuf_20150312" };
   const path = "/api/advice/weekplan";
@@ -126,6 +149,13 @@ describe("a week's plan", () => {
     const stored = await keptItems();
     await openScreen(<WeekplanScreen />, { ...opened, server, stored });
     expect(requests()).toBe(0);
+
+    // A tick asks for another plan; until that can come, this one can be read.
+    const { issues } = (await openScreen(<WeekplanScreen />, { ...opened, server, stored })).record();
+    const issue = issues.find(({ childId, resolved }) => childId === "yusuf_20150312" && !resolved)!;
+    const ticked = { ...stored, [planProgressKey(issue.id)]: '["task2-0-a"]' };
+    await openScreen(<WeekplanScreen />, { ...opened, server, stored: ticked, offline: true });
+    screen.getByText("The parent with Yusuf");
   });
 
   test("that never came can be asked for again", async () => {

@@ -47,7 +47,7 @@ describe("lines of an AI text", () => {
   test.each([
     ["## Rust", "heading", "Rust"],
     ["**Rust in huis**", "heading", "Rust in huis"],
-    ["### Rust", "heading", "# Rust"],
+    ["#### Rust", "heading", "Rust"],
     ["- Bid **samen**", "bullet", "Bid samen"],
     ["12) Bid samen", "numbered", "Bid samen"],
     ["1.5 liter water", "plain", "1.5 liter water"],
@@ -65,6 +65,16 @@ describe("lines of an AI text", () => {
     ["● In shaa' Allaah, **rust**", "bullet", "إن شاء الله, rust"],
   ])("of an answer: %s", (line, type, text) => {
     expect(formatAIResponse(line)).toMatchObject([{ type, text }]);
+  });
+
+  test("of an answer: each star that begins a line is a bullet", () => {
+    const lines = formatAIResponse("* Lees *elke* avond\n* Bid samen\n  * Eet **samen**\n#### Slot");
+    expect(lines.map(({ type, text }) => [type, text])).toEqual([
+      ["bullet", "Lees elke avond"],
+      ["bullet", "Bid samen"],
+      ["bullet", "Eet samen"],
+      ["plain", "Slot"],
+    ]);
   });
 
   test("phrases are replaced whole", () => {

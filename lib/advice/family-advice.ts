@@ -1,7 +1,8 @@
 import { askAI } from "@/lib/ai/ask-ai";
 import type { Kept } from "@/lib/ai/use-answer";
 import type { Asker } from "@/lib/ai/use-asker";
-import type { ChildEnvironment } from "@/lib/app-state/types";
+import { findChild } from "@/lib/app-state/child-ids";
+import type { AppState, ChildEnvironment } from "@/lib/app-state/types";
 import { gregorianToHijri } from "@/lib/calendar/hijri";
 import { findEnvironment } from "@/lib/children/environment";
 import { type Language, tx } from "@/lib/i18n/tx";
@@ -30,12 +31,20 @@ function adviceIn(value: unknown): FamilyAdvice | null {
   return advice || sections.length > 0 ? { advice, sections } : null;
 }
 
-/** What this account last got in this language, however old, and whether it is of this week. */
-export async function readFamilyAdvice({ userId, language, now }: Asker): Promise<Kept<FamilyAdvice> | null> {
+/** Of whom advice speaks. */
+export const childrenIn = ({ children }: AppState) => children.map(({ id }) => id).sort();
+
+/**
+ * What this account last got in this language, however old, and whether it is of this week and about these children.
+ * Once a child has gone, nothing that was said of it is shown any more.
+ */
+export async function readFamilyAdvice({ state, userId, language, now }: Asker): Promise<Kept<FamilyAdvice> | null> {
   if (userId === undefined) return null;
-  const kept = await readOwnRecord<FamilyAdvice & Written>(keyFor(language), userId);
+  const kept = await readOwnRecord<FamilyAdvice & Written & { about?: string[] }>(keyFor(language), userId);
   const answer = adviceIn(kept);
-  return kept && answer && { answer, isFresh: isThisWeeks(kept, now) };
+  const about = kept?.about ?? [];
+  if (!kept || !answer || about.some((id) => !findChild(state.children, id))) return null;
+  return { answer, isFresh: isThisWeeks(kept, now) && about.join() === childrenIn(state).join() };
 }
 
 /** What was written in another language is of no use after a change of language. */
@@ -50,9 +59,10 @@ export async function fetchFamilyAdvice(asker: Asker): Promise<FamilyAdvice> {
   const answer = await askAI("/api/advice/general", familyRequest(asker, excused), asker.language, LIMIT_MS);
   const advice = adviceIn(answer);
   if (!advice) throw new Error("The answer holds no advice");
-  const { userId, language, now } = asker;
+  const { state, userId, language, now } = asker;
   if (userId !== undefined) {
-    const written = { ...advice, timestamp: now.getTime(), calendarWeek: calendarWeek(now) };
+    const about = childrenIn(state);
+    const written = { ...advice, about, timestamp: now.getTime(), calendarWeek: calendarWeek(now) };
     await writeOwnRecord(keyFor(language), userId, written).catch(() => {});
   }
   return advice;

@@ -1,9 +1,10 @@
 import { askAI } from "@/lib/ai/ask-ai";
 import type { Kept } from "@/lib/ai/use-answer";
 import type { Language } from "@/lib/i18n/tx";
-import { saveLastSpouseTip } from "@/lib/notifications/advice-store";
+import { getUserInfo } from "@/lib/session/session-store";
+import { updateOwn } from "@/lib/store/own-data";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
-import { isRecord } from "@/lib/store/records";
+import { isRecord, parseStored } from "@/lib/store/records";
 import { calendarWeek, isThisWeeks, type Written } from "./calendar-week";
 
 export type SpouseAdvice = { advice: string; tips: string[] };
@@ -30,6 +31,24 @@ export async function readSpouseAdvice(couple: Couple): Promise<Kept<SpouseAdvic
   return kept && answer && { answer, isFresh: isThisWeeks(kept, now) };
 }
 
+/** This week's first tip for the marriage of whoever is signed in. Never fails. */
+export async function loadSpouseTip(language: Language): Promise<string | undefined> {
+  const user = await getUserInfo().catch(() => null);
+  const kept = user && (await readOwnRecord<Written>(keyFor(language), user.id).catch(() => null));
+  return kept && isThisWeeks(kept, new Date()) ? adviceIn(kept)?.tips[0] : undefined;
+}
+
+/** Forgets what was advised about anybody but the present spouses: the evening's reminder would go on naming them. */
+export const forgetFormerSpouses = (userId: number, spouseIds: number[] = []) =>
+  Promise.all(
+    (["nl", "en", "ar"] as const).map((language) =>
+      updateOwn(userId, keyFor(language), (text) => {
+        const { partnerId = 0 } = parseStored<{ partnerId?: number }>(text) ?? {};
+        return spouseIds.includes(partnerId) ? text : null;
+      }),
+    ),
+  );
+
 /**
  * Asks the server for advice about a spouse, and keeps it for the week. "unlinked" while the spouse hasn't confirmed the
  * link. Fails when no advice came. The request names the spouse only where there are several.
@@ -49,6 +68,5 @@ export async function fetchSpouseAdvice(couple: Couple, partner?: { partnerId: n
     calendarWeek: calendarWeek(now),
   };
   await writeOwnRecord(keyFor(language), userId, written).catch(() => {});
-  if (advice.tips.length > 0) await saveLastSpouseTip(advice.tips[0], userId);
   return advice;
 }

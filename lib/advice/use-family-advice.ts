@@ -1,17 +1,20 @@
 import { useAnswer } from "@/lib/ai/use-answer";
 import { useAsker } from "@/lib/ai/use-asker";
+import { useAppState } from "@/lib/app-state/app-provider";
 import { useInView } from "@/lib/async/use-in-view";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { showToast } from "@/lib/dialogs/toast";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { fetchFamilyAdvice, readFamilyAdvice } from "./family-advice";
+import { childrenIn, fetchFamilyAdvice, readFamilyAdvice } from "./family-advice";
 import { fetchSpouseAdvice, readSpouseAdvice } from "./spouse-advice";
 
 /** The server's advice on each child: this week's, or else it is asked for whenever the user comes to the screen. */
 export function useFamilyAdvice() {
   const asker = useAsker();
+  const { state } = useAppState();
   const { language } = useTexts();
   const { answer, loading, refresh } = useAnswer({
+    about: childrenIn(state).join(),
     version: language,
     isDue: useInView(),
     read: () => readFamilyAdvice(asker()),

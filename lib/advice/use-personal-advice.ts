@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect } from "react";
 import { useAnswer } from "@/lib/ai/use-answer";
 import { useAsker } from "@/lib/ai/use-asker";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useInView } from "@/lib/async/use-in-view";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { announceAdvice, fetchAdvice, fetchQuickTips, readAdvice, readQuickTips, titleOf } from "./personal-advice";
+import { announceAdvice } from "@/lib/notifications/daily-reminders";
+import { readAdvice, titleOf } from "./kept-advice";
+import { fetchAdvice, fetchQuickTips, readQuickTips } from "./personal-advice";
 
 /** Due whenever the user comes to the screen: the family may have changed meanwhile. */
 function useArrival() {
@@ -25,10 +27,8 @@ export function usePersonalAdvice() {
   });
 
   const title = answer && titleOf(answer);
-  const announce = useEffectEvent(() => answer && announceAdvice(answer, asker()));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the reminder is written in the user's language
   useEffect(() => {
-    if (title !== undefined) announce();
+    if (title !== undefined) announceAdvice(language);
   }, [title, language]);
 
   return { advice: answer ?? null, loading, failed: failure !== undefined, refresh };

@@ -1,12 +1,13 @@
 import { aChild } from "@/lib/app-state/testing";
-import { type ChildEnvironment, defaultParentProfile } from "@/lib/app-state/types";
+import { type Child, type ChildEnvironment, defaultParentProfile } from "@/lib/app-state/types";
 import { setSessionToken } from "@/lib/session/session-store";
 import { detectActionPlan } from "./action-plan";
 import { askAdvisor, parentContextOf } from "./ask";
-import type { AdvisorAttachment } from "./conversation";
+import type { AdvisorAttachment, ConsultationType } from "./conversation";
 import { documentName } from "./share-talk";
 import { childSubjects, generalSubject, otherSubject, spouseSubjects, subjectLabel } from "./subjects";
 import { problemWith } from "./use-attachments";
+import { presentName } from "./use-past-talks";
 
 const image = (name: string): AdvisorAttachment => ({
   uri: "file",
@@ -128,4 +129,14 @@ test.each([
   ["", "", "consultation_7.docx"],
 ])("the document about %j, %j is called %s", (childName, title, expected) => {
   expect(documentName(childName, title, 7)).toBe(expected);
+});
+
+test("earlier talks stand under a child's present name, unless another child has the name that it had then", () => {
+  const talk = { id: "db_1", title: "", consultationType: "child", createdAt: "", messageCount: 2 } as const;
+  const noor = aChild("Noor", { formerNames: [{ name: "Nour", birthDate: "" }] });
+  const nameOf = (childName: string, children: Child[], consultationType: ConsultationType = "child") =>
+    presentName({ ...talk, childName, consultationType }, children);
+  expect(nameOf("Nour", [noor])).toBe("Noor");
+  expect(nameOf("Nour", [noor, aChild("Nour")])).toBe("Nour");
+  expect(nameOf("Nour", [noor], "spouse")).toBe("Nour");
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { findChild } from "@/lib/app-state/child-ids";
+import type { Child } from "@/lib/app-state/types";
 import { useJobs } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { type Question, useConfirm } from "@/lib/dialogs/use-confirm";
@@ -23,6 +24,14 @@ export function findEntries(entries: AdvisorHistoryEntry[], person: string | nul
   );
 }
 
+/** A child may have been corrected since. Of some talks only the name is known that it had then. */
+export function presentName({ childId, childName, consultationType }: AdvisorHistoryEntry, children: Child[]) {
+  const isKnown = consultationType !== "child" || children.some(({ name }) => name === childName);
+  const wasCalled = ({ formerNames = [] }: Child) => formerNames.some(({ name }) => name === childName);
+  const child = findChild(children, childId) ?? (isKnown ? undefined : children.find(wasCalled));
+  return child?.name ?? childName;
+}
+
 /** The list of earlier talks, which lies over the chat: what it shows, and what can be done with it. */
 export function usePastTalks(chat: AdvisorChat) {
   const { state } = useAppState();
@@ -41,11 +50,7 @@ export function usePastTalks(chat: AdvisorChat) {
   const hasWarned = useRef(false);
   /** A list that was asked for before a deletion still names what is gone. */
   const deleted = useRef(new Set<string>());
-  // A child may have been corrected since.
-  const entries = found.map((entry) => ({
-    ...entry,
-    childName: findChild(state.children, entry.childId)?.name ?? entry.childName,
-  }));
+  const entries = found.map((entry) => ({ ...entry, childName: presentName(entry, state.children) }));
 
   // What was shown stays when nothing is found anywhere.
   function show(list: AdvisorHistoryEntry[]) {

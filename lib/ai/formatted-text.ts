@@ -25,12 +25,8 @@ export function adviceLines(text: string): TextLine[] {
   return text.split("\n").map((raw) => {
     const line = raw.trim();
     if (!line) return { type: "gap", text: "" };
-    if (line.startsWith("##") || line.startsWith("**")) {
-      const title = line
-        .replace(/^##\s*/, "")
-        .replace(/^\*\*/, "")
-        .replace(/\*\*$/, "");
-      return { type: "heading", text: title };
+    if (/^(##|# |\*\*)/.test(line)) {
+      return { type: "heading", text: withoutBold(line.replace(/^#+\s*/, "")) };
     }
     if (/^[-*] /.test(line)) return { type: "bullet", text: withoutBold(line.replace(/^[-*]\s+/, "")) };
     const [mark, number] = /^(\d+)[.)]\s+/.exec(line) ?? [];
@@ -44,9 +40,11 @@ const TITLE_LENGTH = 60;
 /** An answer in the chat that is no plan, line by line. */
 export function formatAIResponse(text: string): TextLine[] {
   const plain = text
+    // A star that begins a bullet isn't the first of a pair.
+    .replace(/^([ \t]*)\*[ \t]+/gm, "$1- ")
     .replace(/\*\*([^*]+)\*\*/g, "$1")
     .replace(/\*([^*]+)\*/g, "$1")
-    .replace(/^#{1,3}\s*/gm, "");
+    .replace(/^#+\s*/gm, "");
   return withArabicPhrases(plain)
     .split(/\n{2,}/)
     .flatMap((paragraph, place) =>

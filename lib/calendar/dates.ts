@@ -27,6 +27,9 @@ const parseUTC = (isoDay: string) => {
 /** The day that lies a whole number of days later, or earlier when negative. */
 export const addDays = (isoDay: string, days: number) => utcDate(new Date(parseUTC(isoDay) + days * DAY_MS));
 
+export const earlier = (one: string, other: string) => (one < other ? one : other);
+export const later = (one: string, other: string) => (one > other ? one : other);
+
 /** Whole days from the first day to the second, negative when the second is earlier. */
 export const diffDays = (from: string, to: string) => Math.round((parseUTC(to) - parseUTC(from)) / DAY_MS);
 
@@ -35,6 +38,12 @@ export function noonOf(isoDay: string): Date {
   const [year, month, day] = isoDay.split("-").map(Number);
   return new Date(year, month - 1, day, 12);
 }
+
+const DAY = /^\d{4}-\d\d-\d\d$/;
+
+/** A moment as it was sent. A mere day would begin at midnight in UTC, which is the evening before in the west. */
+export const momentOf = (time: Date | string | number) =>
+  typeof time === "string" && DAY.test(time) ? noonOf(time) : new Date(time);
 
 /** Number of the date's day on the phone's calendar, counted from 1 January 1970. */
 export const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;

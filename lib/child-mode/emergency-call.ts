@@ -1,9 +1,13 @@
 import { withTimeout } from "@/lib/async/with-timeout";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
+import { isTakenAway } from "@/lib/server/query-client";
 import { isRecord } from "@/lib/store/records";
 import { isCallForHelp } from "./call-for-help";
 
 const CHECK_LIMIT_MS = 5000;
+
+/** "refused": this phone's parent has no say in the child any more. */
+type CallOutcome = "sent" | "failed" | "refused";
 
 /** A child's call for help to its parents, tried until they have it, and then not once more. */
 export function createCall() {
@@ -25,16 +29,17 @@ export function createCall() {
       if (!isTried) earlier = calls;
     },
 
-    /** False also when no answer comes: better sent twice than never. */
-    async send(childAccountId: number, content: string): Promise<boolean> {
-      if (childAccountId === 0) return false;
+    /** "failed" also when no answer comes: better sent twice than never. */
+    async send(childAccountId: number, content: string): Promise<CallOutcome> {
+      if (childAccountId === 0) return "failed";
       // The first try may have arrived without an answer.
-      if (isTried && (await hasArrived(childAccountId))) return true;
+      if (isTried && (await hasArrived(childAccountId))) return "sent";
       isTried = true;
       const message = { childAccountId, senderType: "child", content } as const;
       const answer = await callProcedure("familyChat.send", message).catch(() => null);
       // The sign-in page of a public network answers everything with a success, too.
-      return answer?.ok === true && isRecord(answer.body) && "result" in answer.body;
+      if (answer?.ok && isRecord(answer.body) && "result" in answer.body) return "sent";
+      return isTakenAway(answer?.error ?? {}) ? "refused" : "failed";
     },
   };
 }

@@ -20,8 +20,10 @@ export function calculateAgeInWeeks(birthDate: string, at: Date = new Date()): A
   return { years, months, weeks: Math.floor(weeksOfYear - WEEKS_PER_MONTH * months), totalWeeks };
 }
 
+const LAST_YEAR = 18;
+
 /** The programme's name for a year of life: "Jaar -1" (before birth) to "Jaar 18". */
-export const getYearKey = (years: number): string => `Jaar ${Math.min(18, Math.max(-1, years))}`;
+export const getYearKey = (years: number): string => `Jaar ${Math.min(LAST_YEAR, Math.max(-1, years))}`;
 
 /** The same for the reader: "Year 5". */
 export const yearKeyText = (yearKey: string, language: string): string =>
@@ -36,6 +38,10 @@ export function programmePlace(birthDate: string | undefined, at: Date = new Dat
   const { years, totalWeeks } = calculateAgeInWeeks(birthDate, at);
   return { years, yearKey: getYearKey(years), week: getWeekInYear(totalWeeks, years) };
 }
+
+/** Whether the weekly programme still has goals for a child. Its last year can be read again afterwards. */
+export const isInProgramme = ({ birthDate }: { birthDate?: string }, at: Date = new Date()) =>
+  (programmePlace(birthDate, at)?.years ?? 0) <= LAST_YEAR;
 
 /** The age as people say it, on the phone's own calendar: a month counts from its day on. */
 export function calendarAge(birthDate: string, at: Date = new Date()): CalendarAge {

@@ -160,6 +160,17 @@ test("a late next question doesn't land in the talk that was begun anew from ano
   expect(talk.state.get()).toMatchObject({ questions: ["Tegen wie jokt hij?"], answers: [""], checking: false });
 });
 
+test("a new worry typed over an old one is asked about anew", async () => {
+  const server = script({ questions: QUESTION, check_root_cause: { rootCauseFound: true, rootCause: "Onrust" } });
+  const talk = await untilFirstQuestion(server);
+  talk.answer("Een maand");
+  await talk.handleNext(server.consulting);
+  talk.handleBack();
+  talk.describe("Hij jokt");
+  await talk.handleGenerateQuestions(server.consulting);
+  expect(talk.state.get()).toMatchObject({ answers: [""], isDiagnosed: false, rootCause: null });
+});
+
 test("a late plan doesn't land in the issue that was opened meanwhile", async () => {
   const server = script({ questions: QUESTION, plan: { plan: "## Rust" } });
   const talk = await untilFirstQuestion(server);

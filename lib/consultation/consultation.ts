@@ -78,9 +78,9 @@ export function createConsultation() {
     const { description, busy } = shared.get();
     if (busy) return;
     if (!description.trim()) return consulting.tell("noDescription");
-    // What an earlier question still leads to isn't about this story.
+    // What an earlier question still leads to, or has led to, isn't about this story.
     const inTalk = whileInTalk(++talk);
-    change({ busy: true, checking: false });
+    change({ busy: true, checking: false, isDiagnosed: false, rootCause: null });
     try {
       const { questions } = await consulting.ask({ mode: "questions", issue: description });
       const first = firstQuestionIn(questions);

@@ -6,7 +6,9 @@ import { useAuth } from "@/lib/auth/auth-provider";
 import { aboutChild } from "@/lib/children/about-child";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { planProgressKey } from "@/lib/plans/plan-store";
 import { callProcedure } from "@/lib/server/call-procedure";
+import { updateOwn } from "@/lib/store/own-data";
 import { useSharedState } from "@/lib/store/shared-state";
 import { showAlert } from "@/platform/alert";
 import { archiveMissing, keepAndArchive } from "./archive";
@@ -53,7 +55,9 @@ export function useConsultation(child: Child) {
         return addIssue({ id, childId: child.id, description, createdAt: moment, resolved: false, ...found });
       const changes = { ...found, updatedAt: moment };
       // An issue that was deleted during the talk comes back with its new plan.
-      return (await updateIssue(id, changes)) || addIssue({ ...reopened, childId: child.id, ...changes });
+      if (!(await updateIssue(id, changes))) await addIssue({ ...reopened, childId: child.id, ...changes });
+      // What was ticked belongs to the plan that this one replaces.
+      await updateOwn(user?.id ?? 0, planProgressKey(id), () => null);
     };
     await keepAndArchive({ id, description, ...found }, child, language, keep);
     if (user) tellOfPlan(child, description, reopened !== null);

@@ -1,7 +1,7 @@
 import { tipsOfDay } from "./daily-tips";
 
 const hijri = (month: number, day: number) => ({ month, day, year: 1447, monthName: "", monthNameAR: "" });
-const WHOLE_FAMILY = { hasChildren: true, isMarried: true };
+const WHOLE_FAMILY = { hasChildren: true, hasWeeklyGoals: true, isMarried: true };
 const idsOn = (day: string, date = hijri(5, 5), city = "", isExcused = false, family = WHOLE_FAMILY) =>
   tipsOfDay({ now: new Date(`${day}T12:00`), hijri: date, city, isExcused, family }).map(({ id }) => id);
 
@@ -39,7 +39,7 @@ test.each([
 });
 
 test("nobody is told to thank a spouse or to hug a child that isn't there", () => {
-  const alone = { hasChildren: false, isMarried: false };
+  const alone = { hasChildren: false, hasWeeklyGoals: false, isMarried: false };
   const year = Array.from({ length: 14 }, (_, day) => `2026-01-${String(day + 1).padStart(2, "0")}`);
   const tips = year.flatMap((day) => idsOn(day, hijri(5, 5), "", false, alone).filter((id) => id.startsWith("parent")));
   expect([...new Set(tips)].sort()).toEqual(["parent_meal", "parent_patience", "parent_screen"]);

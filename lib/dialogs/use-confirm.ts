@@ -1,3 +1,4 @@
+import { useStillInView } from "@/lib/async/use-in-view";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { showAlert } from "@/platform/alert";
 
@@ -11,11 +12,16 @@ export type Question = {
   destructive?: boolean;
 };
 
-/** Asks before something is done: `if (await confirm({ title, action, destructive: true })) remove()`. */
+/**
+ * Asks before something is done: `if (await confirm({ title, action, destructive: true })) remove()`. A question that was
+ * slow to come isn't asked on another screen, where a child may have the phone by then: nothing is done.
+ */
 export function useConfirm() {
   const { t, tx } = useTexts();
+  const isStillInView = useStillInView();
   return ({ title, message, action, cancel, destructive = false }: Question) =>
     new Promise<boolean>((answer) => {
+      if (!isStillInView()) return answer(false);
       showAlert(title, message, [
         { text: cancel ?? t("settings.cancel"), style: "cancel", onPress: () => answer(false) },
         {

@@ -44,6 +44,7 @@ describe("what a day is", () => {
     ["a known habit goes before the colour", "KKRRg", { habitLength: 3 }, "HHHI-"],
     ["spotting is no menses but uses up the habit", "BsBBg", { habitLength: 3 }, "HgHI-"],
     ["bleeding in pregnancy", "BBg", { pregnantSince: "2025-01-01" }, "II-"],
+    ["the last period, from which midwives count", "BBg......Bg", { pregnantSince: FIRST }, "HH-------I-"],
     ["a pregnancy that has ended", "BBg", { pregnantSince: "2024-01-01", miscarriageDate: "2024-03-01" }, "HH-"],
     ["a pregnancy of which no end was noted", "BBg", { pregnantSince: addDays(FIRST, -310) }, "HH-"],
     ["three days before a birth, not four", "B.BBBg", { birthDate: day(6) }, "IINNN-"],
@@ -149,6 +150,7 @@ test("only complete runs teach a habit, and it takes four to teach a cycle", () 
   const lessons = (days: HaidDay[]) => readHistory(days, DEFAULT_SETTINGS, day(200));
   expect(lessons(noted("BBBB")).habit).toBeUndefined();
   expect(lessons(periods(1)).habit).toBe(4);
+  expect(lessons(noted("BBBd.BBd")).habit).toBe(7);
   expect(lessons(periods(1, 28, 56)).cycleLength).toBeUndefined();
   expect(lessons(periods(1, 28, 56, 86)).cycleLength).toBe(28);
   expect(lessons(periods(1, 28, 56, 85, 115)).cycleLength).toBe(29);

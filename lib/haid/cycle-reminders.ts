@@ -1,4 +1,4 @@
-import { addDays, isoToday, noonOf } from "@/lib/calendar/dates";
+import { addDays, earlier, isoToday, noonOf } from "@/lib/calendar/dates";
 import { classify } from "@/lib/haid/classify";
 import { DEFAULT_SETTINGS, type HaidDay, type HaidSettings, LONGEST_LENGTH } from "@/lib/haid/cycle-data";
 import { predict } from "@/lib/haid/predict";
@@ -92,7 +92,7 @@ async function sync({ userId, days, settings, language, today = isoToday() }: Cy
 /** Asks on each morning of the coming week on which she is still excused whether she is pure again. */
 async function askMornings(today: string, { excused, until = today }: ExcusedState, language: Language) {
   if (!excused) return;
-  const [lastChecked] = [until, addDays(today, CHECKED_DAYS - 1)].sort();
+  const lastChecked = earlier(until, addDays(today, CHECKED_DAYS - 1));
   for (let date = today; date <= lastChecked; date = addDays(date, 1)) await remind(purityCheck, date, language);
 }
 

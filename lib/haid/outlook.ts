@@ -1,10 +1,8 @@
 import { addDays, diffDays } from "@/lib/calendar/dates";
+import { ASKED_DAYS, readHistory } from "./blood-runs";
 import { classify, isHaidOrNifas, openBleedRun } from "./classify";
 import type { HaidDay, HaidSettings } from "./cycle-data";
 import { cycleCountdowns, cyclePhases, predict } from "./predict";
-
-/** She is asked whether it goes on so long after the last day of which she noted blood. */
-const ASKED_DAYS = 2;
 
 /** Where a woman stands in her cycle, and what is expected. */
 export function cycleOutlook(days: readonly HaidDay[], settings: HaidSettings, today: string) {
@@ -12,6 +10,9 @@ export function cycleOutlook(days: readonly HaidDay[], settings: HaidSettings, t
   const phases = cyclePhases(days, settings, today);
   const countdowns = cycleCountdowns(phases, prediction, today);
   const openRun = openBleedRun(days, settings, today);
+  // Also after the days that were taken to bleed: else a habit that was learned too short would never grow.
+  const expectedEnd = readHistory(days, settings, today).runs.at(-1)?.end;
+  const isSoonAfter = (end = today) => end < today && diffDays(end, today) <= ASKED_DAYS;
   return {
     prediction,
     phases,
@@ -21,7 +22,7 @@ export function cycleOutlook(days: readonly HaidDay[], settings: HaidSettings, t
     /** Next period and fertile days come from her own records, and can still hold. */
     isForecast: phases?.personalized === true && !countdowns.isLate,
     hasOpenRun: openRun !== null,
-    asksWhetherStillBleeding: openRun !== null && diffDays(openRun.lastBlood, today) <= ASKED_DAYS,
+    asksWhetherStillBleeding: openRun !== null && (isSoonAfter(openRun.lastBlood) || isSoonAfter(expectedEnd)),
   };
 }
 

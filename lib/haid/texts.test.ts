@@ -1,4 +1,5 @@
-import { gestationOf, readLength } from "./settings-form";
+import { DEFAULT_SETTINGS } from "./cycle-data";
+import { changedForm, formOf, readLength } from "./settings-form";
 import { haidText } from "./texts";
 import { monthAfter, monthBefore, monthGrid } from "./tracker";
 
@@ -36,10 +37,16 @@ test.each([
 test.each([
   ["of this pregnancy", { pregnantSince: "2026-01-01" }, 129],
   ["after which a child was born", { pregnantSince: "2026-01-01", birthDate: "2027-03-01" }, 129],
-  ["of a pregnancy that isn't known", { pregnantSince: "2025-06-01", birthDate: "2026-02-20" }, undefined],
-  ["before this pregnancy", { pregnantSince: "2026-08-01" }, undefined],
-])("the length of a pregnancy before a miscarriage %s", (_which, dates, expected) => {
-  expect(gestationOf({ ...dates, miscarriageDate: "2026-05-10" })).toBe(expected);
+  ["of a pregnancy that isn't known", { pregnantSince: "2025-06-01", birthDate: "2026-02-20" }, null],
+  ["before this pregnancy", { pregnantSince: "2026-08-01" }, null],
+  ["after another one", { pregnantSince: "2025-10-01", miscarriageDate: "2026-02-20", gestationDays: 142 }, null],
+  ["after another one that she removed", { gestationDays: 142 }, null],
+  ["whose date she corrects", { miscarriageDate: "2026-05-12", gestationDays: 142 }, 142],
+])("the length of a pregnancy before a miscarriage %s", (_which, saved, expected) => {
+  const changed = changedForm(formOf({ ...DEFAULT_SETTINGS, ...saved }), { miscarriageDate: "2026-05-10" });
+  expect(changed.gestationDays).toBe(expected);
+  // Nor does it come back when the form is opened again.
+  expect(changedForm(changed, {})).toEqual(changed);
 });
 
 test("months of every length, from both sides", () => {

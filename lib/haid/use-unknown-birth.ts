@@ -7,7 +7,6 @@ import { useStored } from "@/lib/store/use-stored";
 import { setItem } from "@/platform/store";
 import type { HaidSettings } from "./cycle-data";
 import { unknownBirth } from "./recent-birth";
-import { formOf } from "./settings-form";
 import { useCycleChanges } from "./use-cycle-changes";
 
 /** The birth that she said isn't hers. */
@@ -40,7 +39,7 @@ export function useUnknownBirth(settings: HaidSettings) {
   return {
     date,
     isSaving,
-    takeOver: () => save({ ...formOf(settings), birthDate: date }),
+    takeOver: () => save({ birthDate: date }),
     decline: () => setItem(DECLINED_KEY, date),
   };
 }

@@ -76,3 +76,21 @@ test.each<[string, Bleeding[], Partial<HaidSettings>, { toMakeUp: number; wrong?
   const days: HaidDay[] = birthDate ? [{ date: birthDate, flow: "blood", ghusl: false }] : [];
   expect(playYear(bleedings, { ...DEFAULT_SETTINGS, ...settings }, days)).toEqual({ wrong, toMakeUp });
 });
+
+test.each([
+  ["that was learned too short grows", 3, 6, [4, 5, 6, 7], 6],
+  ["stays as it is when she only answers late", 7, 7, [9], 7],
+])("a habit %s", (_what, firstLength, length, answersOn, expected) => {
+  const settings = { ...DEFAULT_SETTINGS, enabled: true };
+  const days: HaidDay[] = [];
+  const note = (date: string, bleeds: boolean) => days.push({ date, flow: bleeds ? "blood" : "dry", ghusl: false });
+  for (let day = 1; day <= firstLength + 1; day++) note(dayOfYear(day), day <= firstLength);
+  for (let start = 29; start < 200; start += 28) {
+    note(dayOfYear(start), true);
+    for (const day of answersOn) {
+      const today = dayOfYear(start + day - 1);
+      if (cycleOutlook(days, settings, today).asksWhetherStillBleeding) note(today, day <= length);
+    }
+  }
+  expect(cycleOutlook(days, settings, dayOfYear(200)).prediction.habit).toBe(expected);
+});

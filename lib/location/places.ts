@@ -20,10 +20,11 @@ export const citiesOf = (country: string) => CITIES.filter((city) => city.countr
 
 export const flagOf = (country: string) => (isListedCountry(country) ? COUNTRIES[country].flag : null);
 
-/** By its name, or by how its Arabic one begins: people say "مكة" for "مكة المكرمة". */
+/** By its name, or by the first words of its Arabic one: people say "مكة" for "مكة المكرمة". */
 export const findCity = (name: string) =>
   CITIES.find(
-    (city) => city.name.toLowerCase() === name.toLowerCase() || asTyped(city.nameAr).startsWith(asTyped(name)),
+    (city) =>
+      city.name.toLowerCase() === name.toLowerCase() || `${asTyped(city.nameAr)} `.startsWith(`${asTyped(name)} `),
   );
 
 export const nearestCity = (point: Coordinates): ListedCity =>

@@ -21,9 +21,12 @@ export function piecesOf(text: string): string[] {
   return [rest.slice(0, end).trim(), ...piecesOf(rest.slice(end))];
 }
 
-/** With whom a child is shared: the parent whom it names, else whoever is known to raise it too. */
+/** A former spouse, or who was linked over another child, has no part in this one unless that is known. */
+const isSpouse = ({ relationship = "partner", wasDivorced }: CoParent) => relationship === "partner" && !wasDivorced;
+
+/** With whom a child is shared: the only spouse, else the parent whom it names, or whoever is known to raise it too. */
 export const otherParentOf = ({ id, name }: Child, named: Child["motherId"], coParents: CoParent[]) =>
-  coParents.length === 1
+  coParents.length === 1 && isSpouse(coParents[0])
     ? coParents[0]
     : coParents.find((other) =>
         // Another wife may have a child of the same name.

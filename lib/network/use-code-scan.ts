@@ -24,13 +24,13 @@ export function useCodeScan() {
   // The camera goes on reporting the code until the screen has been drawn anew.
   const present = useRef<object>(null);
 
-  async function handle(code: string): Promise<Outcome> {
+  async function handle(code: string, isPresent: () => boolean): Promise<Outcome> {
     if (!code || code === EMPTY_CODE) {
       return { failed: true, text: `Ongeldig ID: "${code}"\nInvalid ID\nمعرّف غير صالح` };
     }
     let isPartner: boolean | null;
     try {
-      isPartner = await isOfSpouse(code);
+      isPartner = await isOfSpouse(code, isPresent);
     } catch (error) {
       return failure(error, "lookup");
     }
@@ -68,9 +68,10 @@ export function useCodeScan() {
       const mine = {};
       present.current = mine;
       setScanned(true);
-      const found = await handle(text.trim());
-      // The user may have gone on to the next code.
-      if (present.current === mine) setOutcome(found);
+      // The user may go on to the next code.
+      const isPresent = () => present.current === mine;
+      const found = await handle(text.trim(), isPresent);
+      if (isPresent()) setOutcome(found);
     },
     scanAgain() {
       present.current = null;

@@ -28,27 +28,28 @@ export function useLinkQuestions() {
   const seen =
     gender === "man"
       ? tx(
-          "uw kinderen, en uw profiel als u dat toestaat",
-          "your children, and your profile if you allow it",
-          "أبناءك، وملفك أيضًا إذا سمحت بذلك",
+          "uw kinderen, en uw profiel en dagelijkse antwoorden als u dat toestaat",
+          "your children, and your profile and daily answers if you allow it",
+          "أبناءك، وملفك وإجاباتك اليومية أيضًا إذا سمحت بذلك",
         )
       : tx(
-          "uw profiel, uw kinderen en de dagen van uw cyclus",
-          "your profile, your children and the days of your cycle",
-          "ملفك وأبناءك وأيام دورتك",
+          "uw profiel, uw dagelijkse antwoorden, uw kinderen en de dagen van uw cyclus",
+          "your profile, your daily answers, your children and the days of your cycle",
+          "ملفك وإجاباتك اليومية وأبناءك وأيام دورتك",
         );
 
   return {
     /** Where somebody else asks. The service doesn't tell whether it is about a marriage or a child. */
     warning: tx(
-      `Accepteer alleen iemand die u kent. Een partner ziet daarna ${seen}. Wie met uw kind wordt gekoppeld, leest wat het kind u schrijft.`,
-      `Accept only somebody whom you know. A spouse then sees ${seen}. Whoever is linked to your child reads what the child writes to you.`,
-      `لا تقبل إلا من تعرفه. فشريك الحياة سيرى بعدها ${seen}. ومن يُربط بطفلك سيطّلع على ما يكتبه الطفل لك.`,
+      `Accepteer alleen iemand die u kent. Een partner ziet daarna ${seen}. Wie met uw kind wordt gekoppeld, leest wat het kind u schrijft, en dat kan niet ongedaan worden gemaakt.`,
+      `Accept only somebody whom you know. A spouse then sees ${seen}. Whoever is linked to your child reads what the child writes to you, and that cannot be undone.`,
+      `لا تقبل إلا من تعرفه. فشريك الحياة سيرى بعدها ${seen}. ومن يُربط بطفلك سيطّلع على ما يكتبه الطفل لك، ولا يمكن التراجع عن ذلك.`,
     ),
 
-    /** Null when nobody has that code. */
-    async isOfSpouse(publicId: string): Promise<boolean | null> {
+    /** Null when nobody has that code. Looking that up takes a while, after which the user may have gone on. */
+    async isOfSpouse(publicId: string, isWanted = () => true): Promise<boolean | null> {
       const user = await links.lookupUser.fetch({ publicId }, { staleTime: 0 });
+      if (!isWanted()) return false;
       if (!user) return null;
       const name = user.name || tx("deze persoon", "this person", "هذا الشخص");
       return ask(

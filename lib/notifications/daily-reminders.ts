@@ -1,8 +1,11 @@
+import { loadAdviceTitle } from "@/lib/advice/kept-advice";
+import { loadSpouseTip } from "@/lib/advice/spouse-advice";
 import { createSerialQueue } from "@/lib/async/serial";
+import { childHasPhone, unlessChildReads } from "@/lib/child-mode/childs-screen";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences, type Preferences } from "@/lib/store/preferences";
 import { dismissShownNotifications } from "@/platform/notifications";
-import { loadLastAdviceTitle, loadLastSpouseTip, loadWidgetEnabled } from "./advice-store";
+import { loadWidgetEnabled } from "./advice-store";
 import { type Family, loadFamily } from "./family";
 import type { NotificationKind } from "./kinds";
 import { planReminder, replaceReminders, tryReminder } from "./planning";
@@ -29,8 +32,8 @@ export const spouseAdvicePrefs = createPreferences<DailyReminderPrefs>("@spouse_
 type DailyReminder = {
   type: NotificationKind;
   prefs: Pick<Preferences<{ enabled: boolean; hour?: number; minute?: number }>, "load">;
-  /** The text stays the same every day until the reminder is planned again. */
-  write: () => Promise<{ title: string; body: string }>;
+  /** The text stays the same every day until the reminder is planned again. Null when there is nothing to say. */
+  write: () => Promise<{ title: string; body: string } | null>;
   name: string;
   /** Without them it isn't planned. */
   concerns?: keyof Family;
@@ -41,7 +44,8 @@ export const scheduleDaily = ({ type, prefs, write, name, concerns }: DailyRemin
   replaceReminders([type], async () => {
     const { enabled, hour = 8, minute = 30 } = await prefs.load();
     if (!enabled || (concerns && !(await loadFamily())[concerns])) return false;
-    return tryReminder(type, { ...(await write()), at: { hour, minute } }, `${name} notification`);
+    const text = await write();
+    return text !== null && tryReminder(type, { ...text, at: { hour, minute } }, `${name} notification`);
   });
 
 const adviceTitle = (language: Language) => tx(language, "Advies van vandaag", "Today's Advice", "نصيحة اليوم");
@@ -58,7 +62,7 @@ export const scheduleDailyAdviceUnqueued = (language: Language) =>
     write: async () => ({
       title: adviceTitle(language),
       body:
-        (await loadLastAdviceTitle()) ||
+        unlessChildReads(await loadAdviceTitle(language)) ||
         tx(
           language,
           "Open de app om je persoonlijk advies van vandaag te lezen",
@@ -99,7 +103,7 @@ export const scheduleSpouseAdviceNotification = (language: Language) =>
       write: async () => ({
         title: tx(language, "Suggestie voor uw partner", "Suggestion for your spouse", "اقتراح لشريك حياتك"),
         body:
-          (await loadLastSpouseTip()) ||
+          unlessChildReads(await loadSpouseTip(language)) ||
           tx(
             language,
             "Open de app voor een praktische suggestie om uw relatie te versterken",
@@ -110,15 +114,15 @@ export const scheduleSpouseAdviceNotification = (language: Language) =>
     }),
   );
 
-/** Keeps the newest advice in the phone's list of notifications, without a sound. Never fails. */
+/** Keeps the newest advice in the phone's list of notifications, without a sound, for its parent. Never fails. */
 export async function showAdviceWidget(language: Language) {
   await dismissAdviceWidget();
-  if (!(await loadWidgetEnabled())) return;
+  if (childHasPhone.get() || !(await loadWidgetEnabled())) return;
   try {
     await planReminder("advice_widget", {
       title: adviceTitle(language),
       body:
-        (await loadLastAdviceTitle()) ||
+        (await loadAdviceTitle(language)) ||
         tx(
           language,
           "Open de app om je persoonlijk advies te lezen",
@@ -132,6 +136,12 @@ export async function showAdviceWidget(language: Language) {
     console.warn("Failed to show advice widget notification:", error);
   }
 }
+
+/** Lets the daily reminder and the phone's list of notifications name the newest advice. Never fails. */
+export const announceAdvice = (language: Language) =>
+  Promise.all([scheduleDailyAdviceNotification(language), showAdviceWidget(language)]).catch((error) =>
+    console.warn("[PersonalAdvice] The reminder keeps its old title:", error),
+  );
 
 /** Never fails. */
 export const dismissAdviceWidget = () =>

@@ -121,7 +121,7 @@ const remindersOf = (
   },
   {
     type: "daily_goal_after_fajr",
-    isOn: tarbiya.dailyGoalAfterFajr && family.hasChildren,
+    isOn: tarbiya.dailyGoalAfterFajr && family.hasWeeklyGoals,
     at: ({ minutes }) => minutes.fajr + 30,
     title: ["Opvoeddoel van Vandaag", "Today's Parenting Goal", "هدف اليوم التربوي"],
     body: [

@@ -1,6 +1,9 @@
+import { adviceKey, keep } from "@/lib/advice/kept-advice";
+import { loadAppState } from "@/lib/app-state/device-store";
 import { addDays } from "@/lib/calendar/dates";
 import { DEFAULT_SETTINGS } from "@/lib/haid/cycle-data";
 import { syncHaidNotifications } from "@/lib/haid/cycle-reminders";
+import type { Language } from "@/lib/i18n/tx";
 import { readExcusedState, writeExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
@@ -12,7 +15,6 @@ import {
 } from "@/lib/weekly/weekly-reminders";
 import { phone } from "@/platform/notifications.web";
 import { removeItem, setItem } from "@/platform/store";
-import { saveLastAdviceTitle } from "./advice-store";
 import { clearEverything } from "./clear";
 import {
   dailyCheckinPrefs,
@@ -97,9 +99,11 @@ describe("the reminders of faith and upbringing", () => {
         offspring: about(["dua_children_reminder"]),
       };
     };
-    const noor = { id: "noor_20180722", name: "Noor" };
+    const noor = { id: "noor_20180722", name: "Noor", birthDate: "2018-07-22" };
     expect(await plannedFor("weduwnaar", [])).toEqual({ children: 0, spouse: 0, offspring: 1 });
     expect(await plannedFor("gescheiden", [noor])).toEqual({ children: 4, spouse: 0, offspring: 1 });
+    // Of a grown child there are no weekly goals.
+    expect(await plannedFor("gescheiden", [{ ...noor, birthDate: "2004-07-22" }])).toMatchObject({ children: 1 });
     expect(await plannedFor("", [])).toEqual({ children: 0, spouse: 0, offspring: 1 });
     // Newly wed, and not asked again yet.
     await setItem("@was_married", "true");
@@ -119,17 +123,35 @@ describe("the reminders of faith and upbringing", () => {
   });
 });
 
+/** What the server advised the first account, in English. */
+const advise = async (advice: string) =>
+  keep(adviceKey("en"), { state: await loadAppState(1), userId: 1, language: "en", now: new Date() }, { advice });
+
+async function adviceIn(language: Language) {
+  await scheduleDailyAdviceNotification(language);
+  return phone.planned.find(({ data }) => data?.type === "daily_advice")?.body;
+}
+
 describe("the daily reminders", () => {
   test("the next account on the phone reads nothing of the former one's advice", async () => {
     await startPhone(AFTERNOON);
     await bringBack(1);
-    await saveLastAdviceTitle("Listen to your son", 1);
-    await scheduleDailyAdviceNotification("en");
-    expect(phone.planned[0]).toMatchObject({ body: "Listen to your son", at: { hour: 7, minute: 0 } });
+    await advise("Listen to your son");
+    expect(await adviceIn("en")).toBe("Listen to your son");
+    expect(phone.planned[0]).toMatchObject({ at: { hour: 7, minute: 0 } });
     await bringBack(2);
-    await saveLastAdviceTitle("Listen to your daughter", 1);
-    await scheduleDailyAdviceNotification("en");
-    expect(phone.planned.map(({ body }) => body)).toEqual(["Open the app to read your personal advice today"]);
+    await signInAs(2);
+    await advise("Listen to your daughter");
+    expect(await adviceIn("en")).toBe("Open the app to read your personal advice today");
+  });
+
+  test("advice is quoted in the user's language, and while the family is as it was", async () => {
+    await startPhone(AFTERNOON);
+    await advise("Listen to Noor");
+    expect(await adviceIn("nl")).toBe("Open de app om je persoonlijk advies van vandaag te lezen");
+    expect(await adviceIn("en")).toBe("Listen to Noor");
+    await liveAs("getrouwd", []);
+    expect(await adviceIn("en")).toBe("Open the app to read your personal advice today");
   });
 
   test("one that is switched off is taken back", async () => {

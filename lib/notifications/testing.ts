@@ -26,7 +26,7 @@ export async function startPhone(now: Date, userId = 1) {
 }
 
 /** What the family's record says of the user. */
-export const liveAs = (maritalStatus: string, children: Pick<Child, "id" | "name">[], userId = 1) =>
+export const liveAs = (maritalStatus: string, children: Partial<Child>[], userId = 1) =>
   saveAppState(
     {
       ...defaultAppState,

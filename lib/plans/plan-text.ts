@@ -120,13 +120,31 @@ export function parsePlanText(plan: string | null | undefined): PlanBlock[] {
 export const taskKeysOf = (plan: string | null | undefined): string[] =>
   parsePlanText(plan).flatMap(({ key }) => key ?? []);
 
-/** The blocks of a text that is shown, whose tasks carry the keys of the canonical one: ticks hold in every language. */
+/** What its lines begin with, which a good translation leaves as it was. */
+const marksOf = (text: string) =>
+  text
+    .split("\n")
+    .map((line) => line.trim())
+    .filter(Boolean)
+    .map((line) => /^(#|---)/.exec(line)?.[0] ?? (/^([-•*]|\p{Nd}+[.)])\s/u.test(line) ? "-" : "."))
+    .join("");
+
+/**
+ * The blocks of a text that is shown, whose tasks carry the keys of the canonical one: ticks hold in every language.
+ * Whether a line is a task may hang on its length or its words, so where both texts have the same lines the canonical
+ * one decides.
+ */
 export function displayBlocks(displayText: string, canonicalText: string): PlanBlock[] {
-  const keys = taskKeysOf(canonicalText);
+  const shown = parsePlanText(displayText);
+  const canonical = parsePlanText(canonicalText);
+  if (marksOf(displayText) === marksOf(canonicalText)) {
+    return shown.map((block, line) =>
+      canonical[line].type === "paragraph" && block.type !== "task" ? block : { ...canonical[line], text: block.text },
+    );
+  }
+  const keys = canonical.flatMap(({ key }) => key ?? []);
   let task = 0;
-  return parsePlanText(displayText).map((block) =>
-    block.type === "task" ? { ...block, key: keys[task++] ?? block.key } : block,
-  );
+  return shown.map((block) => (block.type === "task" ? { ...block, key: keys[task++] ?? block.key } : block));
 }
 
 /** Earlier versions named a task by its place alone. */

@@ -95,6 +95,19 @@ test("ticks hold in every language: tasks are known by the canonical text", () =
   ]);
 });
 
+test("a translation of the same lines has the same tasks, however long their words are", () => {
+  const canonical = canonicalPlanText("مهام الوالد:\n- اقرأ معه\n- صلوا معًا في البيت\n١. اقرؤوا كل مساء");
+  const shown = displayBlocks("Taken van de ouder:\n- Lees elke avond\n- Bid thuis\n1. Lees elke avond", canonical);
+  expect(shown.map(({ type, text, key }) => [type, text, key])).toEqual([
+    ["heading1", "Taken van de ouder:", undefined],
+    ["paragraph", "Lees elke avond", undefined],
+    ["task", "Bid thuis", "task2-0-صلوا معًا في البيت"],
+    ["paragraph", "Lees elke avond", undefined],
+  ]);
+  const [title] = displayBlocks("Liefde voor Allaah:\n1. Lees elke avond", "Liefde voor الله:\n1. Lees elke avond");
+  expect(title.type).toBe("heading1");
+});
+
 test("sections: what stands before the first heading gets a title of its own", () => {
   const titles = (text: string) => groupIntoSections(parsePlanText(text), "nl").map(({ title }) => title);
   expect(titles("")).toEqual([]);

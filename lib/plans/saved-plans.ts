@@ -34,9 +34,9 @@ export const removeSavedPlan = (planId: string, childId?: string) =>
     await updateItem(ACTION_PLANS_KEY, remove);
   });
 
-/** Whom a plan is about, by the present name: a child may have been corrected since. */
+/** Whom a plan is about, by the present name: a child may have been corrected since. Nobody for upbringing in general. */
 export const planSubject = ({ childId, childName }: ActionPlan, children: Child[]) =>
-  findChild(children, childId)?.name || childName;
+  childId === "general" ? undefined : findChild(children, childId)?.name || childName;
 
 /** How many of a plan's tasks are done: as they were last shown, before that by the steps it was saved with. */
 export function planProgress({ progressDone = 0, progressTotal = 0, phases, completedSteps }: ActionPlan) {

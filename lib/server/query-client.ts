@@ -4,7 +4,7 @@ import { DAY_MS, MINUTE_MS } from "@/constants/time";
 type Refusal = { data?: { code?: string } | null };
 
 /** Our server itself says that there is no such thing for this user: it may have been there until now. */
-const isTakenAway = (error: Refusal) => ["NOT_FOUND", "FORBIDDEN"].includes(error.data?.code ?? "");
+export const isTakenAway = (error: Refusal) => ["NOT_FOUND", "FORBIDDEN"].includes(error.data?.code ?? "");
 
 /** For a query that a screen makes beside what its user asked for: its refusal leads nowhere. */
 export const BESIDE = { meta: { isBeside: true } };

@@ -15,12 +15,21 @@ export const shouldFetchTranslation = (text: string | null | undefined, language
 export const translationKey = (prefix: "@plan_tr_" | "@tr_", text: string, language: Language) =>
   `${prefix}${language}_${textHash(text)}` as const;
 
-export const keptTranslation = (key: StoreKey) => getItem(key).catch(() => null);
+const countLines = (text: string) => text.split("\n").filter((line) => line.trim()).length;
 
-/** Has the server translate a text, and keeps what it answers. Empty when there is no translation; may fail. */
+/** One that was cut off is asked for again the next time. */
+const isWhole = (translation: string, text: string) => countLines(translation) >= countLines(text);
+
+/** What the phone keeps of an earlier request. */
+export async function keptTranslation(key: StoreKey, text: string): Promise<string | null> {
+  const kept = await getItem(key).catch(() => null);
+  return kept && isWhole(kept, text) ? kept : null;
+}
+
+/** Has the server translate a text, and keeps a whole answer. Empty when there is no translation; may fail. */
 export async function fetchTranslation(key: StoreKey, text: string, language: Language): Promise<string> {
   const answer = await askAI("/api/advice/translate", { text, targetLang: language }, language);
   const translation = typeof answer.translation === "string" ? answer.translation.trim() : "";
-  if (translation) await setItem(key, translation);
+  if (translation && isWhole(translation, text)) await setItem(key, translation);
   return translation;
 }

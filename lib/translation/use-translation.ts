@@ -31,7 +31,7 @@ function useTranslation(text: string | null | undefined, language: Language, { p
       setState((now) => (now.key === key ? { ...now, ...change } : now));
 
     async function translate() {
-      const kept = await keptTranslation(key);
+      const kept = await keptTranslation(key, source);
       if (kept) return show({ translated: kept });
       show({ translating: true });
       const translation = await fetchTranslation(key, source, language).catch(() => "");

@@ -1,16 +1,21 @@
 import { findChild } from "@/lib/app-state/child-ids";
 import { loadAppState } from "@/lib/app-state/device-store";
-import type { ActionPlan } from "@/lib/app-state/types";
+import type { ActionPlan, Child } from "@/lib/app-state/types";
+import { isInProgramme } from "@/lib/children/age";
 import { oldestFirst } from "@/lib/children/order";
+import { isMostlyArabic } from "@/lib/i18n/bidi";
 import { type Language, tx } from "@/lib/i18n/tx";
+import { loadFamily } from "@/lib/notifications/family";
 import { planProgressKey } from "@/lib/plans/plan-store";
 import { canonicalPlanText, cleanTreatmentText, displayBlocks, migrateLegacyTaskKeys } from "@/lib/plans/plan-text";
 import { planSubject, readSavedPlans } from "@/lib/plans/saved-plans";
 import { getUserInfo } from "@/lib/session/session-store";
 import { readList, readRecord, writeRecord } from "@/lib/store/records";
+import { keptTranslation, needsTranslation, translationKey } from "@/lib/translation/translation";
 import { getItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
 import { GOAL_TICKS_KEY } from "./goal-ticks";
+import { EMPTY_YEAR, fetchYearData } from "./programme";
 import { goalTexts } from "./texts";
 import { countGoals, currentWeekOf, findKeptWeek } from "./week-goals";
 
@@ -35,7 +40,9 @@ export async function getCurrentGoalText(language: Language): Promise<string | n
 async function planTaskOfToday(language: Language): Promise<string | null> {
   const plans = await readSavedPlans();
   const { children } = await loadAppState((await getUserInfo())?.id ?? null);
+  const { isMarried } = await loadFamily();
   for (const plan of plans.reverse()) {
+    if (isAboutNobody(plan, children, isMarried)) continue;
     const task = ofToday(await openTasksOf(plan, language));
     if (!task) continue;
     const name = planSubject(plan, children);
@@ -44,13 +51,45 @@ async function planTaskOfToday(language: Language): Promise<string | null> {
   return null;
 }
 
+/** Whom it was about has gone: the spouse, or a child that was registered. */
+function isAboutNobody({ childId = "general" }: ActionPlan, children: Child[], isMarried: boolean) {
+  if (childId === "spouse") return !isMarried;
+  return childId !== "general" && !childId.startsWith("other_") && !findChild(children, childId);
+}
+
+/** In the user's language, as far as the phone has them in it. */
 async function openTasksOf({ id, content }: ActionPlan, language: Language): Promise<string[]> {
   if (!content) return [];
   const canonical = canonicalPlanText(content);
   const done = migrateLegacyTaskKeys(await readOrEmpty<string>(planProgressKey(id)), canonical);
-  return displayBlocks(cleanTreatmentText(content, language), canonical)
+  const text = cleanTreatmentText(content, language);
+  const translation = needsTranslation(text, language)
+    ? await keptTranslation(translationKey("@plan_tr_", text, language), text)
+    : null;
+  return displayBlocks(cleanTreatmentText(translation ?? text, language), canonical)
     .filter(({ type, key = "" }) => type === "task" && !done.includes(key))
-    .map(({ text = "" }) => text);
+    .map(({ text = "" }) => text)
+    .filter((task) => isMostlyArabic(task) === (language === "ar"));
+}
+
+/** Where the followed child is in the programme now. One who is grown is followed no more. */
+async function followedPlace() {
+  const { children } = await loadAppState((await getUserInfo())?.id ?? null);
+  const learners = children.filter((child) => isInProgramme(child));
+  const followed = await readRecord<{ childId: string }>(SHOWN_CHILD_KEY);
+  const child = findChild(learners, followed?.childId) ?? oldestFirst(learners)[0];
+  return child && currentWeekOf(child);
+}
+
+/** Fetches the year that the child has reached where the phone doesn't hold it. Says whether it came. Never fails. */
+export async function followIntoNextYear(language: Language): Promise<boolean> {
+  try {
+    const place = await followedPlace();
+    if (!place || (await findKeptWeek(place))) return false;
+    return (await fetchYearData(place.year, language)) !== EMPTY_YEAR;
+  } catch {
+    return false;
+  }
 }
 
 /**
@@ -58,11 +97,8 @@ async function openTasksOf({ id, content }: ActionPlan, language: Language): Pro
  * hold the programme of that week.
  */
 export async function weeklyGoalOfToday(language: Language) {
-  const { children } = await loadAppState((await getUserInfo())?.id ?? null);
-  const followed = await readRecord<{ childId: string }>(SHOWN_CHILD_KEY);
-  const child = findChild(children, followed?.childId) ?? oldestFirst(children)[0];
-  if (!child) return null;
-  const place = currentWeekOf(child);
+  const place = await followedPlace();
+  if (!place) return null;
   const week = await findKeptWeek(place);
   const record = ofToday(week?.goals ?? []);
   if (!week || !record) return null;

@@ -1,6 +1,6 @@
 import { loadAppState } from "@/lib/app-state/device-store";
 import type { Child } from "@/lib/app-state/types";
-import { programmePlace } from "@/lib/children/age";
+import { isInProgramme, programmePlace } from "@/lib/children/age";
 import { readStoredLanguage } from "@/lib/i18n/choices";
 import type { Language } from "@/lib/i18n/tx";
 import { getUserInfo } from "@/lib/session/session-store";
@@ -39,13 +39,14 @@ export async function countWeekGoals(child: Born, now = new Date()): Promise<Goa
 }
 
 /**
- * The same for all children of the signed-in account together; null when nothing is known of any of them, and when
- * nothing is open but what the phone doesn't hold.
+ * The same for all children of the signed-in account together who aren't grown yet; null when nothing is known of any of
+ * them, and when nothing is open but what the phone doesn't hold.
  */
 export async function countAllWeekGoals(now = new Date()): Promise<GoalCount | null> {
   const user = await getUserInfo();
   const { children } = await loadAppState(user?.id ?? null);
-  const counts = await Promise.all(children.map((child) => countWeekGoals(child, now)));
+  const learners = children.filter((child) => isInProgramme(child, now));
+  const counts = await Promise.all(learners.map((child) => countWeekGoals(child, now)));
   const known = counts.filter((count) => count !== null);
   if (known.length === 0) return null;
   const sum = known.reduce((sum, { done, all }) => ({ done: sum.done + done, all: sum.all + all }), {

@@ -42,11 +42,15 @@ async function placeOf({ child, state, language, now }: PlanRequest) {
   return { prefix, key, issues, completions };
 }
 
-/** The kept plan of a child's current week, which counts for seven days. */
+/** The kept plan of a child's current week, which counts for seven days, and until its issues or their tasks change. */
 export async function readWeekPlan(request: PlanRequest): Promise<Kept<string> | null> {
-  const { key } = await placeOf(request);
-  const kept = await readOwnRecord<WeekPlanCacheEntry>(key, request.userId ?? 0);
-  return kept?.plan ? { answer: kept.plan, isFresh: request.now.getTime() - kept.timestamp < FRESH_MS } : null;
+  const { prefix, key } = await placeOf(request);
+  for (const each of [key, ...(await findOthers(prefix, key))]) {
+    const kept = await readOwnRecord<WeekPlanCacheEntry>(each, request.userId ?? 0);
+    const isFresh = each === key && request.now.getTime() - (kept?.timestamp ?? 0) < FRESH_MS;
+    if (kept?.plan) return { answer: kept.plan, isFresh };
+  }
+  return null;
 }
 
 /** Asks the server's AI for a new one, and keeps it. Fails when none came; then nothing kept is lost. */
@@ -75,13 +79,16 @@ const summaryOf = (issues: ChildIssue[], completions: IssueCompletion[]) =>
     completedTasks: completions.find(({ issueId }) => issueId === id)?.completed ?? 0,
   }));
 
+/** The other plans of that week. */
+const findOthers = async (prefix: string, key: string) =>
+  // Week 1 and week 12 begin alike but for the last "_".
+  (await getAllKeys()).filter((other) => other !== key && `${other}_`.startsWith(prefix));
+
 /** A plan that can't be kept is still shown. */
 async function keepInPlaceOfOthers(prefix: string, key: string, keep: () => Promise<void>) {
   try {
     await keep();
-    // Week 1 and week 12 begin alike but for the last "_".
-    const others = (await getAllKeys()).filter((other) => other !== key && `${other}_`.startsWith(prefix));
-    await Promise.all(others.map(removeItem));
+    await Promise.all((await findOthers(prefix, key)).map(removeItem));
   } catch (error) {
     console.error("Failed to keep a week plan:", error);
   }

@@ -1,4 +1,5 @@
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from "@/constants/time";
+import { unlessChildReads } from "@/lib/child-mode/childs-screen";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { type DailyReminderPrefs, scheduleDaily } from "@/lib/notifications/daily-reminders";
 import { loadFamily } from "@/lib/notifications/family";
@@ -44,17 +45,22 @@ export const scheduleWeeklyGoalsNotification = (language: Language) =>
       prefs: weeklyGoalsPrefs,
       name: "weekly goals",
       concerns: "hasChildren",
-      write: async () => ({
-        title: tx(language, "Je opvoeddoel vandaag", "Today's Parenting Goal", "هدفك التربوي اليوم"),
-        body:
-          (await getCurrentGoalText(language)) ||
-          tx(
-            language,
-            "Open de app om je opvoeddoelen voor deze week te bekijken",
-            "Open the app to review your parenting goals for this week",
-            "افتح التطبيق لمراجعة أهدافك التربوية لهذا الأسبوع",
-          ),
-      }),
+      write: async () => {
+        const goal = await getCurrentGoalText(language);
+        // Of a grown child nothing is left but the steps of a plan.
+        if (!goal && !(await loadFamily()).hasWeeklyGoals) return null;
+        return {
+          title: tx(language, "Je opvoeddoel vandaag", "Today's Parenting Goal", "هدفك التربوي اليوم"),
+          body:
+            unlessChildReads(goal) ||
+            tx(
+              language,
+              "Open de app om je opvoeddoelen voor deze week te bekijken",
+              "Open the app to review your parenting goals for this week",
+              "افتح التطبيق لمراجعة أهدافك التربوية لهذا الأسبوع",
+            ),
+        };
+      },
     }),
   );
 
@@ -69,7 +75,7 @@ export const scheduleWeeklyReminder = (language: Language) =>
   enqueue(() =>
     replaceReminders(["weekly_reminder"], async () => {
       const { enabled, dayOfWeek, hour, minute } = await weeklyReminderPrefs.load();
-      if (!enabled || !(await loadFamily()).hasChildren) return false;
+      if (!enabled || !(await loadFamily()).hasWeeklyGoals) return false;
       const reminder = {
         title: tx(language, "📚 Weekdoelen Herinnering", "📚 Weekly Goals Reminder", "📚 تذكير الأهداف الأسبوعية"),
         body: weeklyText(await getUnfinishedGoalCount(), language),
@@ -113,10 +119,10 @@ function waitOf(ms: number) {
 /** Plans the reminder for whoever doesn't open the app for a day. */
 export const scheduleInactivityReminder = (language: Language) =>
   enqueue(async () => {
-    const { hasChildren } = await loadFamily();
+    const { hasWeeklyGoals } = await loadFamily();
     const reminder = {
       title: tx(language, "🌟 We missen je!", "🌟 We miss you!", "🌟 نفتقدك!"),
-      body: hasChildren
+      body: hasWeeklyGoals
         ? tx(
             language,
             "Je hebt de app al een dag niet geopend. Kom je opvoedingsdoelen en adhkaar bekijken.",

@@ -6,6 +6,7 @@ import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { TextLink } from "@/components/ui/text-link";
+import { AdvisorPlans } from "@/components/weekly/advisor-plans";
 import { ShownChild } from "@/components/weekly/shown-child";
 import { WeekBody } from "@/components/weekly/week-body";
 import { WeekProgress } from "@/components/weekly/week-progress";
@@ -27,7 +28,10 @@ export default function WeeklyScreen() {
       {!isReady ? (
         <LoadingNotice />
       ) : state.children.length === 0 ? (
-        <EmptyNotice glyph="child-care" title={t("weekly.no_children")} />
+        <ScreenScroll>
+          <EmptyNotice glyph="child-care" title={t("weekly.no_children")} />
+          <AdvisorPlans />
+        </ScreenScroll>
       ) : (
         <Programme list={oldestFirst(state.children)} />
       )}
@@ -63,6 +67,7 @@ function Programme({ list }: { list: Child[] }) {
         <ShownChild shown={shown} />
         <WeekProgress shown={shown} />
         <WeekBody shown={shown} />
+        <AdvisorPlans childId={shown.child.id} />
       </ScreenScroll>
     </>
   );

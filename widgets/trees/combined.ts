@@ -44,13 +44,14 @@ export function buildCombinedWidgetTree(input: CombinedWidgetInput): WidgetBox {
   return withRoomFor(input, EXTRAS, (hasRoom) => draw(input, hasRoom));
 }
 
-const EXTRAS = ["prayer", "hijri", "goal", "countdown", "event", "tips", "meaning"] as const;
+const EXTRAS = ["hijri", "goal", "countdown", "event", "tips", "meaning"] as const;
 type HasRoom = Has<(typeof EXTRAS)[number]>;
 
 function chosenOf({ content, countdown, event, dhikrText }: CombinedWidgetInput, hasRoom: HasRoom) {
   const { combinedSections, prayerShowCountdown, hijriShowEvent } = content;
   // Whoever chose one section alone gets it in any case.
-  const needs = (section: CombinedSection) => section === "dhikr" || combinedSections.length === 1 || hasRoom(section);
+  const needs = (section: CombinedSection) =>
+    section === "prayer" || section === "dhikr" || combinedSections.length === 1 || hasRoom(section);
   return {
     has: (section: CombinedSection) => combinedSections.includes(section) && needs(section),
     countdown: prayerShowCountdown && hasRoom("countdown") ? countdown : "",
@@ -90,14 +91,14 @@ function besideEachOther(input: CombinedWidgetInput, hasRoom: HasRoom) {
       ),
       column(
         [
-          has("hijri") && text(input.hijriDate, 12, undefined, { bold: true, align: "center", ...within(2) }),
+          has("hijri") && text(input.hijriDate, 12, undefined, { bold: true, align: "center", ...within(3) }),
           event !== "" && text(event, 10, ACCENT, { align: "center", ...within(3) }),
           chip("REFRESH_WIDGET", tint("12"), fixed("↻", 10, ACCENT, { bold: true })),
         ],
         {
-          width: sideWidth(input, 0.22),
+          width: sideWidth(input, 0.24),
           gap: 4,
-          padding: { x: 6, y: 0 },
+          padding: { x: 1, y: 0 },
           divider: { side: "left", color: tint("10") },
         },
       ),

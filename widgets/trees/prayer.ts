@@ -7,6 +7,7 @@ import {
   column,
   edges,
   type Has,
+  inMiddle,
   isWide,
   narrowPadding,
   ONE_LINE,
@@ -147,11 +148,17 @@ function prayersInList(input: PrayerWidgetInput, has: HasExtra) {
     [
       column(
         [
-          has("date") && text(input.hijriDate, 11, undefined, BOLD_LINE),
-          has("city") && text(input.city, 10, tint("70"), ONE_LINE),
-          has("next") &&
-            text(`${nextLabel(lang)}: ${input.nextPrayerAr} ${input.nextPrayerTime}`, 12, ACCENT, BOLD_LINE),
-          countdown !== "" && text(countdown, 11, ACCENT, ONE_LINE),
+          (has("date") || has("city")) &&
+            inMiddle([
+              has("date") && text(input.hijriDate, 11, undefined, BOLD_LINE),
+              has("city") && text(input.city, 10, tint("70"), ONE_LINE),
+            ]),
+          (has("next") || countdown !== "") &&
+            inMiddle([
+              has("next") &&
+                text(`${nextLabel(lang)}: ${input.nextPrayerAr} ${input.nextPrayerTime}`, 12, ACCENT, BOLD_LINE),
+              countdown !== "" && text(countdown, 11, ACCENT, ONE_LINE),
+            ]),
         ],
         { fills: "width", divider: { side: "bottom", color: borderLine }, padding: { x: 0, y: 2 } },
       ),

@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { utcDate } from "@/lib/calendar/dates";
 import type { Texts } from "@/lib/i18n/tx";
 import { displayName, publicIdFor, textFor } from "../../accounts";
 import { type MergedCounts, mergePartnerData } from "../../merge-partner-data";
@@ -131,7 +132,7 @@ export const partnerProcedures = {
         if (!partnership) return wasWithdrawn ? { partnershipBlocked: "not_found" } : {};
         if (!isPossible) return { partnershipBlocked: "has_partner" };
 
-        partnership.confirmed = true;
+        Object.assign(partnership, { confirmed: true, since: utcDate(service.now()) });
         // The request's buttons would ask again, so a notice takes its place.
         for (const message of records.messages.filter(isRequestOf(partnership))) {
           Object.assign(message, { type: "notification", content: LINKED, isRead: true });

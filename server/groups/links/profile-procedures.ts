@@ -151,6 +151,8 @@ export const profileProcedures = {
       if (!isLinked(records, account, input?.partnerId)) return { access: "restricted", rows: [] };
       const partner = partnerFor(records, account, input?.partnerId);
       if (!mayRead(records, account, partner)) return { access: "restricted", rows: [] };
-      return { access: "full", rows: reviewedDays(records, partner) };
+      // What somebody said before the wedding may be about another spouse.
+      const { since = "" } = linkBetween(records, account, partner)!;
+      return { access: "full", rows: reviewedDays(records, partner).filter(({ date }) => date > since) };
     }),
 };

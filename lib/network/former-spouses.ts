@@ -1,0 +1,39 @@
+import { type QueryKey, useQueryClient } from "@tanstack/react-query";
+import { useEffect } from "react";
+import { forgetFormerSpouses } from "@/lib/advice/spouse-advice";
+import { useAppState } from "@/lib/app-state/app-provider";
+import type { PartnerLink } from "./types";
+
+const pathOf = ([path]: QueryKey) => (Array.isArray(path) ? path.join(".") : "");
+
+const isListOfSpouses = (key: QueryKey) => pathOf(key) === "links.listPartners";
+
+/** What a spouse let the user see: of themselves, and of the children who came with them. */
+const isOfSpouse = (key: QueryKey) =>
+  /^(links\.getPartner|cycle\.getPartner|child[A-Z]|customTasks|familyChat)/.test(pathOf(key));
+
+const idsIn = (list: unknown) =>
+  ((list ?? []) as PartnerLink[]).filter(({ confirmed }) => confirmed).map(({ id }) => id);
+
+/**
+ * Forgets what was kept of a spouse as soon as the server no longer names them. The questions about an only spouse don't
+ * say who that is: the next one would be shown with the answers of the last.
+ */
+export function useFormerSpouses() {
+  const { userId } = useAppState();
+  const queries = useQueryClient();
+  useEffect(() => {
+    const cache = queries.getQueryCache();
+    let known = cache.getAll().flatMap(({ queryKey, state }) => (isListOfSpouses(queryKey) ? idsIn(state.data) : []));
+    return cache.subscribe((event) => {
+      const { queryKey, state } = event.query;
+      if (event.type !== "updated" || event.action.type !== "success" || !isListOfSpouses(queryKey)) return;
+      const present = idsIn(state.data);
+      const hasLeft = known.some((id) => !present.includes(id));
+      known = present;
+      if (!hasLeft) return;
+      queries.resetQueries({ predicate: (query) => isOfSpouse(query.queryKey) });
+      if (userId !== null) forgetFormerSpouses(userId, present).catch(() => {});
+    });
+  }, [queries, userId]);
+}
