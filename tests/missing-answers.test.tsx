@@ -121,10 +121,12 @@ describe.each([
   ["family", <FamilyScreen key="" />],
   ["the network", <MessagesScreen key="" />],
   ["the week", <WeeklyScreen key="" />],
+  ["a spouse's profile", <SpouseProfileScreen key="" />],
 ])("%s stays, and is whole after a new try, when answers lack", (_tab, page) => {
   test.each([
     ["lists", Array.isArray],
     ["texts", isOfType("string")],
+    ["numbers", isOfType("number")],
     ["records", isOfType("object")],
   ])("%s", async (_members, isLeftOut) => {
     const { server, service } = await startIncomplete(isLeftOut);
