@@ -116,22 +116,21 @@ const ownGender = <Person extends { gender: string }>(
  * item that isn't whole.
  */
 const soundItems = <Name extends ListName>(name: Name, list: ItemOf<Name>[]): ItemOf<Name>[] =>
-  list.filter((item) => isTold(name, item)).map((item) => soundFields(STANDARDS[name], item));
-
-const isTold = <Name extends ListName>(name: Name, item: ItemOf<Name>) =>
-  isRecord(item) && NEEDED[name].every((field) => item[field]);
+  list
+    .filter((item) => typeof item === "object" && NEEDED[name].every((field) => item[field]))
+    .map((item) => soundFields(STANDARDS[name], item));
 
 /** An item that says something, but came without its id, gets one that is the same at each read. */
 const withId =
   <Item extends { id: string }>(words: keyof Item, idFrom: (item: Item) => string = digestOf) =>
   (item: Item): Item =>
-    isRecord(item) && !item.id && item[words] ? { ...item, id: idFrom(item) } : item;
+    !item.id && item[words] ? { ...item, id: idFrom(item) } : item;
 
 /** Whether an answer leaves out what tells something in it from others: whoever misses that there mustn't take it for removed. */
-export const isIncomplete = (copy: GivenCopy): boolean =>
-  (Object.keys(NEEDED) as ListName[]).some((name) => {
-    const list: unknown = copy[name];
-    return Array.isArray(list) && list.some((item) => isRecord(item) && !isTold(name, item as ItemOf<ListName>));
+export const isIncomplete = (copy: object): boolean =>
+  Object.entries(NEEDED).some(([name, needed]) => {
+    const list = (copy as Record<string, unknown>)[name];
+    return Array.isArray(list) && list.some((item) => isRecord(item) && needed.some((field) => item[field] == null));
   });
 
 /** In a finished record, a server may send null for a list that is empty. */
