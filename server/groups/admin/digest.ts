@@ -1,5 +1,4 @@
 import { z } from "zod";
-import { changeAs } from "../../console";
 import { keep, nextId, type Records } from "../../records";
 import { consoleProcedure } from "../../trpc";
 import { publishedItems } from "../content/managed";
@@ -59,40 +58,38 @@ const newArticles = (records: Records) =>
   publishedItems(records).filter(({ id }) => !digestOf(records).sentItems.includes(id));
 
 export const digestProcedures = {
-  getEmailSettings: consoleProcedure.query(({ ctx: { service } }): Row | null => digestOf(service.store.records).row),
+  getEmailSettings: consoleProcedure.query(({ ctx: { records } }): Row | null => digestOf(records).row),
 
-  updateEmailSettings: consoleProcedure.input(settings).mutation(({ ctx, input }) =>
-    changeAs(ctx, (records) => {
-      const entries = Object.entries(NAMES).map(([stored, name]) => [stored, input[name]]);
-      digestOf(records).row = Object.fromEntries(entries);
-    }),
-  ),
+  updateEmailSettings: consoleProcedure.input(settings).mutation(({ ctx: { records }, input }) => {
+    const entries = Object.entries(NAMES).map(([stored, name]) => [stored, input[name]]);
+    digestOf(records).row = Object.fromEntries(entries);
+  }),
 
-  previewDigest: consoleProcedure.query(({ ctx: { service, account } }): { id?: number; title: string }[] =>
-    newArticles(service.store.records).map(({ id, translations }) => {
+  previewDigest: consoleProcedure.query(({ ctx: { records, account } }): { id?: number; title: string }[] =>
+    newArticles(records).map(({ id, translations }) => {
       const own = translations.find(({ language }) => language === account.language) ?? translations[0];
       return { id, title: own.title };
     }),
   ),
 
   /** A test goes to who asks for it. */
-  sendDigest: consoleProcedure.input(z.object({ mode: z.enum(["test", "all"]) })).mutation(
-    ({ ctx, input: { mode } }): Promise<{ recipientCount?: number; articleCount?: number }> =>
-      changeAs(ctx, (records) => {
+  sendDigest: consoleProcedure
+    .input(z.object({ mode: z.enum(["test", "all"]) }))
+    .mutation(
+      ({ ctx: { service, records, account }, input: { mode } }): { recipientCount?: number; articleCount?: number } => {
         const digest = digestOf(records);
         const articles = newArticles(records);
         const articleCount = articles.length;
         if (mode === "all" && articleCount === 0) return { recipientCount: 0, articleCount };
-        const readers = mode === "test" ? [ctx.account] : records.accounts.filter(({ emailVerified }) => emailVerified);
-        for (const { email } of readers)
-          ctx.service.log(`Mail to ${email}: the digest, with ${articleCount} articles.`);
+        const readers = mode === "test" ? [account] : records.accounts.filter(({ emailVerified }) => emailVerified);
+        for (const { email } of readers) service.log(`Mail to ${email}: the digest, with ${articleCount} articles.`);
         if (mode === "all") digest.sentItems.push(...articles.map(({ id }) => id));
         const recipientCount = readers.length;
-        const sentAt = ctx.service.now().toISOString();
+        const sentAt = service.now().toISOString();
         digest.log.unshift({ id: nextId(digest.log), mode, status: "sent", sentAt, recipientCount });
         return { recipientCount, articleCount };
-      }),
-  ),
+      },
+    ),
 
-  emailLog: consoleProcedure.query(({ ctx: { service } }) => digestOf(service.store.records).log),
+  emailLog: consoleProcedure.query(({ ctx: { records } }) => digestOf(records).log),
 };
