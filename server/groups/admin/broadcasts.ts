@@ -3,8 +3,8 @@ import { BROADCAST_TEMPLATES } from "@/lib/admin/broadcast-templates";
 import type { Texts } from "@/lib/i18n/tx";
 import { displayName, textFor } from "../../accounts";
 import { type Push, phonesOf, push } from "../../pushes";
-import { type Account, keep, nextId, type Records } from "../../records";
-import { Refusal, refusalFor } from "../../refusal";
+import { type Account, keep, keepOnly, nextId, type Records } from "../../records";
+import { entryOf, refusalFor } from "../../refusal";
 import { consoleProcedure } from "../../trpc";
 import { audience, CATEGORIES, type Category, incompleteChildrenOf, reachedBy } from "./audience";
 
@@ -118,15 +118,11 @@ export const broadcastProcedures = {
       ]),
     )
     .mutation(({ ctx: { records }, input }) => {
-      const schedule = schedules(records).find(({ id }) => id === input.id);
-      if (!schedule) throw new Refusal(404, "not_found");
-      Object.assign(schedule, input);
+      Object.assign(entryOf(schedules(records), input.id), input);
     }),
 
   deleteSchedule: consoleProcedure.input(z.object({ id: z.int() })).mutation(({ ctx: { records }, input }) => {
-    const all = schedules(records);
-    const place = all.findIndex(({ id }) => id === input.id);
-    if (place >= 0) all.splice(place, 1);
+    keepOnly(schedules(records), ({ id }) => id !== input.id);
   }),
 
   sendLog: consoleProcedure.query(({ ctx: { records } }) => sendLog(records)),

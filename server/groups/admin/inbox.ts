@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { Refusal } from "../../refusal";
+import { entryOf } from "../../refusal";
 import { consoleProcedure } from "../../trpc";
 import { type Feedback, feedbackOf } from "../feedback";
 
@@ -21,8 +21,6 @@ export const inboxProcedures = {
   ),
 
   feedbackMarkRead: consoleProcedure.input(z.object({ id: z.int() })).mutation(({ ctx: { records }, input }) => {
-    const message = feedbackOf(records).find(({ id }) => id === input.id);
-    if (!message) throw new Refusal(404, "not_found");
-    message.status = "handled";
+    entryOf(feedbackOf(records), input.id).status = "handled";
   }),
 };

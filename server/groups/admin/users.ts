@@ -6,7 +6,7 @@ import { hashPassword } from "../../passwords";
 import { emptyProfile } from "../../profile-data";
 import { phonesOf } from "../../pushes";
 import type { Account, Records } from "../../records";
-import { Refusal, refusalFor } from "../../refusal";
+import { entryOf, refusalFor } from "../../refusal";
 import { rolesOf, setRoles } from "../../roles";
 import { consoleProcedure } from "../../trpc";
 import { consultationsOf } from "../aiChat/procedures";
@@ -41,12 +41,6 @@ export type AdminUser = {
   lat?: number;
   lng?: number;
 };
-
-export function findUser({ accounts }: Records, userId: number): Account {
-  const found = accounts.find(({ id }) => id === userId);
-  if (!found) throw new Refusal(404, "not_found");
-  return found;
-}
 
 function describeUser(records: Records, account: Account): AdminUser {
   const { id, email, publicId, role, loginMethod, createdAt, lastSignedIn, place } = account;
@@ -96,7 +90,7 @@ export const userProcedures = {
   updateUserRoles: consoleProcedure
     .input(z.object({ userId, roles: z.array(role).min(1) }))
     .mutation(({ ctx: { records, account, role }, input: { userId, roles } }) => {
-      const user = findUser(records, userId);
+      const user = entryOf(records.accounts, userId);
       checkRoles(records, account, role, user, roles);
       changeRoles(records, user, roles);
     }),
@@ -105,13 +99,13 @@ export const userProcedures = {
   updateUserRole: consoleProcedure
     .input(z.object({ userId, role: z.literal("user") }))
     .mutation(({ ctx: { records, account, role }, input: { userId, role: only } }) => {
-      const user = findUser(records, userId);
+      const user = entryOf(records.accounts, userId);
       checkRoles(records, account, role, user, [only]);
       changeRoles(records, user, [only]);
     }),
 
   deleteUser: consoleProcedure.input(z.object({ userId })).mutation(({ ctx: { records, account, role }, input }) => {
-    const user = findUser(records, input.userId);
+    const user = entryOf(records.accounts, input.userId);
     // Everybody may give up their own account.
     if (user === account) keepLastOwner(records, account, user);
     else checkRoles(records, account, role, user, []);

@@ -1,9 +1,10 @@
 import { z } from "zod";
 import { childProfileNumber } from "@/lib/children/child";
 import { type Account, keepPerAccount, type Records } from "../../records";
+import { notFound } from "../../refusal";
 import { signedInProcedure } from "../../trpc";
 import { childrenOf, twinOf } from "../links/children";
-import { childOfNumber, notFound, othersRaising } from "./access";
+import { childOfNumber, othersRaising } from "./access";
 import { nextNumber } from "./records";
 
 const UPDATE_TYPES = ["daily_report", "achievement", "concern", "wird", "behavior", "health"] as const;

@@ -1,8 +1,8 @@
-import { randomInt } from "node:crypto";
 import { z } from "zod";
+import { newCode } from "../../codes";
 import type { Group } from "../../group";
 import { type Account, keep, keepPerAccount, nextId, type Records } from "../../records";
-import { Refusal } from "../../refusal";
+import { entryOf, notFound } from "../../refusal";
 import { verifiedProcedure } from "../../trpc";
 import { familyOf } from "../family/procedures";
 
@@ -27,7 +27,7 @@ const numbering = keep("familyActivityNumbers", { last: 0 });
 /** Whose entries a person may see: a wife doesn't learn here of one whom their husband keeps to himself. */
 function membersKnownTo(records: Records, account: Account, familyId?: number): { id: number }[] {
   const family = familyOf(records, account);
-  if (!family || (familyId !== undefined && family.id !== familyId)) throw new Refusal(404, "not_found");
+  if (!family || (familyId !== undefined && family.id !== familyId)) throw notFound();
   return family.members.flatMap(({ userId }) => (userId === null ? [] : { id: userId }));
 }
 
@@ -74,9 +74,7 @@ export const familyActivities = {
       .input(z.object({ activityId: z.int(), vote: z.enum(["yes", "no"]) }))
       .mutation(({ ctx: { records, account }, input: { activityId, vote } }) => {
         const known = membersKnownTo(records, account).flatMap((member) => activitiesBy(records, member));
-        const activity = known.find(({ id }) => id === activityId);
-        if (!activity) throw new Refusal(404, "not_found");
-        activity.votes[account.id] = vote;
+        entryOf(known, activityId).votes[account.id] = vote;
       }),
   },
 } satisfies Group;
@@ -85,9 +83,6 @@ type Circle = { id: number; name: string; inviteCode: string; members: number[] 
 
 const neighborhoods = keep<Circle[]>("neighborhoods", []);
 const peerCircles = keep<Circle[]>("peerGroups", []);
-
-const CODE_LETTERS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
-const newCode = () => Array.from({ length: 8 }, () => CODE_LETTERS[randomInt(CODE_LETTERS.length)]).join("");
 
 function found(list: Circle[], account: Account, fields: { name: string }) {
   const circle = { ...fields, id: nextId(list), inviteCode: newCode(), members: [account.id] };

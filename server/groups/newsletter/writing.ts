@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { keep, nextId } from "../../records";
-import { Refusal } from "../../refusal";
+import { entryOf } from "../../refusal";
 import { consoleProcedure } from "../../trpc";
 import { LETTERS, type Newsletter, type NewsletterElement } from "./letters";
 
@@ -37,13 +37,10 @@ export const writingProcedures = {
   update: consoleProcedure
     .input(z.union([letter.extend({ id }), z.strictObject({ id, status: z.literal("sent") })]))
     .mutation(({ ctx: { service, records }, input }) => {
-      const all = lettersOf(records);
-      const place = all.findIndex((known) => known.id === input.id);
-      if (place < 0) throw new Refusal(404, "not_found");
-      const { status, sentAt, createdAt } = all[place];
-      if ("audience" in input) all[place] = { ...all[place], ...input, status, sentAt, createdAt };
-      else if (status !== "sent") {
-        all[place] = { ...all[place], status: "sent", sentAt: service.now().toISOString() };
+      const letter = entryOf(lettersOf(records), input.id);
+      if ("audience" in input) Object.assign(letter, input);
+      else if (letter.status !== "sent") {
+        Object.assign(letter, { status: "sent", sentAt: service.now().toISOString() });
       }
     }),
 };

@@ -1,6 +1,7 @@
 import { z } from "zod";
 import { displayName } from "../../accounts";
 import { type Account, nextId, type Records } from "../../records";
+import { entryOf, notFound } from "../../refusal";
 import { verifiedProcedure } from "../../trpc";
 import { unreadOf } from "./conversations";
 import {
@@ -9,14 +10,11 @@ import {
   entrust,
   type Family,
   familiesOf,
-  familyFor,
   familyNumberOf,
   findFamily,
   isOne,
   mayReadNotes,
-  notFound,
   numbersOf,
-  planFor,
   plansOf,
 } from "./families";
 import {
@@ -154,7 +152,7 @@ export const workProcedures = {
     }),
 
   createPlan: verifiedProcedure.input(newPlan).mutation(({ ctx: { service, records, account }, input }) => {
-    const family = familyFor(records, account, input.familyId);
+    const family = entryOf(familiesOf(records, account), input.familyId);
     const child = family.children.find((each) => childNumber(each) === input.childId);
     if (!child) throw notFound();
     const all = plans(records);
@@ -180,7 +178,7 @@ export const workProcedures = {
         ),
     )
     .mutation(({ ctx: { service, records, account }, input: { planId, status, goals } }) => {
-      const plan = planFor(records, account, planId);
+      const plan = entryOf(plansOf(records, account), planId);
       if (status) plan.status = status;
       if (goals) plan.goals = goals;
       plan.updatedAt = service.now().toISOString();
@@ -210,7 +208,7 @@ export const workProcedures = {
       }),
     )
     .mutation(({ ctx: { service, records, account }, input }) => {
-      planFor(records, account, input.treatmentPlanId);
+      entryOf(plansOf(records, account), input.treatmentPlanId);
       const all = notes(records);
       all.push({ ...input, id: nextId(all), createdAt: service.now().toISOString() });
     }),
