@@ -1,28 +1,10 @@
 import { z } from "zod";
+import { COLUMNS, type EmailDigestSettings, type EmailSettingsRow } from "@/lib/admin/email-settings";
 import { keep, nextId, type Records } from "../../records";
 import { consoleProcedure } from "../../trpc";
 import { publishedItems } from "../content/managed";
 
 const text = z.string();
-
-/** The name of each setting in the stored row, and in what the console saves. */
-const NAMES = {
-  auto_send_on_publish: "autoSendOnPublish",
-  auto_send_weekly: "autoSendWeekly",
-  audience: "audience",
-  subject_ar: "subjectAr",
-  subject_nl: "subjectNl",
-  subject_en: "subjectEn",
-  intro_ar: "introAr",
-  intro_nl: "introNl",
-  intro_en: "introEn",
-  closing_ar: "closingAr",
-  closing_nl: "closingNl",
-  closing_en: "closingEn",
-  app_url: "appUrl",
-  site_url: "siteUrl",
-  subscribe_url: "subscribeUrl",
-} as const;
 
 const settings = z.strictObject({
   autoSendOnPublish: z.boolean(),
@@ -42,10 +24,13 @@ const settings = z.strictObject({
   subscribeUrl: text,
 });
 
-type Row = Record<keyof typeof NAMES, string | number | boolean | null>;
+type Row = Record<keyof EmailSettingsRow, string | number | boolean | null>;
 export type DigestSend = { id: number; mode: string; status: string; sentAt: string; recipientCount?: number };
 
-const emptyRow = { ...Object.fromEntries(Object.keys(NAMES).map((name) => [name, null])), audience: "all" } as Row;
+const emptyRow = {
+  ...Object.fromEntries(Object.values(COLUMNS).map((column) => [column, null])),
+  audience: "all",
+} as Row;
 
 export const digestOf = keep<{ row: Row; log: DigestSend[]; sentItems: number[] }>("emailDigest", {
   row: emptyRow,
@@ -61,7 +46,7 @@ export const digestProcedures = {
   getEmailSettings: consoleProcedure.query(({ ctx: { records } }): Row | null => digestOf(records).row),
 
   updateEmailSettings: consoleProcedure.input(settings).mutation(({ ctx: { records }, input }) => {
-    const entries = Object.entries(NAMES).map(([stored, name]) => [stored, input[name]]);
+    const entries = Object.entries(COLUMNS).map(([name, column]) => [column, input[name as keyof EmailDigestSettings]]);
     digestOf(records).row = Object.fromEntries(entries);
   }),
 

@@ -11,6 +11,7 @@ import { rolesOf, setRoles } from "../../roles";
 import { consoleProcedure } from "../../trpc";
 import { consultationsOf } from "../aiChat/procedures";
 import { endAccount } from "../children/removal";
+import { refuse } from "../links/refusals";
 import { allFamilies } from "../specialist/families";
 import { dismiss, giveProfile, isSpecialist } from "../specialist/records";
 import { allChildren } from "./families";
@@ -121,13 +122,7 @@ export const userProcedures = {
       }),
     )
     .mutation(async ({ ctx: { service, records, account }, input: { name, email, password } }) => {
-      if (!z.email().safeParse(email).success) {
-        throw refusalFor(account, [
-          "Dit is geen geldig e-mailadres.",
-          "This is not a valid email address.",
-          "هذا البريد الإلكتروني غير صالح.",
-        ]);
-      }
+      if (!z.email().safeParse(email).success) throw refuse(account, "noEmail");
       const hash = await hashPassword(password);
       if (findAccount(records, email)) {
         throw refusalFor(account, [
