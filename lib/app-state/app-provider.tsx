@@ -34,6 +34,7 @@ export function openAppRecord(clock = phoneClock) {
 
     return {
       updateParentProfile: changing(actions.updateParentProfile),
+      followMarriage: changing(actions.followMarriage),
       completeParentProfile: changing(actions.completeParentProfile),
       addChild: changing(actions.addChild),
       addChildren: changing(actions.addChildren),
