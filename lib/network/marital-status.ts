@@ -15,8 +15,8 @@ export const useIsMarried = () => usePartners()?.some(({ confirmed }) => confirm
 function useFollowing() {
   const { userId, followMarriage } = useAppState();
   return async (isMarried: boolean) => {
-    await followMarriage(isMarried);
     if (!isMarried) await forgetFormerSpouses(userId ?? 0);
+    await followMarriage(isMarried);
   };
 }
 
@@ -28,12 +28,11 @@ export function useMarriageNews() {
   const compare = useEffectEvent(async (now: boolean) => {
     const before = await readOwn(userId ?? 0, WAS_MARRIED_KEY);
     // On a phone that has noted nothing yet, a spouse is news, and having none isn't: theirs may have no account.
-    if ((before ?? "false") === String(!now)) {
-      // On another phone, the user may have answered since.
-      await rehydrateFromServer();
-      await follow(now);
-    }
+    const isNews = (before ?? "false") === String(!now);
+    // On another phone, the user may have answered since.
+    if (isNews) await rehydrateFromServer();
     await updateOwn(userId ?? 0, WAS_MARRIED_KEY, () => String(now));
+    if (isNews) await follow(now);
   });
   useEffect(() => {
     if (isMarried !== undefined) compare(isMarried).catch(() => {});
