@@ -11,7 +11,6 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Hint, Text } from "@/components/ui/text";
 import { BANK_TRANSFER_DETAILS, BUNQ_URL, DONATE_URL } from "@/constants/build";
-import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useRemoteConfig } from "@/lib/server/remote-config";
 import { useCopy } from "@/lib/sharing/use-copy";
@@ -119,8 +118,8 @@ function DetailRow({ label, value, onCopy }: { label: string; value: string; onC
     <Row>
       <View style={{ flex: 1 }}>
         <Hint>{label}</Hint>
-        <Text strong selectable>
-          {leftToRight(value)}
+        <Text strong selectable style={{ writingDirection: "ltr" }}>
+          {value}
         </Text>
       </View>
       {onCopy && (

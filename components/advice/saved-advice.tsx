@@ -63,7 +63,7 @@ function FavoriteCard({ advice, onRemove }: { advice: FavoriteAdvice; onRemove: 
       <Row gap={4}>
         <RowLabel
           title={title}
-          hint={words(`${date}T12:00`, { day: "numeric", month: "long", year: "numeric" })}
+          hint={words(date, { day: "numeric", month: "long", year: "numeric" })}
           glyph={icon}
           tint={color}
         />

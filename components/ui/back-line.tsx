@@ -1,7 +1,6 @@
 import { useIsFocused } from "expo-router";
-import { useEffect } from "react";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { onBackButton } from "@/platform/back-button";
+import { useOwnBack } from "@/lib/navigation/use-own-back";
 import { Glyph } from "./glyph";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
@@ -14,14 +13,7 @@ type Props = { onPress: () => void; title?: string };
 export function BackLine({ onPress, title }: Props) {
   const { t, isRTL } = useTexts();
   const color = useTone("primary");
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    return onBackButton(() => {
-      onPress();
-      return true;
-    });
-  }, [isFocused, onPress]);
+  useOwnBack(useIsFocused(), onPress);
   return (
     <Row>
       <Tappable onPress={onPress}>

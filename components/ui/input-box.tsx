@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions, View, type ViewStyle } from "react-native";
-import { rightToLeft } from "@/lib/i18n/bidi";
+import { isArabicText, leftToRight, rightToLeft } from "@/lib/i18n/bidi";
 import { toWesternDigits } from "@/lib/i18n/numerals";
 import { textWidth } from "@/lib/i18n/text-width";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
@@ -85,12 +85,15 @@ export function InputBox({
         ]}
         {...(code && { autoCapitalize: "characters", autoCorrect: false })}
         {...input}
-        placeholder={isRTL && input.placeholder ? rightToLeft(input.placeholder) : input.placeholder}
+        placeholder={isRTL && input.placeholder ? inOwnOrder(input.placeholder) : input.placeholder}
       />
       {trailing}
     </Row>
   );
 }
+
+/** A number to follow, or words in Latin letters, keep their order on a page that runs from the right. */
+const inOwnOrder = (hint: string) => (isArabicText(hint) ? rightToLeft(hint) : leftToRight(hint));
 
 const LETTERS = 16;
 const PADDING = 16;
