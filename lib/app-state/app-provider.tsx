@@ -56,6 +56,7 @@ export function openAppRecord(clock = phoneClock) {
       saveActionPlan: changing(actions.saveActionPlan),
       removeActionPlan: changing(actions.removeActionPlan),
       rehydrateFromServer: keeper.rehydrateFromServer,
+      resume: keeper.resume,
       syncWithPartner: keeper.syncWithPartner,
       sendUnsentChanges: keeper.sendUnsentChanges,
     };

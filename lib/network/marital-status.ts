@@ -22,7 +22,7 @@ function useFollowing() {
 
 /** Notices when the first link with a spouse begins, and when the last one ends, whoever ended it. */
 export function useMarriageNews() {
-  const { userId, rehydrateFromServer } = useAppState();
+  const { userId, resume } = useAppState();
   const isMarried = useIsMarried();
   const follow = useFollowing();
   const compare = useEffectEvent(async (now: boolean) => {
@@ -30,7 +30,7 @@ export function useMarriageNews() {
     // On a phone that has noted nothing yet, a spouse is news, and having none isn't: theirs may have no account.
     const isNews = (before ?? "false") === String(!now);
     // On another phone, the user may have answered since.
-    if (isNews) await rehydrateFromServer();
+    if (isNews) await resume();
     await updateOwn(userId ?? 0, WAS_MARRIED_KEY, () => String(now));
     if (isNews) await follow(now);
   });
