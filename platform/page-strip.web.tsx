@@ -61,17 +61,18 @@ export function PageStrip({
     },
   });
 
-  // Who reads on by the keys has them on the page that comes.
+  // Who reads on by the keys has them on the page that comes, as soon as it is there.
   const readsByKeys = useRef(false);
   useArrows(takesKeys, (side) => {
-    readsByKeys.current = elementOf(box)?.contains(document.activeElement) ?? false;
+    if (elementOf(box)?.contains(document.activeElement)) readsByKeys.current = true;
     glideTo(limit(slot + side * slotsPerScreen));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page has come.
   useEffect(() => {
-    if (readsByKeys.current) elementOf(box)?.querySelector<HTMLElement>(":not([inert]) > iframe")?.focus();
+    const page = readsByKeys.current && elementOf(box)?.querySelector<HTMLElement>(":not([inert]) > iframe");
+    if (!page) return;
+    page.focus();
     readsByKeys.current = false;
-  }, [slot]);
+  });
 
   const first = limit(slot - SCREENS_BESIDE * slotsPerScreen);
   const last = limit(slot + SCREENS_BESIDE * slotsPerScreen) + slotsPerScreen - 1;

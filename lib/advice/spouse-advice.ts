@@ -15,6 +15,7 @@ export type Couple = { userId: number; spouseId: number; language: Language; now
 const LIMIT_MS = 90_000;
 
 const keyFor = (language: Language) => `spouse_advice_${language}` as const;
+export const SPOUSE_ADVICE_KEYS = (["nl", "en", "ar"] as const).map(keyFor);
 
 function adviceIn(value: unknown): SpouseAdvice | null {
   if (!isRecord(value)) return null;
@@ -41,8 +42,8 @@ export async function loadSpouseTip(language: Language): Promise<string | undefi
 /** Forgets what was advised about anybody but the present spouses: the evening's reminder would go on naming them. */
 export const forgetFormerSpouses = (userId: number, spouseIds: number[] = []) =>
   Promise.all(
-    (["nl", "en", "ar"] as const).map((language) =>
-      updateOwn(userId, keyFor(language), (text) => {
+    SPOUSE_ADVICE_KEYS.map((key) =>
+      updateOwn(userId, key, (text) => {
         const { partnerId = 0 } = parseStored<{ partnerId?: number }>(text) ?? {};
         return spouseIds.includes(partnerId) ? text : null;
       }),
