@@ -16,6 +16,7 @@ export type Couple = { userId: number; spouseId: number; language: Language; now
 const LIMIT_MS = 90_000;
 
 const keyFor = (language: Language) => `spouse_advice_${language}` as const;
+export const SPOUSE_ADVICE_KEYS = (["nl", "en", "ar"] as const).map(keyFor);
 
 function adviceIn(value: unknown): SpouseAdvice | null {
   if (!isRecord(value)) return null;
@@ -46,8 +47,8 @@ export const forgetFormerSpouses = (userId: number, spouses: { id: number; name:
       userId,
       spouses.map(({ name }) => name),
     ),
-    ...(["nl", "en", "ar"] as const).map((language) =>
-      updateOwn(userId, keyFor(language), (text) => {
+    ...SPOUSE_ADVICE_KEYS.map((key) =>
+      updateOwn(userId, key, (text) => {
         const partnerId = parseStored<{ partnerId?: number }>(text)?.partnerId;
         return spouses.some(({ id }) => id === partnerId) ? text : null;
       }),

@@ -8,9 +8,9 @@ const pathOf = ([path]: QueryKey) => (Array.isArray(path) ? path.join(".") : "")
 
 const isListOfSpouses = (key: QueryKey) => pathOf(key) === "links.listPartners";
 
-/** What a spouse let the user see: of themselves, and of the children who came with them. */
+/** What a spouse let the user see: of themselves, of his other wives, and of the children who came with them. */
 const isOfSpouse = (key: QueryKey) =>
-  /^(links\.getPartner|cycle\.getPartner|child[A-Z]|customTasks|familyChat)/.test(pathOf(key));
+  /^(links\.(getPartner|coWives)|cycle\.getPartner|child[A-Z]|customTasks|familyChat|sharedUpdates)/.test(pathOf(key));
 
 const spousesIn = (list: unknown) => ((list ?? []) as PartnerLink[]).filter(({ confirmed }) => confirmed);
 
