@@ -4,8 +4,8 @@ import type { EmbeddedPageProps, PageHandle } from "./embedded-page";
 export type { EmbeddedPageProps, PageHandle };
 
 /**
- * Gives a document the phone's channel for messages, and runs what the app sends. A frame keeps touches to itself: the
- * channel tells the app of them too. A mouse stands in for a finger.
+ * Gives a document the phone's channel for messages, and runs what the app sends. A frame keeps touches and keys to
+ * itself: the channel tells the app of them too. A mouse stands in for a finger.
  */
 const CHANNEL = `<script>
 (() => {
@@ -27,6 +27,9 @@ const CHANNEL = `<script>
     if (type === "pointerup" || type === "pointercancel") start = null;
   };
   for (const type of ["pointerdown", "pointermove", "pointerup", "pointercancel"]) addEventListener(type, followPointer);
+  addEventListener("keydown", ({ type, key, altKey, ctrlKey, metaKey, shiftKey }) => {
+    parent.postMessage({ type, key, altKey, ctrlKey, metaKey, shiftKey }, "*");
+  });
   // After a long touch a browser may click on what has come in front of the page meanwhile.
   addEventListener("touchend", (event) => { if (!isTap && event.cancelable) event.preventDefault(); }, { passive: false });
   addEventListener("click", (event) => {
@@ -56,6 +59,7 @@ export function EmbeddedPage({ html, title, background, onMessage, onReady, ref 
       if (source !== frame.current?.contentWindow) return;
       if (typeof data === "string") onMessage?.(data);
       else if (data?.type === "click") tellOfTap(frame.current, data);
+      else if (data?.key) frame.current?.dispatchEvent(new KeyboardEvent(data.type, { ...data, bubbles: true }));
       else if (data?.type) frame.current?.dispatchEvent(new PointerEvent(data.type, { ...data, bubbles: true }));
     };
     // Missing under Node.js, where tests call the handlers.

@@ -10,6 +10,7 @@ test("on a phone every slot is as wide as it says, whatever is in it", () => {
       slotWidth={360}
       slotsPerScreen={1}
       firstSlot={603}
+      takesKeys
       renderSlot={(slot) => <Text>{`slot ${slot}`}</Text>}
       onDragStart={ignore}
       onMove={ignore}

@@ -12,6 +12,8 @@ export type PageStripProps = {
   /** It comes to rest only at whole screens. */
   slotsPerScreen: number;
   firstSlot: number;
+  /** Whether the arrows of a browser's keyboard turn it now. */
+  takesKeys: boolean;
   renderSlot: (slot: number) => ReactNode;
   onDragStart: () => void;
   /** Where the left edge is now, in the slots' own measure; also while it jumps. */

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PageStripProps, StripHandle } from "./page-strip";
 
@@ -14,7 +14,16 @@ const SCREENS_BESIDE = 2;
 type Place = { slot: number; shift: number; isGliding: boolean };
 
 /** A browser's lists know neither the beginning of a drag nor a fling, so this one moves its slots itself. */
-export function PageStrip({ slots, slotWidth, slotsPerScreen, firstSlot, renderSlot, ref, ...events }: PageStripProps) {
+export function PageStrip({
+  slots,
+  slotWidth,
+  slotsPerScreen,
+  firstSlot,
+  takesKeys,
+  renderSlot,
+  ref,
+  ...events
+}: PageStripProps) {
   const [{ slot, shift, isGliding }, setPlace] = useState<Place>({ slot: firstSlot, shift: 0, isGliding: false });
   useImperativeHandle(ref, () => ({
     jumpTo: (target) => {
@@ -29,6 +38,12 @@ export function PageStrip({ slots, slotWidth, slotsPerScreen, firstSlot, renderS
   const limit = (target: number) => Math.min(Math.max(target, 0), slots - slotsPerScreen);
   const offset = slot * slotWidth - shift;
 
+  const glideTo = (target: number) => {
+    clearTimeout(settling.current);
+    events.onFlingStart();
+    setPlace({ slot: target, shift: 0, isGliding: true });
+    settling.current = setTimeout(() => events.onFlingEnd(target * slotWidth), SETTLE_MS);
+  };
   const box = useDrag({
     onStart: () => {
       clearTimeout(settling.current);
@@ -42,10 +57,21 @@ export function PageStrip({ slots, slotWidth, slotsPerScreen, firstSlot, renderS
       const isTurned = Math.abs(shift) > TURN * slotWidth * slotsPerScreen;
       const target = limit(isTurned ? slot - Math.sign(shift) * slotsPerScreen : slot);
       events.onDragEnd(offset);
-      events.onFlingStart();
-      setPlace({ slot: target, shift: 0, isGliding: true });
-      settling.current = setTimeout(() => events.onFlingEnd(target * slotWidth), SETTLE_MS);
+      glideTo(target);
     },
+  });
+
+  // Who reads on by the keys has them on the page that comes, as soon as it is there.
+  const readsByKeys = useRef(false);
+  useArrows(takesKeys, (side) => {
+    if (elementOf(box)?.contains(document.activeElement)) readsByKeys.current = true;
+    glideTo(limit(slot + side * slotsPerScreen));
+  });
+  useEffect(() => {
+    const page = readsByKeys.current && elementOf(box)?.querySelector<HTMLElement>(":not([inert]) > iframe");
+    if (!page) return;
+    page.focus();
+    readsByKeys.current = false;
   });
 
   const first = limit(slot - SCREENS_BESIDE * slotsPerScreen);
@@ -68,10 +94,30 @@ export function PageStrip({ slots, slotWidth, slotsPerScreen, firstSlot, renderS
   );
 }
 
+const elementOf = (box: RefObject<View | null>) => box.current as unknown as HTMLElement | null;
+
 /** Slots beside the screen are drawn in advance. Neither keys nor screen readers should find them. */
 const reachedIf = (isShown: boolean) => (view: View | null) => {
   (view as unknown as HTMLElement | null)?.toggleAttribute?.("inert", !isShown);
 };
+
+const SIDES: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
+
+/** Hears the arrows wherever the keys are, also in an embedded page. What chooses by arrows keeps its own. */
+function useArrows(isActive: boolean, onArrow: (side: number) => void) {
+  const press = useEffectEvent((event: KeyboardEvent) => {
+    const { key, altKey, ctrlKey, metaKey, shiftKey, defaultPrevented } = event;
+    const isOther = defaultPrevented || altKey || ctrlKey || metaKey || shiftKey;
+    if (!isOther && Object.hasOwn(SIDES, key)) onArrow(SIDES[key]);
+  });
+  useEffect(() => {
+    if (!isActive) return;
+    const hear = (event: KeyboardEvent) => press(event);
+    // Missing under Node.js.
+    globalThis.addEventListener?.("keydown", hear);
+    return () => globalThis.removeEventListener?.("keydown", hear);
+  }, [isActive]);
+}
 
 type Drag = { onStart: () => void; onMove: (distance: number) => void; onEnd: () => void };
 
@@ -84,7 +130,7 @@ function useDrag(drag: Drag) {
   });
 
   useEffect(() => {
-    const element = box.current as unknown as HTMLElement | null;
+    const element = elementOf(box);
     // Tests draw without a page, and call the handlers.
     if (!element?.addEventListener) return;
     let start: { x: number; y: number } | null = null;

@@ -1,4 +1,5 @@
 import { showAlert } from "./alert.web";
+import { pageStorage } from "./page-storage";
 import type { Permission, PermissionStatus } from "./permissions";
 
 export type { Permission, PermissionStatus };
@@ -12,18 +13,13 @@ export type Answer = "granted" | "denied" | "never";
 // A browser has no such rights; its twin keeps the user's answers. In a page they outlive a reload and can be set by hand:
 // localStorage["veltari-permission:location"] = "never"
 const PREFIX = "veltari-permission:";
-const memory = new Map<string, string>();
-const page = typeof localStorage === "undefined" ? null : localStorage;
 
-const answerTo = (right: Right) => (page ? page.getItem(PREFIX + right) : memory.get(right)) ?? null;
+const answerTo = (right: Right) => pageStorage.getItem(PREFIX + right);
 
 /** Answers in the user's place, also in tests; null forgets the answer. */
 export function answerPermission(right: Right, answer: Answer | null) {
-  if (answer === null) {
-    page?.removeItem(PREFIX + right);
-    memory.delete(right);
-  } else if (page) page.setItem(PREFIX + right, answer);
-  else memory.set(right, answer);
+  if (answer === null) pageStorage.removeItem(PREFIX + right);
+  else pageStorage.setItem(PREFIX + right, answer);
 }
 
 export async function getPermission(permission: Permission): Promise<PermissionStatus> {

@@ -1,4 +1,5 @@
 import { getPermission } from "@/platform/permissions";
+import { pageStorage } from "./page-storage";
 import type { Coordinates, PlaceName, PositionAccuracy } from "./position";
 
 export type { Coordinates, PlaceName, PositionAccuracy };
@@ -9,7 +10,7 @@ const geolocation = typeof navigator === "undefined" ? undefined : navigator.geo
 // How the phone's location behaves can be set by hand, to see what the user is told then:
 // localStorage["veltari-location"] = "off", "silent" (no position ever comes), "slow" or "missing"
 const SLOW_MS = 12_000;
-const behaviour = () => (typeof localStorage === "undefined" ? null : localStorage.getItem("veltari-location"));
+const behaviour = () => pageStorage.getItem("veltari-location");
 
 async function measure(options: PositionOptions): Promise<GeolocationPosition> {
   if (behaviour() === "silent") return new Promise(() => {});

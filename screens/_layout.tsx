@@ -1,5 +1,7 @@
 import "../global.css";
 import "@/components/ui/pressable-rule";
+// In a browser it has to hear of a way back before the router does.
+import "@/platform/back-button";
 import { Stack } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { StatusBar } from "expo-status-bar";

@@ -1,5 +1,5 @@
 import { useIsFocused } from "expo-router";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { OtherPerson, useOtherPerson } from "@/components/advisor/other-person";
 import { PastTalks } from "@/components/advisor/past-talks";
 import { SubjectChoice } from "@/components/advisor/subject-choice";
@@ -13,7 +13,7 @@ import { useAttachments } from "@/lib/advisor/use-attachments";
 import { usePastTalks } from "@/lib/advisor/use-past-talks";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
-import { onBackButton } from "@/platform/back-button";
+import { useOwnBack } from "@/lib/navigation/use-own-back";
 
 export default function AIChatScreen() {
   const { tx } = useTexts();
@@ -30,19 +30,16 @@ export default function AIChatScreen() {
     person[1]({ name: "", age: "" });
   }
 
+  const isAtStart = !past.isOpen && chat.messages.length === 0 && chat.stage === "select";
   function goBack() {
-    if (past.isOpen) past.hide();
+    if (isAtStart) goBackOr("/");
+    else if (past.isOpen) past.hide();
     else if (chat.messages.length > 0) startNewChat();
-    else if (chat.stage === "select") goBackOr("/");
     else chat.backToChoice();
   }
   // Another screen may lie over this one.
   const isFocused = useIsFocused();
-  const handleBackButton = useEffectEvent(() => {
-    if (isFocused) goBack();
-    return isFocused;
-  });
-  useEffect(() => onBackButton(() => handleBackButton()), []);
+  useOwnBack(isFocused && !isAtStart, goBack);
 
   if (past.isOpen) return <PastTalks past={past} />;
 

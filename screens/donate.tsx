@@ -6,12 +6,9 @@ import type { GlyphName } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
 import { IconTile } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Hint, Text } from "@/components/ui/text";
 import { BANK_TRANSFER_DETAILS, BUNQ_URL, DONATE_URL } from "@/constants/build";
-import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useRemoteConfig } from "@/lib/server/remote-config";
 import { useCopy } from "@/lib/sharing/use-copy";
@@ -22,14 +19,11 @@ import { openLink } from "@/platform/links";
 export default function DonateScreen() {
   const { tx } = useTexts();
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx("Doneren (Sadaqah)", "Give Sadaqah", "التبرّع / تصدّق")} />
-      <ScreenScroll>
-        <CardPayment />
-        <BankApp />
-        <BankTransfer />
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={tx("Doneren (Sadaqah)", "Give Sadaqah", "التبرّع / تصدّق")}>
+      <CardPayment />
+      <BankApp />
+      <BankTransfer />
+    </ScrollScreen>
   );
 }
 
@@ -119,8 +113,8 @@ function DetailRow({ label, value, onCopy }: { label: string; value: string; onC
     <Row>
       <View style={{ flex: 1 }}>
         <Hint>{label}</Hint>
-        <Text strong selectable>
-          {leftToRight(value)}
+        <Text strong selectable style={{ writingDirection: "ltr" }}>
+          {value}
         </Text>
       </View>
       {onCopy && (

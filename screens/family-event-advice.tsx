@@ -4,8 +4,7 @@ import { AdviceView, QuestionView } from "@/components/family-events/event-advic
 import { Card } from "@/components/ui/card";
 import { LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import { EVENT_ADVICE } from "@/data/event-advice";
 import type { EventAdvice } from "@/data/event-advice/types";
@@ -52,28 +51,25 @@ function Advice({ entry, isWoman }: { entry: EventAdvice; isWoman: boolean }) {
   }
 
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx(...EVENT_LOOKS[entry.type].title)} onBack={leave} />
-      <ScreenScroll>
-        <Card tone="primary">
-          <Text>{entry.intro[language]}</Text>
-        </Card>
-        {question ? (
-          <QuestionView
-            question={question}
-            place={Object.keys(answers).length + 1}
-            count={questions.length}
-            onAnswer={(value) => setAnswers({ ...answers, [question.id]: value })}
-          />
-        ) : (
-          <AdviceView
-            advice={adviceForAnswers(entry, answers, gender)}
-            onAnswerAgain={questions.length > 0 ? () => setAnswers({}) : undefined}
-            onContinue={goOn}
-            onDone={leave}
-          />
-        )}
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={tx(...EVENT_LOOKS[entry.type].title)} onBack={leave}>
+      <Card tone="primary">
+        <Text>{entry.intro[language]}</Text>
+      </Card>
+      {question ? (
+        <QuestionView
+          question={question}
+          place={Object.keys(answers).length + 1}
+          count={questions.length}
+          onAnswer={(value) => setAnswers({ ...answers, [question.id]: value })}
+        />
+      ) : (
+        <AdviceView
+          advice={adviceForAnswers(entry, answers, gender)}
+          onAnswerAgain={questions.length > 0 ? () => setAnswers({}) : undefined}
+          onContinue={goOn}
+          onDone={leave}
+        />
+      )}
+    </ScrollScreen>
   );
 }

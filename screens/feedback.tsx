@@ -3,9 +3,7 @@ import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { Glyph } from "@/components/ui/glyph";
 import { LabelledInput } from "@/components/ui/labelled-field";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import { useAuth } from "@/lib/auth/auth-provider";
 import type { Texts } from "@/lib/i18n/tx";
@@ -13,7 +11,6 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { useRequests } from "@/lib/server/use-requests";
 import { type FeedbackKind, sendFeedback } from "@/lib/support/feedback";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 type Words = { title: Texts; introduction: Texts; message: Texts };
 
@@ -57,12 +54,9 @@ export default function FeedbackScreen() {
   const [kind] = useState<FeedbackKind>(params.kind === "suggestion" ? "suggestion" : "contact");
   const [isSent, setIsSent] = useState(false);
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx(...WORDS[kind].title)} />
-      <ScreenScroll centered={isSent}>
-        {isSent ? <Thanks /> : <Form kind={kind} onSent={() => setIsSent(true)} />}
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={tx(...WORDS[kind].title)} centered={isSent}>
+      {isSent ? <Thanks /> : <Form kind={kind} onSent={() => setIsSent(true)} />}
+    </ScrollScreen>
   );
 }
 
@@ -109,10 +103,9 @@ function Form({ kind, onSent }: { kind: FeedbackKind; onSent: () => void }) {
 
 function Thanks() {
   const { tx } = useTexts();
-  const { success } = useReadableColors();
   return (
     <>
-      <Glyph name="check-circle" size={64} color={success} />
+      <Glyph name="check-circle" size={64} tone="success" />
       <Text size="title" align="center">
         {tx("Djazaak Allaahu khayran", "Djazaak Allaahu khayran", "جزاك الله خيرًا")}
       </Text>

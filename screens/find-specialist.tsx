@@ -4,9 +4,7 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ListRow } from "@/components/ui/list-row";
 import { LoadingNotice } from "@/components/ui/notices";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { SectionTitle } from "@/components/ui/section-title";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Text } from "@/components/ui/text";
@@ -40,51 +38,48 @@ export default function FindSpecialistScreen() {
   }
 
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx("Persoon met kennis", "Person of knowledge", "أهل العلم")} />
-      <ScreenScroll>
-        <Introduction />
-        <Conversations list={conversations.data ?? []} />
-        {city !== "" && (
-          <StatusBadge
-            tone="success"
-            glyph="place"
-            title={`${tx("Zoeken in: ", "Searching in: ", "البحث في: ")}${formatPlace({ city }, language)}`}
+    <ScrollScreen title={tx("Persoon met kennis", "Person of knowledge", "أهل العلم")}>
+      <Introduction />
+      <Conversations list={conversations.data ?? []} />
+      {city !== "" && (
+        <StatusBadge
+          tone="success"
+          glyph="place"
+          title={`${tx("Zoeken in: ", "Searching in: ", "البحث في: ")}${formatPlace({ city }, language)}`}
+        />
+      )}
+      {reading.isLoading && (
+        <LoadingNotice
+          title={tx(
+            "Pedagogisch begeleider zoeken...",
+            "Finding educational supervisor...",
+            "جاري البحث عن مشرف تربوي...",
+          )}
+        />
+      )}
+      {specialists.length > 0 && <KindOfMatch isInCity={isInCity} />}
+      {specialists.map((listing, place) => (
+        <SpecialistCard
+          key={listing.id ?? place}
+          listing={listing}
+          onWrite={() => write(listing)}
+          onCall={listing.phone ? () => call(listing.phone ?? "") : undefined}
+        />
+      ))}
+      {!reading.isLoading && <NoAnswer of={maySeeTalks ? [reading, conversations] : reading} />}
+      {!reading.isLoading && !reading.isError && specialists.length === 0 && (
+        <>
+          <NobodyNear phones={fallbackPhones} />
+          <Button
+            kind="secondary"
+            glyph="refresh"
+            title={tx("Opnieuw zoeken", "Search again", "البحث مجدداً")}
+            busy={isSearching}
+            onPress={searchAgain}
           />
-        )}
-        {reading.isLoading && (
-          <LoadingNotice
-            title={tx(
-              "Pedagogisch begeleider zoeken...",
-              "Finding educational supervisor...",
-              "جاري البحث عن مشرف تربوي...",
-            )}
-          />
-        )}
-        {specialists.length > 0 && <KindOfMatch isInCity={isInCity} />}
-        {specialists.map((listing, place) => (
-          <SpecialistCard
-            key={listing.id ?? place}
-            listing={listing}
-            onWrite={() => write(listing)}
-            onCall={listing.phone ? () => call(listing.phone ?? "") : undefined}
-          />
-        ))}
-        {!reading.isLoading && <NoAnswer of={maySeeTalks ? [reading, conversations] : reading} />}
-        {!reading.isLoading && !reading.isError && specialists.length === 0 && (
-          <>
-            <NobodyNear phones={fallbackPhones} />
-            <Button
-              kind="secondary"
-              glyph="refresh"
-              title={tx("Opnieuw zoeken", "Search again", "البحث مجدداً")}
-              busy={isSearching}
-              onPress={searchAgain}
-            />
-          </>
-        )}
-      </ScreenScroll>
-    </ScreenContainer>
+        </>
+      )}
+    </ScrollScreen>
   );
 }
 

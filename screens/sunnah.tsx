@@ -2,9 +2,7 @@ import { useState } from "react";
 import { MomentCard } from "@/components/sunnah/moment-card";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { saidAloud } from "@/components/ui/said-aloud";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { SearchField } from "@/components/ui/search-field";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
@@ -23,7 +21,6 @@ export default function SunnahScreen() {
   const [openId, setOpenId] = useState<string | null>(null);
   const [query, setQuery] = useState("");
   const found = searchMoments(query, language);
-  const placeholder = tx("Zoek in momenten…", "Search moments…", "ابحث في المواضع…");
 
   // One moment is open on the whole screen, wherever its card stands.
   const card = (moment: (typeof SUNNAH.moments)[number]) => ({
@@ -37,53 +34,49 @@ export default function SunnahScreen() {
   }
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={tx("Metgezel van de Soennah", "Sunnah Companion", "رفيق السنّة")}
-        subtitle={tx(
-          "Bij elk moment: ikhlaas, doe'aa's, uitspraak, daden & advies",
-          "Each moment: sincerity, du'as, pronunciation, deeds & advice",
-          "لكلِّ موضعٍ: إخلاصٌ وأدعيةٌ ونطقٌ وأعمالٌ ونصائح",
-        )}
+    <ScrollScreen
+      title={tx("Metgezel van de Soennah", "Sunnah Companion", "رفيق السنّة")}
+      subtitle={tx(
+        "Bij elk moment: ikhlaas, doe'aa's, uitspraak, daden & advies",
+        "Each moment: sincerity, du'as, pronunciation, deeds & advice",
+        "لكلِّ موضعٍ: إخلاصٌ وأدعيةٌ ونطقٌ وأعمالٌ ونصائح",
+      )}
+    >
+      <MomentCard {...card(present)} isNow />
+      <SearchField
+        value={query}
+        onChangeText={setQuery}
+        clearable={found !== null}
+        placeholder={tx("Zoek in momenten…", "Search moments…", "ابحث في المواضع…")}
       />
-      <ScreenScroll>
-        <MomentCard {...card(present)} isNow />
-        <SearchField
-          value={query}
-          onChangeText={setQuery}
-          clearable={found !== null}
-          placeholder={placeholder}
-          accessibilityLabel={placeholder}
-        />
-        {found ? (
-          <>
-            <Text size="small" tone="muted" {...saidAloud}>
-              {`${found.length} ${tx("resultaten", "results", "نتيجة")}`}
-            </Text>
-            {found.length === 0 && <Text>{tx("Geen resultaten", "No results", "لا نتائج")}</Text>}
-            {found.map((moment) => (
-              <MomentCard key={moment.id} {...card(moment)} withTopic />
+      {found ? (
+        <>
+          <Text size="small" tone="muted" {...saidAloud}>
+            {`${found.length} ${tx("resultaten", "results", "نتيجة")}`}
+          </Text>
+          {found.length === 0 && <Text>{tx("Geen resultaten", "No results", "لا نتائج")}</Text>}
+          {found.map((moment) => (
+            <MomentCard key={moment.id} {...card(moment)} withTopic />
+          ))}
+        </>
+      ) : (
+        <>
+          <SectionTitle title={tx("Onderwerpen", "Topics", "الأبواب")} />
+          <ChipStrip
+            label={tx("Onderwerpen", "Topics", "الأبواب")}
+            options={SUNNAH_TOPICS.map(({ key }) => key)}
+            value={topic}
+            onChange={choose}
+            title={(key) => inWords(topicOfKey(key), language)}
+            glyph={(key) => topicOfKey(key).icon}
+          />
+          {SUNNAH.moments
+            .filter((moment) => moment.cat === topic)
+            .map((moment) => (
+              <MomentCard key={moment.id} {...card(moment)} />
             ))}
-          </>
-        ) : (
-          <>
-            <SectionTitle title={tx("Onderwerpen", "Topics", "الأبواب")} />
-            <ChipStrip
-              label={tx("Onderwerpen", "Topics", "الأبواب")}
-              options={SUNNAH_TOPICS.map(({ key }) => key)}
-              value={topic}
-              onChange={choose}
-              title={(key) => inWords(topicOfKey(key), language)}
-              glyph={(key) => topicOfKey(key).icon}
-            />
-            {SUNNAH.moments
-              .filter((moment) => moment.cat === topic)
-              .map((moment) => (
-                <MomentCard key={moment.id} {...card(moment)} />
-              ))}
-          </>
-        )}
-      </ScreenScroll>
-    </ScreenContainer>
+        </>
+      )}
+    </ScrollScreen>
   );
 }

@@ -41,23 +41,24 @@ export function addAccountEndpoints(app: FastifyInstance, service: Service) {
 
   const tooManyTries = (account?: Account) => new Refusal(429, TOO_MANY_TRIES[account?.language ?? "en"]);
 
-  const createAccount = (fields: Parameters<typeof addAccount>[1]) =>
-    store.change((records) => {
-      const account = addAccount(records, fields, now());
-      if (account.emailVerified) turnInvitationsIntoRequests(records, account, now());
-      return account;
-    });
+  async function createAccount(fields: Parameters<typeof addAccount>[1]) {
+    const account = addAccount(store.records, fields, now());
+    if (account.emailVerified) turnInvitationsIntoRequests(store.records, account, now());
+    await store.save();
+    return account;
+  }
 
   /** The sessions of a changed password end: somebody else may have started them. */
-  const changeAccount = (address: string, change: Partial<Account>) =>
-    store.change((records) => {
-      const account = findAccount(records, address);
-      if (!account) throw new Refusal(400, "");
-      Object.assign(account, change);
-      if (change.emailVerified) turnInvitationsIntoRequests(records, account, now());
-      if (change.password) records.sessions = records.sessions.filter(({ accountId }) => accountId !== account.id);
-      return account;
-    });
+  async function changeAccount(address: string, change: Partial<Account>) {
+    const { records } = store;
+    const account = findAccount(records, address);
+    if (!account) throw new Refusal(400, "");
+    Object.assign(account, change);
+    if (change.emailVerified) turnInvitationsIntoRequests(records, account, now());
+    if (change.password) records.sessions = records.sessions.filter(({ accountId }) => accountId !== account.id);
+    await store.save();
+    return account;
+  }
 
   /** Codes would go out by mail; here they are printed. An address without an account gets none, and no other answer. */
   function mailCode(purpose: string, address: string, use: string) {

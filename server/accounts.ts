@@ -68,11 +68,10 @@ export async function startSession({ store, secret, now }: Service, account: Acc
   const time = now();
   const ends = new Date(time.getTime() + SESSION_DAYS * DAY_MS);
   const session = { id: randomUUID(), accountId: account.id, role: account.role, expiresAt: ends.toISOString() };
-  await store.change((records) => {
-    const current = records.sessions.filter(({ expiresAt }) => expiresAt > time.toISOString());
-    records.sessions = [...current, session];
-    account.lastSignedIn = time.toISOString();
-  });
+  const current = store.records.sessions.filter(({ expiresAt }) => expiresAt > time.toISOString());
+  store.records.sessions = [...current, session];
+  account.lastSignedIn = time.toISOString();
+  await store.save();
   const claims = { sub: account.openId, sid: session.id, role: account.role };
   return writeToken<SessionClaims>({ ...claims, iat: inSeconds(time), exp: inSeconds(ends) }, secret);
 }
@@ -92,9 +91,9 @@ export function findCaller(service: Service, authorization?: string): Account | 
 export async function endSession(service: Service, authorization?: string) {
   const session = findSession(service, authorization);
   if (!session) return;
-  await service.store.change((records) => {
-    // The app's own service may go on sending the account's notifications to this phone: its address stays.
-    if (hasTrait(service, "effects") && session.pushToken) session.id = randomUUID();
-    else records.sessions = records.sessions.filter(({ id }) => id !== session.id);
-  });
+  const { records, save } = service.store;
+  // The app's own service may go on sending the account's notifications to this phone: its address stays.
+  if (hasTrait(service, "effects") && session.pushToken) session.id = randomUUID();
+  else records.sessions = records.sessions.filter(({ id }) => id !== session.id);
+  await save();
 }

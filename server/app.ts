@@ -172,7 +172,8 @@ export async function createServer(options: ServerOptions = {}) {
   const { store, now, controls } = service;
   if (store.isNew) {
     const password = await hashPassword(SAMPLE_PASSWORD);
-    await store.change((records) => addSampleFamily(records, password, now()));
+    addSampleFamily(store.records, password, now());
+    await store.save();
   }
 
   const app = Fastify({

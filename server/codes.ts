@@ -6,6 +6,12 @@ const WINDOW_MS = 15 * MINUTE_MS;
 const MOST_TRIES = 5;
 const MOST_CODES = 10;
 
+/** Without letters and digits that look alike. */
+const CODE_LETTERS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+
+/** For people to tell each other. */
+export const newCode = () => Array.from({ length: 8 }, () => CODE_LETTERS[randomInt(CODE_LETTERS.length)]).join("");
+
 /** The six-digit codes that are under way, and how often somebody tried. A restart forgets them. */
 export class Codes {
   private codes = new Map<string, { code: string; expiresAt: number }>();

@@ -1,9 +1,8 @@
 import type { Account, Records, Role, Session } from "./records";
 import { refusalFor } from "./refusal";
 import { actingRole, CONSOLE_ROLES, rolesOf } from "./roles";
-import type { Service } from "./service";
 
-export const notForYou = (account: Account) =>
+const notForYou = (account: Account) =>
   refusalFor(
     account,
     [
@@ -17,15 +16,14 @@ export const notForYou = (account: Account) =>
 /** Only an owner gives them, takes them, or deletes who holds one. */
 const OWNERS_TO_GIVE = ["admin", "super_admin"];
 
-type Call = { service: Service; account: Account; session?: Session };
+type Caller = { records: Records; account: Account; session?: Session };
 
-/** Changes the records for somebody who may do so now: a colleague can have taken the right since the call came in. */
-export const changeAs = <T>({ service, account, session }: Call, work: (records: Records, role: Role) => T) =>
-  service.store.change((records) => {
-    const role = records.accounts.includes(account) ? actingRole(account, session) : "user";
-    if (!CONSOLE_ROLES.includes(role)) throw notForYou(account);
-    return work(records, role);
-  });
+/** As what somebody works in the console now. Whoever has lost the right since the call came in is refused. */
+export function consoleRole({ records, account, session }: Caller): Role {
+  const role = records.accounts.includes(account) ? actingRole(account, session) : "user";
+  if (!CONSOLE_ROLES.includes(role)) throw notForYou(account);
+  return role;
+}
 
 /** Refuses a change of somebody's roles that isn't the caller's to make; a deletion leaves them none. */
 export function checkRoles(records: Records, caller: Account, role: Role, target: Account, next: string[]) {

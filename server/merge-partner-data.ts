@@ -1,7 +1,7 @@
+import { childIdFrom } from "@/lib/app-state/child-id";
 import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { freeIdFor } from "@/lib/children/child-entry";
-import { childIdFrom } from "@/lib/children/child-id";
 import { ownChildrenForViewer } from "@/lib/children/parents";
 import { displayName } from "./accounts";
 import { followPartner } from "./groups/children/joining";

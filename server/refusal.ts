@@ -12,6 +12,15 @@ export class Refusal extends Error {
   }
 }
 
+export const notFound = () => new Refusal(404, "not_found");
+
+/** The entry of a list that a call names by its number. */
+export function entryOf<T extends { id: number }>(list: T[], id: number): T {
+  const entry = list.find((each) => each.id === id);
+  if (!entry) throw notFound();
+  return entry;
+}
+
 /** A refusal that the app shows as it comes, so a sentence in the account's language. */
 export const refusalFor = (account: Account, texts: Texts, status = 400) =>
   new Refusal(status, textFor(account, texts));

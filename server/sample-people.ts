@@ -1,6 +1,6 @@
 import { DAY_MS } from "@/constants/time";
+import { childIdFrom } from "@/lib/app-state/child-id";
 import type { ActionPlan, Child, ChildEnvironment, ChildIssue, ParentProfile } from "@/lib/app-state/types";
-import { childIdFrom } from "@/lib/children/child-id";
 import type { Language } from "@/lib/i18n/tx";
 import { addAccount, publicIdFor } from "./accounts";
 import { withPublicIds } from "./groups/links/children";

@@ -6,15 +6,15 @@ export type Store<T> = {
   records: T;
   /** True when there was no file to go on with. */
   isNew: boolean;
-  /** Changes the records and ends once the change is on the disk. Check first, then change: nothing is undone. */
-  change<R>(work: (records: T) => R): Promise<R>;
+  /** Ends once what was changed in the records is on the disk. Check first, then change: nothing is undone. */
+  save(): Promise<void>;
 };
 
 /** A store that lives as long as the process. */
 export const memoryStore = <T>(records: T): Store<T> => ({
   records,
   isNew: true,
-  change: async (work) => work(records),
+  save: async () => {},
 });
 
 /** A file's text, or null when there is no such file. */
@@ -73,7 +73,7 @@ export async function openStore<T extends object>(
   const inTurn = createSerialQueue();
   let planned: Promise<void> | null = null;
 
-  async function save() {
+  async function write() {
     planned = null;
     // Another server on the same folder, or a person's edit: writing over it would lose what it holds.
     if ((await readText(file)) !== written) {
@@ -87,12 +87,10 @@ export async function openStore<T extends object>(
   return {
     records,
     isNew: !stored,
-    async change(work) {
-      const result = work(records);
-      // A save that hasn't begun takes this change along.
-      planned ??= inTurn(save);
-      await planned;
-      return result;
+    save() {
+      // One that hasn't begun takes the newest changes along.
+      planned ??= inTurn(write);
+      return planned;
     },
   };
 }

@@ -121,10 +121,12 @@ describe.each([
   ["family", <FamilyScreen key="" />],
   ["the network", <MessagesScreen key="" />],
   ["the week", <WeeklyScreen key="" />],
+  ["a spouse's profile", <SpouseProfileScreen key="" />],
 ])("%s stays, and is whole after a new try, when answers lack", (_tab, page) => {
   test.each([
     ["lists", Array.isArray],
     ["texts", isOfType("string")],
+    ["numbers", isOfType("number")],
     ["records", isOfType("object")],
   ])("%s", async (_members, isLeftOut) => {
     const { server, service } = await startIncomplete(isLeftOut);
@@ -159,18 +161,18 @@ test("an article that comes without its text wasn't written", async () => {
   expect(shownAlerts.map(({ title }) => title)).toEqual(["Error"]);
 });
 
-test.each(["id", "name", "birthDate", "description", "completed"])(
+test.each(["id", "name", "birthDate", "childId", "date", "description", "completed"])(
   "the family's record stays as it is when the service leaves out %s",
   async (missing) => {
     const { server, service } = await startIncomplete((_member, name) => name === missing);
     service.isWhole = true;
     const phone = await openScreen(<HomeScreen />, { ...english, account: "father.en@veltari.test", server });
-    const { children, environments, issues } = phone.record();
-    expect([children, environments, issues].map(({ length }) => length > 0)).toEqual([true, true, true]);
+    const { children, environments, issues, dailyCheckins } = phone.record();
+    for (const list of [children, environments, issues, dailyCheckins]) expect(list).not.toHaveLength(0);
     service.isWhole = false;
     await leaveApp();
     await returnToApp("2026-03-05T13:00");
-    expect(phone.record()).toMatchObject({ children, environments, issues });
+    expect(phone.record()).toMatchObject({ children, environments, issues, dailyCheckins });
   },
 );
 

@@ -25,8 +25,8 @@ export const defineWidgetTask = (alsoRun: () => Promise<void>) =>
   defineBackgroundTask(TASK, async () => {
     try {
       await recomputeAndRedraw();
-      await renewProgramme();
       await alsoRun();
+      await renewProgramme();
       return true;
     } catch (error) {
       console.error("[WidgetBGTask] Error:", error);

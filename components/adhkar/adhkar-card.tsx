@@ -6,12 +6,11 @@ import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Hint, Text, useTone } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import type { AdhkarItem } from "@/data/adhkar/types";
 import { RULING_COLORS, rulingLabel } from "@/data/rulings";
 import { inLanguage } from "@/lib/adhkar/in-language";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { ON_PRIMARY } from "@/lib/theme/colors";
 import { inkOf } from "@/lib/theme/ink";
 import { QuotedText } from "./quoted-text";
 
@@ -78,7 +77,7 @@ function CountBadge({ taps, count, color, isCounting }: BadgeProps) {
       style={[styles.badge, { backgroundColor: isDone ? DONE : inkOf(color, "light") }]}
     >
       {isDone ? (
-        <Glyph name="check" size={18} color={ON_PRIMARY} />
+        <Glyph name="check" size={18} tone="onPrimary" />
       ) : (
         <Text size="small" strong tone="onPrimary">{`${taps}/${count}`}</Text>
       )}
@@ -87,11 +86,10 @@ function CountBadge({ taps, count, color, isCounting }: BadgeProps) {
 }
 
 function Remark({ glyph, text }: { glyph: GlyphName; text: string }) {
-  const color = useTone(glyph === "star" ? "warning" : "muted");
   return (
     <DirectionOf text={text}>
       <Row gap={8} align="flex-start">
-        <Glyph name={glyph} size={18} color={color} />
+        <Glyph name={glyph} size={18} tone={glyph === "star" ? "warning" : "muted"} />
         <Hint style={{ flex: 1 }}>{text}</Hint>
       </Row>
     </DirectionOf>

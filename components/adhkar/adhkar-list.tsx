@@ -7,7 +7,7 @@ import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
-import { Text, useTone } from "@/components/ui/text";
+import { Text } from "@/components/ui/text";
 import type { AdhkarItem } from "@/data/adhkar/types";
 import { isComplete } from "@/lib/adhkar/progress";
 import type { useAdhkarCounts } from "@/lib/adhkar/use-counts";
@@ -50,7 +50,6 @@ type ProgressProps = { done: number; total: number; color: string };
 
 function Progress({ done, total, color }: ProgressProps) {
   const { tx } = useTexts();
-  const success = useTone("success");
   // A category's colour may be too dark to be seen on a dark ground.
   const isDark = useColorScheme() === "dark";
   return (
@@ -67,7 +66,7 @@ function Progress({ done, total, color }: ProgressProps) {
         </Row>
         {total > 0 && done === total && (
           <Row gap={8}>
-            <Glyph name="check-circle" size={20} color={success} />
+            <Glyph name="check-circle" size={20} tone="success" />
             <Text size="small" strong tone="success" style={{ flex: 1 }} {...saidAloud}>
               {tx(
                 "Goed gedaan! U heeft alle adhkaar voltooid",

@@ -9,7 +9,6 @@ import { ADHKAR } from "@/lib/adhkar/library";
 import { type AdhkarSearchEntry, buildSearchIndex, searchAdhkar } from "@/lib/adhkar/search";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { createLargeContent } from "@/lib/store/large-content";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Detail, ReadingCard, type useOneOpen } from "./reading-card";
 
 type Props = { query: string; opened: ReturnType<typeof useOneOpen<string>> };
@@ -52,7 +51,6 @@ function Result({
   onToggle: () => void;
 }) {
   const { language, tx } = useTexts();
-  const { muted } = useReadableColors();
   const { translation, reward } = inLanguage(item, language);
   return (
     <ReadingCard
@@ -62,7 +60,7 @@ function Result({
       times={item.count}
       place={
         <Row gap={6}>
-          <Glyph name="label" size={16} color={muted} />
+          <Glyph name="label" size={16} tone="muted" />
           <Hint style={{ flex: 1 }}>{categoryTitle(category, language)}</Hint>
         </Row>
       }

@@ -2,14 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { Glyph } from "@/components/ui/glyph";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { Text } from "@/components/ui/text";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 /** Stands where the server gave nothing: who opened the console without a right to it learns what to do. */
 export function LoadHint({ text }: { text: string }) {
-  const { error } = useReadableColors();
   return (
     <View style={styles.hint} role="alert" {...saidAloud}>
-      <Glyph name="lock-outline" size={36} color={error} />
+      <Glyph name="lock-outline" size={36} tone="error" />
       <Text tone="error" align="center">
         {text}
       </Text>

@@ -6,7 +6,7 @@ import { StatusBadge } from "@/components/ui/status-badge";
 import { Hint, Text } from "@/components/ui/text";
 import type { AdminUser } from "@/lib/admin/records";
 import { roleLook } from "@/lib/admin/roles";
-import { inOnePiece, sideBySide } from "@/lib/i18n/bidi";
+import { sideBySide } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 /** An account in the list of all. */
@@ -14,7 +14,7 @@ export function UserRow({ user, onPress }: { user: AdminUser; onPress: () => voi
   const { tx } = useTexts();
   const { id, name, email, publicId, role, profileComplete } = user;
   const look = role ? roleLook(role) : undefined;
-  const code = (publicId && inOnePiece(publicId)) || tx("Nog niet aangemaakt", "Not created yet", "لم يُنشأ بعد");
+  const code = publicId || tx("Nog niet aangemaakt", "Not created yet", "لم يُنشأ بعد");
   return (
     <Card onPress={onPress} style={styles.card}>
       <Row>

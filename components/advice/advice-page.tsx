@@ -7,13 +7,11 @@ import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Glyph } from "@/components/ui/glyph";
-import { ListRow } from "@/components/ui/list-row";
+import { ListRow, RowCard } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useFavorites } from "@/lib/advice/favorites";
@@ -23,7 +21,6 @@ import { usePersonalAdvice } from "@/lib/advice/use-personal-advice";
 import { adviceLines, cleanAIText } from "@/lib/ai/formatted-text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { AdviceSectionCard } from "./advice-section-card";
 import { ChildrenBox } from "./children-box";
 import { SavedAdvice } from "./saved-advice";
@@ -48,44 +45,36 @@ export function AdvicePage({ tips, tipsLoading = false, tipsByAi = false, surfac
   if (showsFavorites) return <SavedAdvice favorites={favorites} onBack={() => setShowsFavorites(false)} />;
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={tx("Persoonlijk advies", "Personal Advice", "نصيحة شخصية")}
-        onBack={onBack}
-        action={<SavedButton count={favorites.list.length} onPress={() => setShowsFavorites(true)} />}
-      />
-      <ScreenScroll>
-        <Text tone="muted">
-          {tx(
-            "Op basis van uw profiel, omgeving en gezinssituatie:",
-            "Based on your profile, environment and family situation:",
-            "بناءً على ملفك الشخصي وبيئتك وأحوال عائلتك:",
-          )}
-        </Text>
-        <ChildrenBox list={state.children} />
-        <QuickTips tips={tips} loading={tipsLoading} byAi={tipsByAi} />
-        <Button kind="secondary" glyph="refresh" title={tx("Vernieuwen", "Refresh", "تحديث")} onPress={refresh} />
-        {failed && <FailedMessage />}
-        {loading ? (
-          <Preparing />
-        ) : (
-          <AdviceBody advice={advice} failed={failed} favorites={favorites} surface={surface} />
+    <ScrollScreen
+      title={tx("Persoonlijk advies", "Personal Advice", "نصيحة شخصية")}
+      onBack={onBack}
+      action={<SavedButton count={favorites.list.length} onPress={() => setShowsFavorites(true)} />}
+    >
+      <Text tone="muted">
+        {tx(
+          "Op basis van uw profiel, omgeving en gezinssituatie:",
+          "Based on your profile, environment and family situation:",
+          "بناءً على ملفك الشخصي وبيئتك وأحوال عائلتك:",
         )}
-        <FurtherHelp />
-        {!state.parentProfileCompleted && <CompleteProfile />}
-      </ScreenScroll>
-    </ScreenContainer>
+      </Text>
+      <ChildrenBox list={state.children} />
+      <QuickTips tips={tips} loading={tipsLoading} byAi={tipsByAi} />
+      <Button kind="secondary" glyph="refresh" title={tx("Vernieuwen", "Refresh", "تحديث")} onPress={refresh} />
+      {failed && <FailedMessage />}
+      {loading ? <Preparing /> : <AdviceBody advice={advice} failed={failed} favorites={favorites} surface={surface} />}
+      <FurtherHelp />
+      {!state.parentProfileCompleted && <CompleteProfile />}
+    </ScrollScreen>
   );
 }
 
 function SavedButton({ count, onPress }: { count: number; onPress: () => void }) {
   const { tx, dig } = useTexts();
-  const { error } = useReadableColors();
   const label = tx("Opgeslagen adviezen", "Saved Advice", "النصائح المحفوظة");
   return (
     <Tappable accessibilityLabel={count > 0 ? `${label}, ${dig(count)}` : label} onPress={onPress}>
       <Row gap={4} style={{ justifyContent: "center", paddingHorizontal: 12 }}>
-        <Glyph name={count > 0 ? "favorite" : "favorite-border"} color={error} />
+        <Glyph name={count > 0 ? "favorite" : "favorite-border"} tone="error" />
         {count > 0 && <Text strong>{dig(count)}</Text>}
       </Row>
     </Tappable>
@@ -217,16 +206,15 @@ function FurtherHelp() {
 function CompleteProfile() {
   const { tx } = useTexts();
   return (
-    <Card tone="warning" style={{ paddingVertical: 4 }}>
-      <ListRow
-        glyph="edit"
-        title={tx(
-          "Vul uw profiel in voor beter advies",
-          "Complete your profile for better advice",
-          "أكمل ملفك الشخصي للحصول على نصائح أفضل",
-        )}
-        onPress={() => router.navigate("/onboarding/parent-profile")}
-      />
-    </Card>
+    <RowCard
+      tone="warning"
+      glyph="edit"
+      title={tx(
+        "Vul uw profiel in voor beter advies",
+        "Complete your profile for better advice",
+        "أكمل ملفك الشخصي للحصول على نصائح أفضل",
+      )}
+      onPress={() => router.navigate("/onboarding/parent-profile")}
+    />
   );
 }

@@ -5,9 +5,7 @@ import { IconButton } from "@/components/ui/icon-button";
 import { RowLabel } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { StatusBadge } from "@/components/ui/status-badge";
 import type { useFavorites } from "@/lib/advice/favorites";
 import { type FavoriteAdvice, lookOfFavorite } from "@/lib/advice/sections";
@@ -23,33 +21,30 @@ type Props = { favorites: ReturnType<typeof useFavorites>; onBack: () => void };
 export function SavedAdvice({ favorites: { list, remove }, onBack }: Props) {
   const { tx, dig } = useTexts();
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={tx("Opgeslagen adviezen", "Saved Advice", "النصائح المحفوظة")}
-        onBack={onBack}
-        action={
-          <View style={{ paddingHorizontal: 12 }}>
-            <StatusBadge title={dig(list.length)} glyph="favorite" tone="error" />
-          </View>
-        }
-      />
-      <ScreenScroll>
-        {list.length === 0 && (
-          <EmptyNotice
-            glyph="favorite-border"
-            title={tx("Nog geen favorieten opgeslagen.", "No favorites saved yet.", "لا توجد مفضلات محفوظة بعد.")}
-            hint={tx(
-              "Tik op het hartje bij een advies-sectie.",
-              "Tap the heart icon on an advice section.",
-              "اضغط على أيقونة القلب عند قسم النصيحة.",
-            )}
-          />
-        )}
-        {list.map((advice) => (
-          <FavoriteCard key={advice.id} advice={advice} onRemove={() => remove(advice.id)} />
-        ))}
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen
+      title={tx("Opgeslagen adviezen", "Saved Advice", "النصائح المحفوظة")}
+      onBack={onBack}
+      action={
+        <View style={{ paddingHorizontal: 12 }}>
+          <StatusBadge title={dig(list.length)} glyph="favorite" tone="error" />
+        </View>
+      }
+    >
+      {list.length === 0 && (
+        <EmptyNotice
+          glyph="favorite-border"
+          title={tx("Nog geen favorieten opgeslagen.", "No favorites saved yet.", "لا توجد مفضلات محفوظة بعد.")}
+          hint={tx(
+            "Tik op het hartje bij een advies-sectie.",
+            "Tap the heart icon on an advice section.",
+            "اضغط على أيقونة القلب عند قسم النصيحة.",
+          )}
+        />
+      )}
+      {list.map((advice) => (
+        <FavoriteCard key={advice.id} advice={advice} onRemove={() => remove(advice.id)} />
+      ))}
+    </ScrollScreen>
   );
 }
 
@@ -63,7 +58,7 @@ function FavoriteCard({ advice, onRemove }: { advice: FavoriteAdvice; onRemove: 
       <Row gap={4}>
         <RowLabel
           title={title}
-          hint={words(`${date}T12:00`, { day: "numeric", month: "long", year: "numeric" })}
+          hint={words(date, { day: "numeric", month: "long", year: "numeric" })}
           glyph={icon}
           tint={color}
         />

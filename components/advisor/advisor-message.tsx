@@ -10,7 +10,6 @@ import { detectActionPlan } from "@/lib/advisor/action-plan";
 import type { AdvisorMessage } from "@/lib/advisor/conversation";
 import { formatAIResponse } from "@/lib/ai/formatted-text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { useReplyTranslation } from "@/lib/translation/use-translation";
 import { AttachmentTiles } from "./attachments";
 import { FormattedLines } from "./formatted-lines";
@@ -48,10 +47,9 @@ export function AdvisorMessageBubble({ message, onSavePlan }: Props) {
 
 function Author() {
   const { tx } = useTexts();
-  const { primary } = useReadableColors();
   return (
     <Row gap={6}>
-      <Glyph name="lightbulb" size={16} color={primary} />
+      <Glyph name="lightbulb" size={16} tone="primary" />
       <Text size="small" strong tone="primary">
         {tx("Opvoedadviseur", "Parenting Advisor", "المستشار التربوي")}
       </Text>

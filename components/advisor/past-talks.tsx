@@ -51,12 +51,10 @@ export function PastTalks({ past }: { past: Past }) {
 function Filters({ past }: { past: Past }) {
   const { tx } = useTexts();
   const { people, person, setPerson } = past;
-  const placeholder = tx("Zoek gesprekken...", "Search conversations...", "ابحث في المحادثات...");
   return (
     <View style={{ gap: 12 }}>
       <SearchField
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
+        placeholder={tx("Zoek gesprekken...", "Search conversations...", "ابحث في المحادثات...")}
         value={past.search}
         onChangeText={past.setSearch}
       />

@@ -100,3 +100,11 @@ test("the end stays in sight until the reader scrolls up, and again after a mess
   await act(async () => send());
   expect(follows()).toBe(true);
 });
+
+test("a chat that shows only its newest messages goes to one that comes", () => {
+  const toEnd = jest.spyOn(ScrollView.prototype, "scrollToEnd").mockImplementation(() => {});
+  render(chatOf("Salaam", "Is Ahmad home?"));
+  toEnd.mockClear();
+  screen.rerender(chatOf("Is Ahmad home?", "He is"));
+  expect(toEnd).toHaveBeenCalled();
+});

@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useEffect, useState } from "react";
+import { Children, isValidElement, type ReactNode, useEffect, useState } from "react";
 import { Platform, ScrollView, StyleSheet, View, type ViewProps } from "react-native";
 import { AboveKeyboard } from "@/components/ui/above-keyboard";
 import { COLUMN } from "@/components/ui/column";
@@ -17,9 +17,10 @@ type Props = ComposerProps & {
 
 /** A conversation that fills the rest of the screen. Its end stays in sight unless the reader has scrolled up. */
 export function Chat({ children, empty, above, onSend, ...composer }: Props) {
-  const { length } = Children.toArray(children);
-  const { scroll, toEnd, onStartShouldSetResponderCapture } = useFollowEnd(length);
-  const isEmpty = length === 0;
+  const messages = Children.toArray(children);
+  const keys = messages.map((message) => isValidElement(message) && message.key).join();
+  const { scroll, toEnd, onStartShouldSetResponderCapture } = useFollowEnd(keys);
+  const isEmpty = messages.length === 0;
 
   function handleSend(text: string) {
     toEnd();

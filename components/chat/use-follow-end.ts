@@ -4,8 +4,11 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-
 /** So near to the end, the reader counts as being there. */
 const NEAR = 60;
 
-/** Keeps the end of a list in sight while it gets longer, unless the reader has scrolled up. */
-export function useFollowEnd(length: number) {
+/**
+ * Keeps the end of a list in sight while messages come, unless the reader has scrolled up. They are known by their keys:
+ * a list that shows only the newest doesn't get longer.
+ */
+export function useFollowEnd(keys: string) {
   const ref = useRef<ScrollView>(null);
   const following = useRef(true);
   const offset = useRef(0);
@@ -18,7 +21,8 @@ export function useFollowEnd(length: number) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another message is worth going to
   useEffect(() => {
     touched.current = false;
-  }, [length]);
+    follow();
+  }, [keys]);
 
   return {
     /** For what the list holds: what grows under the reader's finger, such as a section that opens, stays in place. */

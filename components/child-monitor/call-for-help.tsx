@@ -3,6 +3,9 @@ import { Button } from "@/components/ui/button";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
 import { useAuth } from "@/lib/auth/auth-provider";
+import { isoDate } from "@/lib/calendar/dates";
+import { useDateWords } from "@/lib/calendar/use-date-words";
+import { useToday } from "@/lib/calendar/use-today";
 import { asksForHelp, HELP_SIGN } from "@/lib/child-mode/call-for-help";
 import { useCallForHelp } from "@/lib/child-monitor/use-call-for-help";
 import type { MonitoredAccount } from "@/lib/child-monitor/use-monitored-account";
@@ -39,15 +42,19 @@ export function CallsForHelp() {
 
 function Call({ account, child }: { account: MonitoredAccount; child?: Child }) {
   const { tx, language } = useTexts();
-  const { isCalling } = useCallForHelp(account.id);
+  const { words } = useDateWords();
+  const today = useToday();
+  const { isCalling, calledAt } = useCallForHelp(account.id);
   if (!isCalling) return null;
 
   const name = child ? childDisplayName(child.name, language) : tx("Een kind", "A child", "أحد الأطفال");
+  const isOfToday = isoDate(new Date(calledAt)) === today;
+  const day = isOfToday ? "" : ` (${words(calledAt, { weekday: "long", day: "numeric", month: "long" })})`;
   const params = { ...(child && monitorRoute(child).params), childAccountId: account.id, tab: "chat" };
   return (
     <Button
       kind="alarm"
-      title={`${HELP_SIGN} ${tx(...asksForHelp(name))}`}
+      title={`${HELP_SIGN} ${tx(...asksForHelp(name))}${day}`}
       onPress={() => router.navigate({ pathname: "/child-account/parent-monitor", params })}
     />
   );

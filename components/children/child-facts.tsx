@@ -9,7 +9,7 @@ import type { Child } from "@/lib/app-state/types";
 import { yearKeyText } from "@/lib/children/age";
 import { childDisplayName } from "@/lib/children/child";
 import { useCalendarAge, useProgrammePlace } from "@/lib/children/use-age";
-import { leftToRight } from "@/lib/i18n/bidi";
+import { usePlainDate } from "@/lib/i18n/use-plain-date";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ChildPicture } from "./child-picture";
 
@@ -19,6 +19,7 @@ export function ChildFacts({ child }: { child: Child }) {
 }
 
 function FullFacts({ child }: { child: Child }) {
+  const plain = usePlainDate();
   const { tx, dig, language } = useTexts();
   const { birthDate, publicId, gender } = child;
   const { years, months } = useCalendarAge(birthDate);
@@ -36,7 +37,7 @@ function FullFacts({ child }: { child: Child }) {
       </Row>
       <View>
         {birthDate !== "" && (
-          <InfoRow label={tx("Geboortedatum", "Date of birth", "تاريخ الميلاد")} value={leftToRight(dig(birthDate))} />
+          <InfoRow label={tx("Geboortedatum", "Date of birth", "تاريخ الميلاد")} value={plain(dig(birthDate))} />
         )}
         {birthDate !== "" && (
           <InfoRow

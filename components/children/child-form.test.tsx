@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { act } from "react";
-import { childIdFrom } from "@/lib/children/child-id";
+import { childIdFrom } from "@/lib/app-state/child-id";
 import { shownAlerts } from "@/platform/alert.web";
 import AddChildScreen from "@/screens/add-child";
 import { startLocalServer } from "@/server/testing";

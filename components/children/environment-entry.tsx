@@ -1,6 +1,6 @@
 import { router } from "expo-router";
 import { Card } from "@/components/ui/card";
-import { ListRow } from "@/components/ui/list-row";
+import { ListRow, RowCard } from "@/components/ui/list-row";
 import { childRoutes } from "@/lib/children/routes";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -11,18 +11,17 @@ export function EnvironmentEntry({ childId, isCompleted }: { childId: string; is
 
   if (!isCompleted) {
     return (
-      <Card tone="warning" style={{ paddingVertical: 4 }}>
-        <ListRow
-          glyph="home"
-          title={tx("Omgevingsanalyse invullen", "Fill in environment analysis", "إكمال تحليل بيئة الطفل")}
-          hint={tx(
-            "Vul de omgevingsanalyse in voor specifiekere adviezen",
-            "Fill in the environment analysis for more specific advice",
-            "أكمل تحليل بيئة الطفل للحصول على نصائح أكثر دقة",
-          )}
-          onPress={openQuestions}
-        />
-      </Card>
+      <RowCard
+        tone="warning"
+        glyph="home"
+        title={tx("Omgevingsanalyse invullen", "Fill in environment analysis", "إكمال تحليل بيئة الطفل")}
+        hint={tx(
+          "Vul de omgevingsanalyse in voor specifiekere adviezen",
+          "Fill in the environment analysis for more specific advice",
+          "أكمل تحليل بيئة الطفل للحصول على نصائح أكثر دقة",
+        )}
+        onPress={openQuestions}
+      />
     );
   }
   return (

@@ -7,13 +7,14 @@ import { Words } from "@/components/ui/words";
 import type { Child } from "@/lib/app-state/types";
 import { childDisplayName } from "@/lib/children/child";
 import { useCalendarAge } from "@/lib/children/use-age";
-import { leftToRight } from "@/lib/i18n/bidi";
+import { usePlainDate } from "@/lib/i18n/use-plain-date";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { ChildPicture } from "./child-picture";
 
 /** Who a child is, and how much of it is known. */
 export function IdentityCard({ child, hasEnvironment }: { child: Child; hasEnvironment: boolean }) {
   const { t, tx, dig, language } = useTexts();
+  const plain = usePlainDate();
   const { birthDate, gender, profileCompleted } = child;
   const { years, months } = useCalendarAge(birthDate);
   const completed = tx("Voltooid ✓", "Completed ✓", "مكتمل ✓");
@@ -34,7 +35,7 @@ export function IdentityCard({ child, hasEnvironment }: { child: Child; hasEnvir
       <View>
         <InfoRow
           label={tx("Geboortedatum", "Birth date", "تاريخ الميلاد")}
-          value={birthDate ? leftToRight(dig(birthDate)) : tx("Niet ingevuld", "Not filled", "لم يُدخل")}
+          value={birthDate ? plain(dig(birthDate)) : tx("Niet ingevuld", "Not filled", "لم يُدخل")}
         />
         <InfoRow
           label={tx("Profielstatus", "Profile status", "حالة الملف")}

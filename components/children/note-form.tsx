@@ -1,9 +1,8 @@
 import { ScrollView, View } from "react-native";
 import { SheetFrame, SheetHeader } from "@/components/ui/bottom-sheet";
 import { Button } from "@/components/ui/button";
-import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
-import { Row } from "@/components/ui/row";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { findChild } from "@/lib/app-state/child-ids";
 import { useBusy } from "@/lib/async/use-jobs";
@@ -87,32 +86,21 @@ function Fields({ note, onClose }: Omit<Props, "visible">) {
             : undefined
         }
       >
-        <Row wrap gap={8} role="radiogroup" aria-label={labels.child}>
-          {state.children.map((child) => (
-            <Chip
-              key={child.id}
-              role="radio"
-              title={nameOf(child)}
-              selected={child.id === entry.childId}
-              onPress={() => change({ childId: child.id })}
-            />
-          ))}
-        </Row>
+        <ChoiceRow
+          solid
+          label={labels.child}
+          options={state.children.map((child) => ({ value: child.id, title: nameOf(child) }))}
+          value={entry.childId}
+          onChange={(childId) => change({ childId })}
+        />
       </LabelledField>
       <LabelledField label={labels.category}>
-        <Row wrap gap={8} role="radiogroup" aria-label={labels.category}>
-          {NOTE_CATEGORIES.map((category) => (
-            <Chip
-              key={category}
-              role="radio"
-              title={categories[category].title}
-              glyph={categories[category].glyph}
-              tint={categories[category].tint}
-              selected={category === entry.category}
-              onPress={() => change({ category })}
-            />
-          ))}
-        </Row>
+        <ChoiceRow
+          label={labels.category}
+          options={NOTE_CATEGORIES.map((value) => ({ value, ...categories[value] }))}
+          value={entry.category}
+          onChange={(category) => change({ category })}
+        />
       </LabelledField>
       <LabelledInput
         label={tx("Titel", "Title", "العنوان")}

@@ -72,6 +72,5 @@ export function SharePeople({ sharing, isSignedIn, dimmed }: Props) {
 
 function SendSign() {
   const { isRTL } = useTexts();
-  const { primary } = useReadableColors();
-  return <Glyph name="send" size={20} color={primary} style={isRTL && { transform: [{ scaleX: -1 }] }} />;
+  return <Glyph name="send" size={20} tone="primary" style={isRTL && { transform: [{ scaleX: -1 }] }} />;
 }

@@ -2,18 +2,13 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import type { InformationCard } from "@/data/community";
 import { useTexts } from "@/lib/i18n/use-texts";
 
 export const CommunityScreen = ({ title, children }: { title: string; children: ReactNode }) => (
-  <ScreenContainer>
-    <ScreenHeader title={title} />
-    <ScreenScroll>{children}</ScreenScroll>
-  </ScreenContainer>
+  <ScrollScreen title={title}>{children}</ScrollScreen>
 );
 
 /** What such a group is good for. */

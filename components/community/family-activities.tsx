@@ -50,13 +50,11 @@ export function FamilyActivities({ familyId = 0, draft: [form, setForm] }: Props
       {form.isOpen && (
         <Card>
           <InputBox
-            accessibilityLabel={t("family.activity_title")}
             placeholder={t("family.activity_title")}
             value={form.title}
             onChangeText={(title) => setForm({ ...form, title })}
           />
           <InputBox
-            accessibilityLabel={t("family.activity_desc")}
             placeholder={t("family.activity_desc")}
             value={form.description}
             onChangeText={(description) => setForm({ ...form, description })}

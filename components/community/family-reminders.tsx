@@ -50,7 +50,6 @@ export function FamilyReminders({ familyId = 0, draft: [form, setForm] }: Props)
       {form.isOpen && (
         <Card>
           <InputBox
-            accessibilityLabel={t("family.reminder_title")}
             placeholder={t("family.reminder_title")}
             value={form.title}
             onChangeText={(title) => setForm({ ...form, title })}

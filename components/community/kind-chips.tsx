@@ -1,5 +1,4 @@
-import { Chip } from "@/components/ui/chip";
-import { Row } from "@/components/ui/row";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 
@@ -13,16 +12,15 @@ type Props<Key extends string> = {
 export function KindChips<Key extends string>({ kinds, chosen, onChange }: Props<Key>) {
   const { tx } = useTexts();
   return (
-    <Row wrap gap={8} role="radiogroup">
-      {(Object.keys(kinds) as Key[]).map((kind) => (
-        <Chip
-          key={kind}
-          role="radio"
-          title={`${kinds[kind].icon} ${tx(...(kinds[kind].label as unknown as Texts))}`}
-          selected={kind === chosen}
-          onPress={() => onChange(kind)}
-        />
-      ))}
-    </Row>
+    <ChoiceRow
+      solid
+      label={tx("Type", "Type", "النوع")}
+      options={(Object.keys(kinds) as Key[]).map((kind) => ({
+        value: kind,
+        title: `${kinds[kind].icon} ${tx(...(kinds[kind].label as unknown as Texts))}`,
+      }))}
+      value={chosen}
+      onChange={onChange}
+    />
   );
 }

@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import { pressBackButton } from "@/platform/back-button.web";
 import { openedLinks } from "@/platform/links.web";
 import ContentSectionScreen from "@/screens/content/[section]";
 import ContentDetailScreen from "@/screens/content/detail/[id]";
@@ -38,4 +39,10 @@ test("an item shows its text as plain lines, and opens its files outside the app
   await openScreen(<ContentDetailScreen />, { route: "/content/detail/104", ...MOTHER });
   expect(screen.getByText("قصة قبل النوم")).toBeOnTheScreen();
   expect(screen.queryByText(/Available in/)).toBeNull();
+});
+
+test("the way back from an item is left to the browser, which would go back twice", async () => {
+  await openScreen(<ContentDetailScreen />, { route: "/content/detail/101", ...MOTHER });
+  expect(screen.getByText("Back")).toBeOnTheScreen();
+  expect(pressBackButton()).toBe(false);
 });

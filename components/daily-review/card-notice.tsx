@@ -13,7 +13,7 @@ type Props = { state: Exclude<CardState, "ready">; onRetry: () => void };
 /** Stands in the place of a daily card that isn't there yet. */
 export function CardNotice({ state, onRetry }: Props) {
   const { tx } = useTexts();
-  const { primary, error } = useReadableColors();
+  const { primary } = useReadableColors();
   if (state === "absent") return null;
   if (state === "loading") {
     return (
@@ -28,7 +28,7 @@ export function CardNotice({ state, onRetry }: Props) {
   return (
     <Card onPress={onRetry}>
       <Row>
-        <Glyph name="error-outline" color={error} />
+        <Glyph name="error-outline" tone="error" />
         <Text numberOfLines={2} style={{ flex: 1 }}>
           {tx(
             "Laden mislukt, tik om opnieuw te proberen",

@@ -22,7 +22,6 @@ import { usePeriodDay } from "@/lib/haid/use-period-day";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useViewer } from "@/lib/profile/use-viewer";
 import { trpc } from "@/lib/server/trpc";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { CardNotice, SendingFailed } from "./card-notice";
 
 type Props = { onSubmitted?: () => void };
@@ -45,18 +44,17 @@ export function DailyDiagnosticCard({ onSubmitted }: Props) {
 
 function Answered({ day }: { day: DailyDiagnosticDay }) {
   const { tx } = useTexts();
-  const { success, muted } = useReadableColors();
   return (
     <>
       <Row gap={8}>
-        <Glyph name="check-circle" color={success} />
+        <Glyph name="check-circle" tone="success" />
         <Text size="heading" style={styles.words}>
           {tx("Uw antwoorden van vandaag", "Your answers today", "إجاباتك اليوم")}
         </Text>
       </Row>
       <Questions day={day} chosen={buildReviewSelections(day.answers)} />
       <Row gap={8}>
-        <Glyph name="lock" size={18} color={muted} />
+        <Glyph name="lock" size={18} tone="muted" />
         <Hint style={styles.words}>
           {tx(
             "Al beantwoord vandaag — kan niet meer worden gewijzigd.",

@@ -8,7 +8,6 @@ import { useTileStyle } from "@/components/ui/use-tile-style";
 import { useReviewDay } from "@/lib/daily-review/use-daily-cards";
 import { useMyCycle } from "@/lib/haid/use-my-cycle";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { DailyDeedsCard } from "./daily-deeds-card";
 import { DailyDiagnosticCard } from "./daily-diagnostic-card";
 
@@ -43,16 +42,15 @@ export function DailyDuoRow() {
 }
 
 function PanelButton({ title, isOpen, onPress }: { title: string; isOpen: boolean; onPress: () => void }) {
-  const { primary, muted } = useReadableColors();
   const look = [styles.button, useTileStyle(TITLE_WIDTH)];
   return (
     <Card chosen={isOpen} aria-expanded={isOpen} accessibilityLabel={title} onPress={onPress} style={look}>
       <Row gap={6}>
-        <Glyph name="check-circle" size={20} color={primary} />
+        <Glyph name="check-circle" size={20} tone="primary" />
         <Text size="small" strong numberOfLines={2} style={styles.words}>
           {title}
         </Text>
-        <Glyph name={isOpen ? "keyboard-arrow-up" : "keyboard-arrow-down"} size={20} color={muted} />
+        <Glyph name={isOpen ? "keyboard-arrow-up" : "keyboard-arrow-down"} size={20} tone="muted" />
       </Row>
     </Card>
   );

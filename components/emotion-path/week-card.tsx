@@ -15,7 +15,6 @@ import type { EmotionPathDomain, EmotionPathWeek } from "@/data/emotion-path";
 import { getWeekCompletion, type Progress, type Side } from "@/lib/emotion-path/progress";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { type CSSStyle, MovingView } from "@/platform/moving-view";
 
 const DOMAINS: Record<EmotionPathDomain, { label: Texts; tint: Tint }> = {
@@ -38,19 +37,14 @@ type Props = {
 /** A week of the path: its theme, and below it the tasks of parent and child. */
 export function WeekCard({ week, progress, locked, open, onToggle, onTick }: Props) {
   const { language, tx } = useTexts();
-  const { muted } = useReadableColors();
-  const inSight = useOpenedInSight();
+  const { toggle, onLayout } = useOpenedInSight(open, onToggle);
   const { label, tint } = DOMAINS[week.domain];
   const frame = useTint(tint);
   const completion = getWeekCompletion(progress, week.week);
   const isDone = completion === 100;
-  function toggle() {
-    if (!open) inSight.announce();
-    onToggle();
-  }
 
   return (
-    <Card style={[styles.card, open && { borderColor: frame }, locked && styles.locked]} onLayout={inSight.onLayout}>
+    <Card style={[styles.card, open && { borderColor: frame }, locked && styles.locked]} onLayout={onLayout}>
       <Tappable aria-expanded={open} disabled={locked} onPress={toggle} style={styles.head}>
         <Row>
           {isDone ? <IconTile glyph="check" tint={DONE} /> : <IconTile number={week.week} tint={tint} />}
@@ -61,7 +55,7 @@ export function WeekCard({ week, progress, locked, open, onToggle, onTick }: Pro
               {completion > 0 && <Hint>{`${completion}%`}</Hint>}
             </Row>
           </Words>
-          <Glyph name={open ? "expand-less" : "expand-more"} color={muted} />
+          <Glyph name={open ? "expand-less" : "expand-more"} tone="muted" />
         </Row>
       </Tappable>
       {open && <WeekBody week={week} progress={progress} tint={tint} onTick={onTick} />}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { buildChild } from "@/lib/onboarding/children";
+import { getCurrentGoalText } from "@/lib/weekly/goal-of-today";
 import { shownAlerts } from "@/platform/alert.web";
 import FamilyScreen from "@/screens/(tabs)/family";
 import { startLocalServer } from "@/server/testing";
@@ -149,15 +150,20 @@ test("a husband of several wives finds his children under their mothers", async 
   expect(screen.queryByText("Unknown mother")).toBeNull();
 });
 
-test("a husband who has married again finds nothing of his former wife under the next one's name, nor in the evening's reminder", async () => {
+test("a husband who has married again finds nothing of his former wife under the next one's name, nor in a reminder", async () => {
   const server = await startLocalServer({ at: phone.at });
   const account = "father.en@veltari.test";
   const [his, former, next] = await Promise.all(
     [account, "mother.en@veltari.test", "lone.mother.en@veltari.test"].map((name) => server.clientFor(name)),
   );
-  const stored = { spouse_advice_en: JSON.stringify({ partnerId: 2, tips: ["Tell Samira today"] }) };
+  const plan = { id: "plan", childId: "spouse", childName: "Khadija Rahman", content: "- Eat together every day" };
+  const stored = {
+    spouse_advice_en: JSON.stringify({ partnerId: 2, tips: ["Tell Samira today"] }),
+    "@advisor_action_plans": JSON.stringify([plan]),
+  };
   await openScreen(<FamilyScreen />, { ...phone, account, server, stored });
   screen.getAllByText("Warm and calm");
+  expect(await getCurrentGoalText("en")).toBe("For Khadija Rahman: Eat together every day");
 
   const [{ partnershipId }] = await former.links.listPartners.query();
   await former.links.dissolvePartner.mutate({ partnershipId });
@@ -170,6 +176,7 @@ test("a husband who has married again finds nothing of his former wife under the
   await returnToApp();
   expect(screen.queryByText("Partner's Daily Activity")).toBeNull();
   expect((await keptItems()).spouse_advice_en ?? null).toBeNull();
+  expect(await getCurrentGoalText("en")).not.toMatch("Khadija");
 });
 
 test("a divorced mother shares with her former husband the week of his child alone", async () => {

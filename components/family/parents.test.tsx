@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { act } from "react";
 import { EndPartnerships } from "@/components/settings/wives";
@@ -408,6 +408,19 @@ test("a husband is warned of no loss of a daughter whose father his wife has nam
     await press(/^End partnership/);
     expect(shownAlerts.at(-1)?.message).toMatch(/no longer follow Adam or be/);
   });
+});
+
+test("a husband who wants to leave both wives at a time leaves neither unasked", async () => {
+  const life = await startFamily();
+  await life.enter("husband", ADAM);
+  await life.settings("husband", async () => {
+    const release = life.server.controls.hold("links.syncWithPartner");
+    for (const button of screen.getAllByRole("button", { name: /^End partnership/ })) fireEvent.press(button);
+    await settle();
+    release();
+    await settle();
+  });
+  expect(await (await life.clientOf("husband")).links.listPartners.query()).toHaveLength(2);
 });
 
 test("who is left before they have answered is still asked, without a word about a marriage", async () => {

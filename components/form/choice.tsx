@@ -27,7 +27,7 @@ export function Choice({ title, emoji, selected, onPress, inList = false }: Prop
       onPress={onPress}
       style={inList ? [styles.line, { borderColor: colors.border }] : [styles.card, card]}
     >
-      <Row gap={12}>
+      <Row>
         {emoji && (
           <Text style={styles.emoji} aria-hidden>
             {emoji}

@@ -17,11 +17,7 @@ type Props = RowLabelProps & {
 
 /** An entry of the guide, which opens at its title. */
 export function GuideCard({ favorite, nested = false, open, onToggle, children, ...label }: Props) {
-  const inSight = useOpenedInSight();
-  function toggle() {
-    if (!open) inSight.announce();
-    onToggle();
-  }
+  const { toggle, onLayout } = useOpenedInSight(open, onToggle);
   return (
     <ExpandableSection
       {...label}
@@ -29,7 +25,7 @@ export function GuideCard({ favorite, nested = false, open, onToggle, children, 
       action={favorite && <Heart title={label.title} {...favorite} />}
       open={open}
       onToggle={toggle}
-      onLayout={nested ? undefined : inSight.onLayout}
+      onLayout={nested ? undefined : onLayout}
     >
       {children}
     </ExpandableSection>

@@ -18,11 +18,6 @@ type Props = {
 /** The guide's name, the way to its articles, the search, and the parent's favourites. */
 export function GuideHeader({ query, onSearch, favorites, showsFavorites, onToggleFavorites }: Props) {
   const { tx } = useTexts();
-  const placeholder = tx(
-    "Zoek eigenschap, naam of methode...",
-    "Search trait, name or method...",
-    "ابحث عن خصلة أو اسم أو طريقة...",
-  );
   return (
     <View style={styles.header}>
       <View>
@@ -43,7 +38,15 @@ export function GuideHeader({ query, onSearch, favorites, showsFavorites, onTogg
           )}
         </Text>
       </View>
-      <SearchField value={query} onChangeText={onSearch} placeholder={placeholder} accessibilityLabel={placeholder} />
+      <SearchField
+        value={query}
+        onChangeText={onSearch}
+        placeholder={tx(
+          "Zoek eigenschap, naam of methode...",
+          "Search trait, name or method...",
+          "ابحث عن خصلة أو اسم أو طريقة...",
+        )}
+      />
       {favorites > 0 && (
         <Row>
           <Chip

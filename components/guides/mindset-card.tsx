@@ -7,7 +7,6 @@ import { Hint, Text } from "@/components/ui/text";
 import type { Mindset } from "@/data/guides/types";
 import { type MindsetTranslations, mindsetTitle } from "@/lib/guides/mindsets";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { GuideWords, Passage, ReadingWay } from "./passage";
 import { Translating } from "./translating";
 
@@ -18,7 +17,6 @@ type Props = { mindset: Mindset; texts: MindsetTranslations; open: boolean; onTo
 /** A rule of conduct for parents, with its explanation, its evidence and what to do. */
 export function MindsetCard({ mindset, texts, open, onToggle }: Props) {
   const { language } = useTexts();
-  const { muted } = useReadableColors();
   const ink = useInk(MINDSET_TINT);
   return (
     <Card stripe={MINDSET_TINT} style={styles.card}>
@@ -28,7 +26,7 @@ export function MindsetCard({ mindset, texts, open, onToggle }: Props) {
             <Text size="heading">{mindsetTitle(mindset, language)}</Text>
             {language !== "ar" && <Hint>{mindset.title}</Hint>}
           </View>
-          <Glyph name={open ? "keyboard-arrow-up" : "keyboard-arrow-down"} color={muted} />
+          <Glyph name={open ? "keyboard-arrow-up" : "keyboard-arrow-down"} tone="muted" />
         </Row>
         <Card tone={MINDSET_TINT} style={styles.principle}>
           <Text strong style={{ color: ink }}>

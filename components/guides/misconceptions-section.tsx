@@ -101,13 +101,9 @@ type CardProps = { item: Misconception; parts: Part[]; open: boolean; onToggle: 
 /** Light in both schemes. */
 function MisconceptionCard({ item, parts, open, onToggle }: CardProps) {
   const { language } = useTexts();
-  const inSight = useOpenedInSight();
-  function toggle() {
-    if (!open) inSight.announce();
-    onToggle();
-  }
+  const { toggle, onLayout } = useOpenedInSight(open, onToggle);
   return (
-    <View onLayout={inSight.onLayout}>
+    <View onLayout={onLayout}>
       <LightScheme>
         <Card style={[styles.card, open && { borderColor: TINT }]}>
           <Tappable aria-expanded={open} onPress={toggle}>

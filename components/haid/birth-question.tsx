@@ -1,5 +1,4 @@
 import { QuestionCard } from "@/components/ui/question-card";
-import { noonOf } from "@/lib/calendar/dates";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import type { HaidSettings } from "@/lib/haid/cycle-data";
 import { useUnknownBirth } from "@/lib/haid/use-unknown-birth";
@@ -12,7 +11,7 @@ export function BirthQuestion({ settings }: { settings: HaidSettings }) {
   const birth = useUnknownBirth(settings);
   if (!birth) return null;
 
-  const date = words(noonOf(birth.date), { day: "numeric", month: "long" });
+  const date = words(birth.date, { day: "numeric", month: "long" });
   return (
     <QuestionCard
       question={tx(`Bent u op ${date} bevallen?`, `Did you give birth on ${date}?`, `هل وضعتِ مولودكِ في ${date}؟`)}

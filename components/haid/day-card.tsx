@@ -14,9 +14,9 @@ import { rulingsFor } from "@/lib/haid/rulings";
 import type { HaidText } from "@/lib/haid/texts";
 import { notesOn, type TrackedDay, type Tracker } from "@/lib/haid/tracker";
 import type { NotedDay } from "@/lib/haid/use-cycle-changes";
+import { usePlainDate } from "@/lib/i18n/use-plain-date";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useStatusLetters } from "./status-colors";
-import { usePlainDate } from "./use-plain-date";
 
 type Props = {
   date: string;

@@ -1,7 +1,7 @@
 import { Text } from "@/components/ui/text";
 import type { CycleOutlook } from "@/lib/haid/outlook";
+import { usePlainDate } from "@/lib/i18n/use-plain-date";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { usePlainDate } from "./use-plain-date";
 
 /** When purity, the next period and the fertile days are expected: a line for each that can be told. */
 export function ExpectedDates({ outlook }: { outlook: CycleOutlook }) {

@@ -55,7 +55,7 @@ function Cards({ list }: { list: Child[] }) {
         onPress={() => router.navigate("/add-child")}
         style={[tile, styles.add, { borderColor: primary }]}
       >
-        <Glyph name="add-circle-outline" size={32} color={primary} />
+        <Glyph name="add-circle-outline" size={32} tone="primary" />
         <Text strong tone="primary" align="center">
           {t("family.add_child")}
         </Text>
@@ -66,7 +66,6 @@ function Cards({ list }: { list: Child[] }) {
 
 function ChildCard({ child, goals }: { child: Child; goals?: GoalCount }) {
   const { t, tx, language, isRTL } = useTexts();
-  const { muted } = useReadableColors();
   const tile = [styles.tile, useTileStyle(TILE_WIDTH)];
   const { birthDate } = child;
   const age = useCalendarAge(birthDate);
@@ -93,7 +92,7 @@ function ChildCard({ child, goals }: { child: Child; goals?: GoalCount }) {
           {birthDate && (
             <Text tone="muted" numberOfLines={2} style={styles.tip}>
               {isRTL && RIGHT_TO_LEFT_MARK}
-              <Glyph name="tips-and-updates" size={14} color={muted} /> {tx(...tipForAge(years))}
+              <Glyph name="tips-and-updates" size={14} tone="muted" /> {tx(...tipForAge(years))}
             </Text>
           )}
         </View>

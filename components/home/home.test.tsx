@@ -3,7 +3,7 @@ import { leftToRight } from "@/lib/i18n/bidi";
 import HomeScreen from "@/screens/(tabs)/index";
 import { startLocalServer } from "@/server/testing";
 import { AMSTERDAM } from "@/tests/entries";
-import { leaveApp, openScreen, press, returnToApp } from "@/tests/screen";
+import { leaveApp, openScreen, press, returnToApp, settle } from "@/tests/screen";
 
 const phone = { language: "en", stored: { "@prayer_location": JSON.stringify(AMSTERDAM) } } as const;
 
@@ -122,6 +122,25 @@ test("when a woman's only marriage ends, and when another begins, her marital st
   await wife.links.confirmLink.mutate({ senderId: husbandId });
   await comeBack();
   expect(status()).toBe("");
+});
+
+test("a marital status that was answered on another phone isn't opened again by one that hears of the divorce first", async () => {
+  const server = await startLocalServer();
+  const account = "second.wife.en@veltari.test";
+  const shown = await openScreen(<HomeScreen />, { ...phone, server, account });
+  const wife = await server.clientFor(account);
+  const [{ partnershipId }] = await wife.links.listPartners.query();
+  await wife.links.dissolvePartner.mutate({ partnershipId });
+  const profileData = (await wife.profile.get.query())!;
+  const parentProfile = { ...profileData.parentProfile, maritalStatus: "gescheiden" };
+  await wife.profile.save.mutate({ profileData: { ...profileData, parentProfile } });
+
+  const release = server.controls.hold("profile.get");
+  await leaveApp();
+  await returnToApp();
+  release();
+  await settle();
+  expect(shown.record().parentProfile.maritalStatus).toBe("gescheiden");
 });
 
 test("who married before this phone noted it is asked for her marital status, too", async () => {

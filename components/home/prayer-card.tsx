@@ -16,7 +16,6 @@ import { openPlaceSettings, openTab } from "@/lib/navigation/open-tab";
 import { lastPrayerAt } from "@/lib/prayer/next-prayer";
 import type { PrayerKey } from "@/lib/prayer/times";
 import { usePrayerDay } from "@/lib/prayer/use-prayer-day";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { MosqueSvg } from "./mosque-svg";
 
 const AFTERNOON = 15;
@@ -98,12 +97,11 @@ function AdhkarPrompts({ lastPrayer }: { lastPrayer: PrayerKey }) {
 const PROMPT_WIDTH = 132;
 
 function Prompt({ glyph, title, onPress }: { glyph: GlyphName; title: string; onPress: () => void }) {
-  const { primary } = useReadableColors();
   const look = [styles.prompt, useTileStyle(PROMPT_WIDTH)];
   return (
     <Card tone="primary" role="link" onPress={onPress} style={look}>
       <Row gap={8}>
-        <Glyph name={glyph} size={20} color={primary} />
+        <Glyph name={glyph} size={20} tone="primary" />
         <Words style={styles.words}>
           <Text size="small" strong>
             {title}

@@ -14,14 +14,12 @@ import { useI18n } from "@/lib/i18n/i18n-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { placeNames } from "@/lib/location/places";
 import { usePrayerDay, usePrayerSettings } from "@/lib/prayer/use-prayer-day";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { weatherLabel } from "@/lib/weather/kinds";
 import { usePresentWeather } from "@/lib/weather/use-present-weather";
 
 /** Which day it is, and where. After maghrib the Islamic date is already the next one. */
 export function DatePill() {
   const { language, numeralSystem } = useI18n();
-  const { primary } = useReadableColors();
   const { locationSettings } = useAppState().state;
   const surface = useSurface({});
   const { hijri, place } = usePrayerDay();
@@ -32,7 +30,7 @@ export function DatePill() {
     <Tappable role="link" onPress={() => router.navigate("/roznama")} style={styles.centre}>
       <Row gap={6} wrap style={[styles.pill, surface]}>
         <Row gap={6} style={styles.day}>
-          <Glyph name="event" size={16} color={primary} />
+          <Glyph name="event" size={16} tone="primary" />
           <Text strong style={styles.line}>
             {city ? `${islamic} •` : islamic}
           </Text>
@@ -40,7 +38,7 @@ export function DatePill() {
         {city && (
           <Row gap={2}>
             <Text style={styles.line}>{city}</Text>
-            <Glyph name="place" size={14} color={primary} />
+            <Glyph name="place" size={14} tone="primary" />
           </Row>
         )}
       </Row>
@@ -52,7 +50,6 @@ export function DatePill() {
 /** The weather now, with the way to the forecast. */
 export function WeatherPill() {
   const { language } = useTexts();
-  const { primary } = useReadableColors();
   const { degrees, range } = useDegrees();
   const surface = useSurface({});
   const weather = usePresentWeather(usePrayerSettings().place);
@@ -62,7 +59,7 @@ export function WeatherPill() {
   return (
     <Tappable role="link" onPress={() => router.navigate("/weather")} style={styles.centre}>
       <Row gap={8} wrap style={[styles.pill, surface]}>
-        <Glyph name={icon} size={20} color={primary} />
+        <Glyph name={icon} size={20} tone="primary" />
         <Text strong>{degrees(weather.temp)}</Text>
         <Text>{label}</Text>
         <Hint>{range(weather.todayMax, weather.todayMin)}</Hint>

@@ -42,6 +42,22 @@ test("a book that was read once opens without the server, and one that nobody ha
   expect(screen.getByText("Chapter not found")).toBeOnTheScreen();
 });
 
+test("a passage that is new since the phone kept the book is translated as well", async () => {
+  const server = await startLocalServer();
+  const reader = { route: SERVER_BOOK, account: "mother@veltari.test", server };
+  await openScreen(<ReadScreen />, reader);
+  const former = Object.entries(await keptItems()).map(([key, kept]) => [key, kept.replaceAll("بلا ترجمة", "كما كان")]);
+  const letBookCome = server.controls.hold("/api/library/book/:id");
+  const letTranslate = server.controls.hold("translate.translateTexts");
+  await openScreen(<ReadScreen />, { ...reader, stored: Object.fromEntries(former) });
+  expect(screen.getByText("كما كان")).toBeOnTheScreen();
+  letBookCome();
+  await settle();
+  letTranslate();
+  await settle();
+  expect(screen.getByText("[nl] بلا ترجمة")).toBeOnTheScreen();
+});
+
 test("when the translator can't be reached, the Arabic stays", async () => {
   const server = await startLocalServer();
   server.controls.fail("translate.translateTexts");

@@ -9,13 +9,12 @@ import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { type ListedCity, suggestCities } from "@/lib/location/places";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 
 /** A field for any city, with suggestions from the known ones; an empty text ends the search. */
 export function CityAutocomplete({ onSearch }: { onSearch: (city: string) => void }) {
   const { tx, isRTL } = useTexts();
   const colors = useColors();
-  const { primary } = useReadableColors();
   const [open, setOpen] = useState(true);
   const [text, setText] = useState("");
   const [suggesting, setSuggesting] = useState(false);
@@ -40,7 +39,7 @@ export function CityAutocomplete({ onSearch }: { onSearch: (city: string) => voi
     <View>
       <Tappable aria-expanded={open} onPress={() => setOpen(!open)}>
         <Row gap={6}>
-          <IconSymbol name="magnifyingglass" size={18} color={primary} />
+          <IconSymbol name="magnifyingglass" size={18} tone="primary" />
           <Text size="small" strong tone="primary">
             {tx("Zoek op stad", "Search by city", "ابحث بالمدينة")}
           </Text>

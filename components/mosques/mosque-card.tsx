@@ -7,7 +7,7 @@ import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { mapLink, openNavigation } from "@/lib/mosques/links";
 import { formatDistance, type Mosque, mosqueName, regionLine, streetLine, websiteLink } from "@/lib/mosques/mosques";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 import { openLink } from "@/platform/links";
 import { useOpening } from "./use-opening";
 
@@ -70,10 +70,9 @@ function Badge({ number }: { number: number }) {
 
 function Distance({ metres }: { metres: number }) {
   const { dig, language } = useTexts();
-  const { primary } = useReadableColors();
   return (
     <View style={{ alignItems: "center" }}>
-      <IconSymbol name="mappin.and.ellipse" size={20} color={primary} />
+      <IconSymbol name="mappin.and.ellipse" size={20} tone="primary" />
       <Text size="small" strong tone="primary">
         {dig(formatDistance(metres, language))}
       </Text>

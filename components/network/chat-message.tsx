@@ -9,7 +9,6 @@ import { useDateWords } from "@/lib/calendar/use-date-words";
 import { type Texts, tx } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { DirectMessage } from "@/lib/network/types";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { LinkRequestActions } from "./link-request-actions";
 
 type Props = {
@@ -80,12 +79,11 @@ const MOMENT = { day: "2-digit", month: "short", hour: "2-digit", minute: "2-dig
 function Update({ type, message }: { type: keyof typeof UPDATES; message: DirectMessage }) {
   const { language } = useTexts();
   const { words } = useDateWords();
-  const { success } = useReadableColors();
   const { glyph, label } = UPDATES[type];
   return (
     <Card tone="success" style={styles.card}>
       <Row gap={8}>
-        <Glyph name={glyph} size={20} color={success} />
+        <Glyph name={glyph} size={20} tone="success" />
         <Text size="small" strong tone="success" style={{ flex: 1 }}>
           {tx(language, ...label)}
         </Text>

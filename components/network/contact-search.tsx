@@ -10,7 +10,6 @@ import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ContactCategory, FoundUser } from "@/lib/network/contacts";
 import type { Contacts } from "@/lib/network/use-contacts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 type Props = { form: Contacts["form"]; category: ContactCategory; unnamed: string };
 
@@ -22,7 +21,6 @@ export function ContactSearch({ form, category, unnamed }: Props) {
     nobody: tx("Geen persoon gevonden met dit ID", "No person found with this ID", "لم يتم العثور على شخص بهذا الرقم"),
     failed: tx("Zoekfout", "Search error", "خطأ في البحث"),
   };
-  const placeholder = tx("Unieke code", "Unique Code", "الرمز المميز");
 
   return (
     <Card>
@@ -37,8 +35,7 @@ export function ContactSearch({ form, category, unnamed }: Props) {
         )}
       </Hint>
       <InputBox
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
+        placeholder={tx("Unieke code", "Unique Code", "الرمز المميز")}
         value={form.code}
         onChangeText={form.setCode}
         onSubmitEditing={form.search}
@@ -60,11 +57,10 @@ type FoundProps = { person: FoundUser; unnamed: string; busy: boolean; onAdd: ()
 
 function FoundPerson({ person, unnamed, busy, onAdd }: FoundProps) {
   const { tx } = useTexts();
-  const { success } = useReadableColors();
   return (
     <Card tone="success">
       <Row>
-        <Glyph name="check-circle" color={success} />
+        <Glyph name="check-circle" tone="success" />
         <View style={{ flex: 1 }}>
           <Text strong>{person.name || unnamed}</Text>
           <Text size="small">{person.role}</Text>

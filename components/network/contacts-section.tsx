@@ -12,7 +12,6 @@ import { useConfirm } from "@/lib/dialogs/use-confirm";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { ContactCategory, NetworkPerson } from "@/lib/network/contacts";
 import type { Contacts } from "@/lib/network/use-contacts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { ContactSearch } from "./contact-search";
 
 type Props = {
@@ -53,7 +52,6 @@ export function ContactsSection({ contacts, category, emptyGlyph = "people-outli
 
 function ContactCard({ person, onRemove }: { person: NetworkPerson; onRemove: () => void }) {
   const { t, tx } = useTexts();
-  const { muted } = useReadableColors();
   const confirm = useConfirm();
   const remove = t("network.delete");
 
@@ -69,7 +67,7 @@ function ContactCard({ person, onRemove }: { person: NetworkPerson; onRemove: ()
           {person.specialization !== "" && <Hint>{person.specialization}</Hint>}
           {person.publicId && (
             <Row gap={6}>
-              <Glyph name="fingerprint" size={16} color={muted} />
+              <Glyph name="fingerprint" size={16} tone="muted" />
               <CodeText size="small" tone="muted">
                 {person.publicId}
               </CodeText>

@@ -5,7 +5,7 @@ import { ListRow } from "@/components/ui/list-row";
 import { EmptyNotice } from "@/components/ui/notices";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Hint, Text } from "@/components/ui/text";
-import { inOnePiece, leftToRight } from "@/lib/i18n/bidi";
+import { usePlainDate } from "@/lib/i18n/use-plain-date";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { profileRows } from "@/lib/network/profile-rows";
 import type { PartnerProfile } from "@/lib/network/types";
@@ -13,6 +13,7 @@ import type { PartnerProfile } from "@/lib/network/types";
 /** What a spouse told about themselves, and about the children as they see them. */
 export function FullProfile({ profile, name }: { profile: PartnerProfile; name: string }) {
   const { tx, language, dig } = useTexts();
+  const plain = usePlainDate();
   const isHusband = profile.gender === "man";
   const rows = profileRows(profile, language);
   const { issues = [] } = profile;
@@ -47,9 +48,7 @@ export function FullProfile({ profile, name }: { profile: PartnerProfile; name: 
             }
           />
           {children.map((child) => (
-            <Text key={child.id}>
-              {child.birthDate ? `${child.name} (${leftToRight(inOnePiece(child.birthDate))})` : child.name}
-            </Text>
+            <Text key={child.id}>{child.birthDate ? `${child.name} (${plain(child.birthDate)})` : child.name}</Text>
           ))}
         </Card>
       )}

@@ -2,10 +2,9 @@ import { router } from "expo-router";
 import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
-import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import { MONOSPACE } from "@/components/ui/code-text";
 import { InputBox } from "@/components/ui/input-box";
-import { Row } from "@/components/ui/row";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { Hint, Text } from "@/components/ui/text";
 import { useBusy } from "@/lib/async/use-jobs";
@@ -70,17 +69,13 @@ export function LinkChildForm() {
         code
         style={{ fontFamily: MONOSPACE }}
       />
-      <Row wrap gap={8} role="radiogroup">
-        {CHOICES.map((choice) => (
-          <Chip
-            key={choice}
-            role="radio"
-            title={RELATIONSHIPS[choice]}
-            selected={choice === relationship}
-            onPress={() => setRelationship(choice)}
-          />
-        ))}
-      </Row>
+      <ChoiceRow
+        solid
+        label="Relatie / Relationship / صلة القرابة"
+        options={CHOICES.map((value) => ({ value, title: RELATIONSHIPS[value] }))}
+        value={relationship}
+        onChange={setRelationship}
+      />
       <Button title="Koppelen / Link / ربط" busy={busy} disabled={!code.trim()} onPress={link} />
       {data && (
         <Text tone="success" align="center" role="status" {...saidAloud}>

@@ -17,7 +17,6 @@ import { getRelationshipLabel } from "@/lib/network/relationship";
 import type { CoParent } from "@/lib/network/types";
 import { usePartners } from "@/lib/network/use-partners";
 import { useViewer } from "@/lib/profile/use-viewer";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 type Props = { coParents: CoParent[]; onChat: (person: ChatPerson) => void };
 
@@ -81,11 +80,10 @@ function CoParentCard({ coParent, hasProfile, onChat }: CardProps) {
 }
 
 function Avatar() {
-  const { error } = useReadableColors();
   return (
     <View>
       <IconTile glyph="person" size={48} />
-      <Glyph name="favorite" size={16} color={error} style={styles.heart} />
+      <Glyph name="favorite" size={16} tone="error" style={styles.heart} />
     </View>
   );
 }

@@ -7,12 +7,10 @@ import { Hint } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { useCopy } from "@/lib/sharing/use-copy";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 /** The code by which others find the user; a tap copies it. Without one there is nothing to show. */
 export function OwnIdBlock({ code }: { code: string | null }) {
   const { tx } = useTexts();
-  const { muted } = useReadableColors();
   const copy = useCopy();
   if (!code) return null;
   const label = tx("Mijn ID (tik om te kopiëren)", "My ID (tap to copy)", "رقمي المميّز (انقر للنسخ)");
@@ -27,7 +25,7 @@ export function OwnIdBlock({ code }: { code: string | null }) {
             {code}
           </CodeText>
         </Words>
-        <Glyph name="content-copy" size={20} color={muted} />
+        <Glyph name="content-copy" size={20} tone="muted" />
       </Row>
     </Card>
   );

@@ -13,7 +13,6 @@ export function PartnerCodeForm({ linking, placeholder }: { linking: PartnerLink
   return (
     <>
       <InputBox
-        accessibilityLabel={placeholder}
         placeholder={placeholder}
         value={linking.code}
         onChangeText={linking.setCode}

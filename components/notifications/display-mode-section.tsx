@@ -1,7 +1,6 @@
 import { View } from "react-native";
-import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import { ExpandableSection } from "@/components/ui/expandable-section";
-import { Row } from "@/components/ui/row";
 import { Hint, Text } from "@/components/ui/text";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -48,19 +47,15 @@ export function DisplayModeSection() {
         )}
       </Hint>
       {CATEGORIES.map(([category, name]) => (
-        <View key={category} role="radiogroup" aria-label={tx(...name)} style={{ gap: 8 }}>
+        <View key={category} style={{ gap: 8 }}>
           <Text strong>{tx(...name)}</Text>
-          <Row wrap gap={8}>
-            {MODES.map(([mode, label]) => (
-              <Chip
-                key={mode}
-                role="radio"
-                title={tx(...label)}
-                selected={(displayModes[category] ?? "normal") === mode}
-                onPress={() => choose(category, mode)}
-              />
-            ))}
-          </Row>
+          <ChoiceRow
+            solid
+            label={tx(...name)}
+            options={MODES.map(([value, label]) => ({ value, title: tx(...label) }))}
+            value={displayModes[category] ?? "normal"}
+            onChange={(mode) => choose(category, mode)}
+          />
         </View>
       ))}
     </ExpandableSection>

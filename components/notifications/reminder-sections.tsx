@@ -27,13 +27,13 @@ export function IslamicSection({ planning }: { planning: Planning }) {
       glyph="auto-awesome"
       title={tx("Islamitische herinneringen", "Islamic Reminders", "تذكيرات إسلامية")}
     >
-      <Note
-        texts={[
+      <Hint>
+        {tx(
           "Dagelijkse herinneringen aan istighfaar, ochtend- en avond-adhkaar en qiyaam al-layl.",
           "Daily reminders for Istighfaar, morning/evening adhkaar, and Qiyaam al-Layl.",
           "تذكيرات يومية بالاستغفار وأذكار الصباح والمساء وقيام الليل.",
-        ]}
-      />
+        )}
+      </Hint>
       {ISLAMIC.map(([part, name]) => (
         <SwitchRow
           key={part}
@@ -51,13 +51,13 @@ export function CheckinSection({ planning }: { planning: Planning }) {
   const [{ enabled }, change] = usePlannedPreferences(dailyCheckinPrefs, scheduleDailyCheckinNotification, planning);
   return (
     <ExpandableSection glyph="fact-check" title={tx("Dagelijkse check-in", "Daily Check-in", "التقييم اليومي")}>
-      <Note
-        texts={[
+      <Hint>
+        {tx(
           "Dagelijkse herinnering om op het startscherm uw persoonlijke evaluatie in te vullen.",
           "Daily reminder to complete your personal review on the home tab.",
           "تذكير يومي لإكمال مراجعتك الشخصية في الصفحة الرئيسية.",
-        ]}
-      />
+        )}
+      </Hint>
       <SwitchRow
         title={tx("Herinnering aan de check-in", "Daily check-in reminder", "تذكير التقييم اليومي")}
         value={enabled}
@@ -72,13 +72,13 @@ export function WeeklySection({ planning }: { planning: Planning }) {
   const [{ enabled }, change] = usePlannedPreferences(weeklyReminderPrefs, scheduleWeeklyReminder, planning);
   return (
     <ExpandableSection glyph="date-range" title={tx("Wekelijkse herinnering", "Weekly Reminder", "التذكير الأسبوعي")}>
-      <Note
-        texts={[
+      <Hint>
+        {tx(
           "Wekelijkse herinnering om de opvoeddoelen en de voortgang te bekijken.",
           "Weekly reminder to review parenting goals and progress.",
           "تذكير أسبوعي لمراجعة أهداف التربية والتقدم.",
-        ]}
-      />
+        )}
+      </Hint>
       <SwitchRow
         title={tx("Wekelijkse herinnering inschakelen", "Enable Weekly Reminder", "تفعيل التذكير الأسبوعي")}
         value={enabled}
@@ -86,9 +86,4 @@ export function WeeklySection({ planning }: { planning: Planning }) {
       />
     </ExpandableSection>
   );
-}
-
-function Note({ texts }: { texts: Texts }) {
-  const { tx } = useTexts();
-  return <Hint>{tx(...texts)}</Hint>;
 }

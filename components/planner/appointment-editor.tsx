@@ -15,7 +15,6 @@ import type { AppointmentForm } from "@/lib/planner/appointment-form";
 import { isUsualReminder, REMINDERS } from "@/lib/planner/choices";
 import type { AppointmentEditor } from "@/lib/planner/use-appointment-editor";
 import type { PrayerLocation } from "@/lib/prayer/place";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { EditorSheet } from "./editor-sheet";
 import { LocationPicker } from "./location-picker";
 import { ColorField, NoteField, TitleField, TypeField } from "./plan-fields";
@@ -155,11 +154,10 @@ function PlaceFields({ form, change, onMap }: FormProps & { onMap: () => void })
 
 function MapButton({ onPress }: { onPress: () => void }) {
   const { tx } = useTexts();
-  const { primary } = useReadableColors();
   return (
     <Tappable onPress={onPress} style={{ paddingHorizontal: 14 }}>
       <Row gap={6}>
-        <Glyph name="map" size={20} color={primary} />
+        <Glyph name="map" size={20} tone="primary" />
         <Text size="small" strong tone="primary">
           {tx("Kies", "Pick", "تحديد")}
         </Text>

@@ -60,9 +60,9 @@ export function AppointmentRow({ event, editor }: Props) {
 }
 
 function TypeSign({ event, onToggle }: { event: CalendarEvent; onToggle: () => void }) {
-  const { muted, primary } = useReadableColors();
+  const { muted } = useReadableColors();
   const { done } = useMeanings();
-  if (event.type === "worship") return <Glyph name="mosque" size={20} color={primary} style={styles.sign} />;
+  if (event.type === "worship") return <Glyph name="mosque" size={20} tone="primary" style={styles.sign} />;
   if (event.type !== "task") return null;
   return (
     <Tappable
@@ -73,25 +73,20 @@ function TypeSign({ event, onToggle }: { event: CalendarEvent; onToggle: () => v
       hitSlop={12}
       style={styles.check}
     >
-      <Glyph
-        name={event.done ? "check-circle" : "radio-button-unchecked"}
-        size={24}
-        color={event.done ? done : muted}
-      />
+      <Glyph name={event.done ? "check-circle" : "radio-button-unchecked"} color={event.done ? done : muted} />
     </Tappable>
   );
 }
 
 /** Opens the map at the place, or a search for what it is called. */
 function Place({ event }: { event: CalendarEvent }) {
-  const { muted } = useReadableColors();
   const { location, lat, lng } = event;
   if (!location) return null;
   const link = lat === undefined || lng === undefined ? addressLink(location) : mapLink({ lat, lon: lng });
   return (
     <Tappable role="link" onPress={() => openLink(link).catch(() => {})}>
       <Row gap={4}>
-        <Glyph name="place" size={18} color={muted} />
+        <Glyph name="place" size={18} tone="muted" />
         <Text size="small" style={{ flex: 1, textDecorationLine: "underline" }}>
           {location}
         </Text>

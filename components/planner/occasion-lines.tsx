@@ -1,7 +1,6 @@
 import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { Hint, Text } from "@/components/ui/text";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 type Props = { detail?: string; proofs: string[]; preparation?: string; parentAction?: string };
 
@@ -22,10 +21,9 @@ export function OccasionLines({ detail, proofs, preparation, parentAction }: Pro
 }
 
 function Advice({ glyph, text }: { glyph: GlyphName; text: string }) {
-  const { primary } = useReadableColors();
   return (
     <Row gap={8} align="flex-start">
-      <Glyph name={glyph} size={20} color={primary} />
+      <Glyph name={glyph} size={20} tone="primary" />
       <Text size="small" style={{ flex: 1 }}>
         {text}
       </Text>

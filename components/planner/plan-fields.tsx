@@ -1,4 +1,4 @@
-import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import { Glyph } from "@/components/ui/glyph";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
@@ -6,8 +6,7 @@ import { Swatch } from "@/components/ui/swatch";
 import { useTexts } from "@/lib/i18n/use-texts";
 import type { PlanType } from "@/lib/planner/appointments";
 import { PLAN_COLORS, PLAN_TYPES } from "@/lib/planner/choices";
-import { ON_PRIMARY } from "@/lib/theme/colors";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 
 // The fields that appointments and activities share.
 
@@ -31,18 +30,13 @@ export function TypeField({ value, onChange }: Field<PlanType>) {
   const label = tx("Type", "Type", "النوع");
   return (
     <LabelledField label={label}>
-      <Row wrap gap={8} role="radiogroup" aria-label={label}>
-        {PLAN_TYPES.map((type) => (
-          <Chip
-            key={type.value}
-            role="radio"
-            glyph={type.glyph}
-            title={tx(...type.title)}
-            selected={type.value === value}
-            onPress={() => onChange(type.value)}
-          />
-        ))}
-      </Row>
+      <ChoiceRow
+        solid
+        label={label}
+        options={PLAN_TYPES.map((type) => ({ ...type, title: tx(...type.title) }))}
+        value={value}
+        onChange={onChange}
+      />
     </LabelledField>
   );
 }
@@ -64,7 +58,6 @@ export function NoteField({ value, onChange }: Field<string>) {
 
 export function ColorField({ value, onChange }: Field<string | null>) {
   const { tx } = useTexts();
-  const { muted } = useReadableColors();
   const colors = useColors();
   const label = tx("Kleur", "Color", "اللون");
   return (
@@ -76,7 +69,7 @@ export function ColorField({ value, onChange }: Field<string | null>) {
           isChosen={!value}
           onPress={() => onChange(null)}
         >
-          <Glyph name="block" size={20} color={muted} />
+          <Glyph name="block" size={20} tone="muted" />
         </Swatch>
         {PLAN_COLORS.map((color) => (
           <Swatch
@@ -86,7 +79,7 @@ export function ColorField({ value, onChange }: Field<string | null>) {
             isChosen={color.value === value}
             onPress={() => onChange(color.value)}
           >
-            {color.value === value && <Glyph name="check" size={20} color={ON_PRIMARY} />}
+            {color.value === value && <Glyph name="check" size={20} tone="onPrimary" />}
           </Swatch>
         ))}
       </Row>

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import { LabelledField } from "@/components/ui/labelled-field";
 import { Row } from "@/components/ui/row";
 import { Stepper } from "@/components/ui/stepper";
@@ -92,17 +92,13 @@ function MomentFields({ form, change }: FormProps) {
   return (
     <>
       <LabelledField label={anchorLabel}>
-        <Row wrap gap={8} role="radiogroup" aria-label={anchorLabel}>
-          {ANCHORS.map((each) => (
-            <Chip
-              key={each}
-              role="radio"
-              title={nameOf(each)}
-              selected={each === anchor}
-              onPress={() => change({ anchor: each })}
-            />
-          ))}
-        </Row>
+        <ChoiceRow
+          solid
+          label={anchorLabel}
+          options={ANCHORS.map((each) => ({ value: each, title: nameOf(each) }))}
+          value={anchor}
+          onChange={(chosen) => change({ anchor: chosen })}
+        />
       </LabelledField>
       {anchor === "fixed" ? (
         <LabelledField label={timeLabel}>

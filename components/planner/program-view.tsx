@@ -19,7 +19,6 @@ import {
   type ResolvedProgramItem,
 } from "@/lib/planner/programme";
 import { type Planner, PROGRAM_MODES } from "@/lib/planner/use-planner";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { useMeanings, usePlanColor } from "./colors";
 import { ConflictLine } from "./conflict-line";
 import { useClockText } from "./use-clock-text";
@@ -114,7 +113,6 @@ function PrayerRow({ prayer, minutes }: { prayer: Prayer; minutes: number }) {
 function ActivityRow({ resolved, planner }: { resolved: ResolvedProgramItem; planner: Planner }) {
   const { tx, dig } = useTexts();
   const clock = useClockText();
-  const { muted } = useReadableColors();
   const offset = useDayOffsetLabel(resolved.dayOffset);
   const { item, hour, minute } = resolved;
   const collides = planner.collides(planner.selectedDate, { hour, minute, anchor: item.anchor }, planner.times);
@@ -130,7 +128,7 @@ function ActivityRow({ resolved, planner }: { resolved: ResolvedProgramItem; pla
         </View>
         <View style={{ flex: 1, gap: 2 }}>
           <Row gap={6} align="flex-start">
-            <Glyph name={glyph} size={20} color={muted} style={{ marginTop: 2 }} />
+            <Glyph name={glyph} size={20} tone="muted" style={{ marginTop: 2 }} />
             <Text strong style={{ flex: 1 }}>
               {item.title}
             </Text>

@@ -51,16 +51,10 @@ export function ExpensesCard({ rotation, nameOf, act }: RotationProps) {
       </Row>
       <Row gap={8} align="stretch">
         <View style={{ flex: 1 }}>
-          <InputBox
-            accessibilityLabel={amountLabel}
-            placeholder={amountLabel}
-            keyboardType="decimal-pad"
-            value={amount}
-            onChangeText={setAmount}
-          />
+          <InputBox placeholder={amountLabel} keyboardType="decimal-pad" value={amount} onChangeText={setAmount} />
         </View>
         <View style={{ flex: 2 }}>
-          <InputBox accessibilityLabel={noteLabel} placeholder={noteLabel} value={note} onChangeText={setNote} />
+          <InputBox placeholder={noteLabel} value={note} onChangeText={setNote} />
         </View>
       </Row>
       <Button kind="secondary" title={tx("Toevoegen", "Add", "إضافة")} disabled={!chosen} onPress={add} />

@@ -3,18 +3,16 @@ import { IconButton } from "@/components/ui/icon-button";
 import { Row } from "@/components/ui/row";
 import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 type Props = { name: string; date: string; gifted?: boolean; onDelete: () => void };
 
 /** A night or a draw that was noted. */
 export function LogRow({ name, date, gifted = false, onDelete }: Props) {
   const { t, tx } = useTexts();
-  const { warning } = useReadableColors();
   return (
     <Row gap={8}>
       <Text style={{ flex: 1 }}>{name}</Text>
-      {gifted && <Glyph name="card-giftcard" size={18} color={warning} label={tx("Geschonken", "Gifted", "موهوبة")} />}
+      {gifted && <Glyph name="card-giftcard" size={18} tone="warning" label={tx("Geschonken", "Gifted", "موهوبة")} />}
       <Hint>{date}</Hint>
       <IconButton
         glyph="delete-outline"

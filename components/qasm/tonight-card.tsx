@@ -7,7 +7,6 @@ import { useTileStyle } from "@/components/ui/use-tile-style";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { advance, currentTurn } from "@/lib/qasm/rotation";
 import { readableColors } from "@/lib/theme/colors";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import type { RotationProps } from "./rotation-props";
 
 /** Whose night it is, and what became of it. */
@@ -51,10 +50,9 @@ const completed = { backgroundColor: success, borderColor: success };
 
 function WelcomeLine({ nightsLeft }: { nightsLeft: number }) {
   const { tx } = useTexts();
-  const { warning } = useReadableColors();
   return (
     <Row gap={6} style={{ justifyContent: "center" }}>
-      <Glyph name="card-giftcard" size={20} color={warning} />
+      <Glyph name="card-giftcard" size={20} tone="warning" />
       <Text strong tone="warning" style={{ flexShrink: 1 }}>
         {tx(
           `Ontvangstnachten — nog ${nightsLeft} over`,

@@ -7,7 +7,6 @@ import { Row } from "@/components/ui/row";
 import { Hint, Text } from "@/components/ui/text";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { deleteDrawRecord, recordTravelDraw } from "@/lib/qasm/rotation";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { showAlert } from "@/platform/alert";
 import { LogRow, latest } from "./log-row";
 import type { RotationProps } from "./rotation-props";
@@ -17,7 +16,6 @@ const SHOWN_DRAWS = 5;
 /** Who goes along on a journey is decided by lot. */
 export function TravelCard({ rotation, nameOf, act }: RotationProps) {
   const { tx } = useTexts();
-  const { primary } = useReadableColors();
   const [drawnId, setDrawnId] = useState<number | null>(null);
   const { drawHistory } = rotation;
 
@@ -40,7 +38,7 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
   return (
     <Card>
       <Row gap={8}>
-        <Glyph name="flight-takeoff" color={primary} />
+        <Glyph name="flight-takeoff" tone="primary" />
         <Text size="heading" style={{ flex: 1 }}>
           {tx("Loting voor een reis", "Draw for a trip", "قرعة للسفر")}
         </Text>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Card } from "@/components/ui/card";
-import { ListRow } from "@/components/ui/list-row";
+import { ListRow, RowCard } from "@/components/ui/list-row";
 import { Segments } from "@/components/ui/segments";
 import { SwitchRow } from "@/components/ui/switch-row";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -41,4 +41,9 @@ export function ListRowSample() {
       />
     </Card>
   );
+}
+
+export function RowCardSample() {
+  const { tx } = useTexts();
+  return <RowCard glyph="help-outline" title={tx("Hulp", "Help", "المساعدة")} onPress={() => {}} />;
 }

@@ -4,7 +4,7 @@ import { CardSample, QuestionCardSample } from "./card";
 import { ChatSample } from "./chat";
 import { ChipStripSample } from "./chip-strip";
 import { ChoiceRowSample } from "./choice-row";
-import { ListRowSample, SegmentsSample } from "./choices";
+import { ListRowSample, RowCardSample, SegmentsSample } from "./choices";
 import { DialogSample } from "./dialog";
 import { ExpandableSectionSample } from "./expandable-section";
 import { FieldsSample } from "./fields";
@@ -23,6 +23,7 @@ export const samples: Record<string, Record<string, ComponentType>> = {
   },
   Rows: {
     "ListRow, SwitchRow": ListRowSample,
+    RowCard: RowCardSample,
     InfoRow: InfoRowSample,
     StatusBadge: StatusBadgeSample,
     CheckRow: CheckRowSample,

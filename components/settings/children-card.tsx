@@ -6,7 +6,6 @@ import { Hint, Text } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useAppState } from "@/lib/app-state/app-provider";
 import type { Child } from "@/lib/app-state/types";
-import { noonOf } from "@/lib/calendar/dates";
 import { useDateWords } from "@/lib/calendar/use-date-words";
 import { childDisplayName } from "@/lib/children/child";
 import { childRoutes } from "@/lib/children/routes";
@@ -32,7 +31,7 @@ function ChildLine({ child: { id, name, gender, birthDate } }: { child: Child })
   const { removeChild } = useAppState();
   const confirm = useConfirm();
   const shownName = childDisplayName(name, language, { anyCase: true });
-  const born = birthDate && words(noonOf(birthDate), { day: "numeric", month: "numeric", year: "numeric" });
+  const born = birthDate && words(birthDate, { day: "numeric", month: "numeric", year: "numeric" });
 
   async function remove() {
     const isSure = await confirm({
@@ -57,7 +56,7 @@ function ChildLine({ child: { id, name, gender, birthDate } }: { child: Child })
         </Hint>
       </View>
       {/* Both stand beside the child, or both below. */}
-      <Row gap={12}>
+      <Row>
         <TextLink
           accessibilityLabel={`${t("settings.edit_btn")}: ${shownName}`}
           title={t("settings.edit_btn")}

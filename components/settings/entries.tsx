@@ -1,8 +1,7 @@
 import { type Href, router } from "expo-router";
 import { useEffect, useState } from "react";
-import { Card } from "@/components/ui/card";
 import type { GlyphName } from "@/components/ui/glyph";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { getSessionRole } from "@/lib/session/session-store";
@@ -68,7 +67,5 @@ export function SupervisorEntries() {
 type EntryProps = { glyph: GlyphName; title: string; hint: string; route: Href };
 
 const Entry = ({ glyph, title, hint, route }: EntryProps) => (
-  <Card tone="primary" style={{ paddingVertical: 4 }}>
-    <ListRow glyph={glyph} title={title} hint={hint} onPress={() => router.navigate(route)} />
-  </Card>
+  <RowCard tone="primary" glyph={glyph} title={title} hint={hint} onPress={() => router.navigate(route)} />
 );

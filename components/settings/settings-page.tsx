@@ -2,9 +2,8 @@ import { router } from "expo-router";
 import { View } from "react-native";
 import { DateTimeHeader } from "@/components/calendar/date-time-header";
 import { OwnIdBlock } from "@/components/network/own-id-block";
-import { Card } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { PageTitle } from "@/components/ui/page-title";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
@@ -49,13 +48,11 @@ export function SettingsPage({ places, linking, onPick }: Props) {
           <Counters planning={planning} places={places} />
           <OwnIdBlock code={code} />
           <AppearanceCard />
-          <Card style={{ paddingVertical: 4 }}>
-            <ListRow
-              glyph="security"
-              title={tx("Machtigingen", "Permissions", "الأذونات")}
-              onPress={() => router.navigate("/permissions-setup")}
-            />
-          </Card>
+          <RowCard
+            glyph="security"
+            title={tx("Machtigingen", "Permissions", "الأذونات")}
+            onPress={() => router.navigate("/permissions-setup")}
+          />
         </View>
         <PrayerSettingsCard places={places} section={section} onPick={onPick} />
         <NotificationsRow />
@@ -92,17 +89,16 @@ function WidgetsCard() {
 function NotificationsRow() {
   const { tx } = useTexts();
   return (
-    <Card chosen style={{ paddingVertical: 4 }}>
-      <ListRow
-        glyph="notifications-active"
-        title={tx("Alle meldingen & herinneringen", "All Notifications & Reminders", "جميع الإشعارات والتذكيرات")}
-        hint={tx(
-          "Gebed • Adhkar • Geloof • Opvoeding • Stilte • Wekelijks",
-          "Prayer • Adhkar • Faith • Parenting • Silence • Weekly",
-          "صلاة • أذكار • إيمانية • تربوية • إسكات • أسبوعية",
-        )}
-        onPress={() => router.navigate("/notification-settings")}
-      />
-    </Card>
+    <RowCard
+      chosen
+      glyph="notifications-active"
+      title={tx("Alle meldingen & herinneringen", "All Notifications & Reminders", "جميع الإشعارات والتذكيرات")}
+      hint={tx(
+        "Gebed • Adhkar • Geloof • Opvoeding • Stilte • Wekelijks",
+        "Prayer • Adhkar • Faith • Parenting • Silence • Weekly",
+        "صلاة • أذكار • إيمانية • تربوية • إسكات • أسبوعية",
+      )}
+      onPress={() => router.navigate("/notification-settings")}
+    />
   );
 }

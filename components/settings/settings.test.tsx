@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
 import { SECOND_MS } from "@/constants/time";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useAuthContext } from "@/lib/auth/auth-provider";
@@ -93,6 +94,17 @@ describe("the place to pray by", () => {
     });
     expect(record().locationSettings).toMatchObject({ gpsEnabled: true, city: "Fes", latitude: 34.0181 });
     expect(maghrib()).not.toBe(atHome);
+  });
+
+  test("a list to choose it from that was left open is closed on the way back", async () => {
+    await openSettings();
+    await press("Prayer Settings");
+    await press(/Amsterdam, Nederland/);
+    act(() => router.navigate("/weather"));
+    await settle();
+    act(() => router.back());
+    await settle();
+    expect(screen.getByRole("button", { name: "Prayer Settings" })).toBeTruthy();
   });
 
   test("a typed one that no city fits leaves all as it was and says so", async () => {
@@ -517,10 +529,16 @@ test("a husband asks a further wife until he has four, and ends a marriage after
   const { publicId } = await other.links.getMyId.query();
   const phone = await openSettings({ server, account: "father@veltari.test" });
   expect(phone.record().parentProfile.partnerName).toBe("Samira Haddad");
+  const own = await (await server.clientFor("father@veltari.test")).links.getMyId.query();
+  await type("Partner ID", own.publicId!.toLowerCase());
+  await press("Link");
+  expect(shownAlerts).toEqual([]);
+  screen.getByText("This is your own code.");
   await type("Partner ID", ` ${publicId} `);
   await press("Link");
   await answerAlert("Yes, send the request");
   expect(screen.getByText(/^Link request sent to/)).toBeTruthy();
+  expect(screen.getByRole("button", { name: /^Withdraw the link request/ })).toBeTruthy();
   expect(screen.getAllByRole("button", { name: /^End partnership/ })).toHaveLength(1);
   await press(/^End partnership/);
   await answerAlert("End it");

@@ -1,7 +1,6 @@
 import { Button } from "@/components/ui/button";
-import { Card } from "@/components/ui/card";
 import { ExpandableSection } from "@/components/ui/expandable-section";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Hint } from "@/components/ui/text";
@@ -28,14 +27,12 @@ function UpdateSection() {
   const updates = useUpdates(language);
   return (
     <>
-      <Card style={{ paddingVertical: 4 }}>
-        <ListRow
-          glyph="verified"
-          title={tx("Huidige versie", "Current Version", "الإصدار الحالي")}
-          hint={`v${updates.currentVersion}`}
-          trailing={UPDATER_ENABLED && <Newness isOutdated={updates.isUpdateAvailable} />}
-        />
-      </Card>
+      <RowCard
+        glyph="verified"
+        title={tx("Huidige versie", "Current Version", "الإصدار الحالي")}
+        hint={`v${updates.currentVersion}`}
+        trailing={UPDATER_ENABLED && <Newness isOutdated={updates.isUpdateAvailable} />}
+      />
       {UPDATER_ENABLED ? (
         <OwnUpdates updates={updates} />
       ) : (

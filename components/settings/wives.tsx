@@ -10,7 +10,7 @@ import { Row } from "@/components/ui/row";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { useStillInView } from "@/lib/async/use-in-view";
-import { useJobs } from "@/lib/async/use-jobs";
+import { useBusy } from "@/lib/async/use-jobs";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { useNameAmong } from "@/lib/children/use-name-among";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
@@ -59,7 +59,8 @@ function useSynced(goOn: (partner: PartnerLink) => void) {
   const partners = usePartners();
   const sync = usePartnerSync();
   const isStillInView = useStillInView();
-  const { run, isRunning } = useJobs<`${number}`>();
+  const { busy, run } = useBusy();
+  const [partner, setPartner] = useState<PartnerLink>();
   // What follows is worked out from the record, so it waits until that was drawn.
   const [synced, setSynced] = useState<{ partner: PartnerLink }>();
   const goOnNow = useEffectEvent(goOn);
@@ -67,9 +68,11 @@ function useSynced(goOn: (partner: PartnerLink) => void) {
     if (synced) goOnNow(synced.partner);
   }, [synced]);
   return {
-    isSyncing: ({ id }: PartnerLink) => isRunning(`${id}`),
+    /** One at a time: the id of whom it is about. */
+    syncing: busy ? partner?.id : undefined,
     begin: (partner: PartnerLink) =>
-      run(`${partner.id}`, async () => {
+      run(async () => {
+        setPartner(partner);
         await sync(partnerInUse(partners, partner.id)?.partnerId);
         if (isStillInView()) setSynced({ partner });
       }),
@@ -80,7 +83,7 @@ function useSynced(goOn: (partner: PartnerLink) => void) {
 export function EndPartnerships() {
   const { t, tx } = useTexts();
   const { isAuthenticated } = useAuth();
-  const { begin, isSyncing } = useSynced(end);
+  const { begin, syncing } = useSynced(ask);
   const { state, rehydrateFromServer } = useAppState();
   const childName = useNameAmong(state.children);
   const confirm = useConfirm();
@@ -132,12 +135,15 @@ export function EndPartnerships() {
     action: tx("Verbreken", "End it", "إنهاء"),
   });
 
-  async function end(partner: PartnerLink) {
-    if (asking.visible) asking.close();
-    else if (lastQuestionAbout(partner)) {
+  /** Whose the children are, where that is to be said, and whether it is meant. */
+  async function ask(partner: PartnerLink) {
+    if (lastQuestionAbout(partner)) {
       setAsked(false);
-      return asking.open(partner);
-    } else if (!(await confirm({ ...warningFor(partner), destructive: true }))) return;
+      asking.open(partner);
+    } else if (await confirm({ ...warningFor(partner), destructive: true })) end(partner);
+  }
+  function end(partner: PartnerLink) {
+    asking.close();
     mutate({ partnershipId: partner.partnershipId }, { onSuccess: () => noteEnd(partner) });
   }
 
@@ -151,8 +157,8 @@ export function EndPartnerships() {
         <Button
           key={partner.partnershipId}
           kind={partner.confirmed ? "danger" : "secondary"}
-          disabled={isPending}
-          busy={isSyncing(partner)}
+          disabled={isPending || syncing !== undefined}
+          busy={syncing === partner.id}
           title={
             partner.confirmed
               ? tx(

@@ -34,7 +34,7 @@ export function HapticTab({ tab, color, selected, unread, letterSize }: Props) {
       {...pressKeys}
     >
       <View>
-        <IconSymbol name={tab.icon} size={24} color={color} />
+        <IconSymbol name={tab.icon} color={color} />
         {unread > 0 && (
           <View style={styles.badge}>
             <Text allowFontScaling={false} style={styles.count}>

@@ -54,7 +54,7 @@ export function CaseloadTab() {
   return (
     <>
       <Text size="heading">{tx("Caseload Overzicht", "Caseload Overview", "نظرة عامة على الحالات")}</Text>
-      <Row wrap gap={12} align="stretch">
+      <Row wrap align="stretch">
         {TILES.map(({ count, label, glyph, tint }) => (
           <View key={count} style={styles.place}>
             <Card accessible style={styles.tile}>

@@ -1,5 +1,4 @@
-import { Card } from "@/components/ui/card";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openChat } from "@/lib/specialist/open-chat";
@@ -29,15 +28,13 @@ export function ConversationCard({ conversation, nameless = "Ouder", unwritten =
   const { otherUserId, senderId, otherUserName, senderName, lastMessage, content, unreadCount = 0 } = conversation;
   const name = otherUserName || senderName || nameless;
   return (
-    <Card style={{ paddingVertical: 4 }}>
-      <ListRow
-        glyph="person"
-        title={name}
-        hint={lastMessage || content || unwritten}
-        hintLines={1}
-        trailing={unreadCount > 0 ? <StatusBadge tone="success" title={dig(unreadCount)} /> : undefined}
-        onPress={() => openChat(otherUserId ?? senderId, name)}
-      />
-    </Card>
+    <RowCard
+      glyph="person"
+      title={name}
+      hint={lastMessage || content || unwritten}
+      hintLines={1}
+      trailing={unreadCount > 0 ? <StatusBadge tone="success" title={dig(unreadCount)} /> : undefined}
+      onPress={() => openChat(otherUserId ?? senderId, name)}
+    />
   );
 }

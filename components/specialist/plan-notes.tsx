@@ -50,13 +50,7 @@ export function PlanNotes({ planId, notes }: { planId: number; notes: Note[] }) 
         <Card style={{ overflow: "hidden" }}>
           <Text size="heading">{"New Note"}</Text>
           <ChipStrip label="Type" options={NOTE_TYPES} value={type} onChange={setType} title={capitalized} />
-          <InputBox
-            accessibilityLabel={placeholder}
-            placeholder={placeholder}
-            value={content}
-            onChangeText={setContent}
-            lines={4}
-          />
+          <InputBox placeholder={placeholder} value={content} onChangeText={setContent} lines={4} />
           <CheckRow title="Visible to parents" checked={visibleToParents} onChange={setVisibleToParents} />
           <Button title="Save Note" busyTitle="Saving..." busy={add.busy} disabled={!content.trim()} onPress={save} />
         </Card>

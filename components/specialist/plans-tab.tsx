@@ -62,7 +62,7 @@ function PlanCard({ plan: { title, issueDescription, status = "", priority } }: 
           {issueDescription}
         </Text>
       )}
-      <Row wrap gap={12}>
+      <Row wrap>
         {status && <Text size="small" style={{ color: ink }}>{`${t("settings.profile_status")}: ${status}`}</Text>}
         {priority && <Text size="small">{`${tx("Prioriteit", "Priority", "الأولوية")}: ${priority}`}</Text>}
       </Row>

@@ -45,7 +45,7 @@ export function PortalOverview() {
   return (
     <>
       <Text size="heading">{"Dashboard"}</Text>
-      <Row wrap gap={12} align="stretch">
+      <Row wrap align="stretch">
         {TILES.map(({ count, label, color }) => (
           <View key={count} style={styles.place}>
             <Card tone={color} accessible style={styles.tile}>

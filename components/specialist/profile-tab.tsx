@@ -11,7 +11,6 @@ import { useTexts } from "@/lib/i18n/use-texts";
 import { trpc } from "@/lib/server/trpc";
 import { useLive } from "@/lib/server/use-live";
 import { useOptimisticChange } from "@/lib/server/use-optimistic-change";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { giveHaptic } from "@/platform/haptics";
 
 /** What families see of the supervisor, and whether they see them at all. */
@@ -44,7 +43,6 @@ export function ProfileTab() {
 
 function Availability({ isAvailable }: { isAvailable: boolean }) {
   const { tx } = useTexts();
-  const { success, error } = useReadableColors();
   const change = useOptimisticChange(trpc.specialist.getProfile, undefined, {
     apply: (profile, input: { isAvailable: boolean }) => profile && { ...profile, ...input },
     revert: (profile, input) => profile && { ...profile, isAvailable: !input.isAvailable },
@@ -64,7 +62,7 @@ function Availability({ isAvailable }: { isAvailable: boolean }) {
       onPress={toggleAvailability}
     >
       <Row>
-        <Glyph name={isAvailable ? "check-circle" : "cancel"} color={isAvailable ? success : error} />
+        <Glyph name={isAvailable ? "check-circle" : "cancel"} tone={isAvailable ? "success" : "error"} />
         <Text strong tone={isAvailable ? "success" : "error"}>
           {isAvailable ? tx("Beschikbaar", "Available", "متاح") : tx("Niet beschikbaar", "Not available", "غير متاح")}
         </Text>

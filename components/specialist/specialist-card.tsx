@@ -11,13 +11,11 @@ import { formatPlace } from "@/lib/location/places";
 import { getFunctionRoleLabel } from "@/lib/specialist/function-roles";
 import type { SpecialistListing } from "@/lib/specialist/use-specialists";
 import { listOf } from "@/lib/specialist/values";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 type Props = { listing: SpecialistListing; onWrite: () => void; onCall?: () => void };
 
 export function SpecialistCard({ listing, onWrite, onCall }: Props) {
   const { tx, dig, language } = useTexts();
-  const { success } = useReadableColors();
   const { displayName, user, city, country, distance, verified, functionRoles = [], bio } = listing;
   const expertise = listOf<string>(listing.expertise).slice(0, 3);
   const place = formatPlace({ city, country }, language);
@@ -31,7 +29,7 @@ export function SpecialistCard({ listing, onWrite, onCall }: Props) {
               {displayName || user?.name || tx("Pedagogisch begeleider", "Educational Supervisor", "مشرف تربوي")}
             </Text>
             {verified && (
-              <Glyph name="verified" size={20} color={success} label={tx("Geverifieerd", "Verified", "موثّق")} />
+              <Glyph name="verified" size={20} tone="success" label={tx("Geverifieerd", "Verified", "موثّق")} />
             )}
           </Row>
           <Hint>{place || tx("Locatie onbekend", "Location unknown", "الموقع غير معروف")}</Hint>

@@ -89,6 +89,11 @@ test("an answer is found, also when its supervisor takes nobody new; and the das
   expect(phone.route()).toMatch(/^\/specialist-chat\?id=\d+&name=/);
 });
 
+test("the registration speaks Dutch to everybody, and runs from the right in Arabic", async () => {
+  await openScreen(<SpecialistRegisterScreen />, { ...mother, language: "ar", route: "/specialist/register" });
+  expect(screen.getByText("Pedagogisch begeleider Registratie")).toHaveStyle({ textAlign: "right" });
+});
+
 test("who looked at the dashboard before and registers finds their profile there; the code works once", async () => {
   const server = await startLocalServer();
   const father = { account: "father@veltari.test", language: "nl", server } as const;

@@ -6,7 +6,7 @@ import { Glyph, type GlyphName } from "@/components/ui/glyph";
 import { Row } from "@/components/ui/row";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Tappable } from "@/components/ui/tappable";
-import { Hint, Text, useTone } from "@/components/ui/text";
+import { Hint, Text } from "@/components/ui/text";
 import { Words } from "@/components/ui/words";
 import type { SunnahDua, SunnahMoment } from "@/data/sunnah/types";
 import type { Trilingual } from "@/lib/i18n/tx";
@@ -28,7 +28,6 @@ type Props = {
 /** A moment, that opens in place to tell all that belongs to it. */
 export function MomentCard({ moment, open, onToggle, isNow = false, withTopic = false }: Props) {
   const { language, tx } = useTexts();
-  const muted = useTone("muted");
   const { primary } = useColors();
   const topic = withTopic && topicOf(moment);
   return (
@@ -45,7 +44,7 @@ export function MomentCard({ moment, open, onToggle, isNow = false, withTopic = 
               </Text>
             )}
           </Words>
-          <Glyph name={open ? "expand-less" : "expand-more"} color={muted} />
+          <Glyph name={open ? "expand-less" : "expand-more"} tone="muted" />
         </Row>
       </Tappable>
       {open && <Content moment={moment} isNow={isNow} />}
@@ -91,10 +90,9 @@ function Content({ moment, isNow }: { moment: SunnahMoment; isNow: boolean }) {
 }
 
 function Heading({ glyph, title }: { glyph: GlyphName; title: string }) {
-  const color = useTone("primary");
   return (
     <Row gap={8}>
-      <Glyph name={glyph} size={20} color={color} />
+      <Glyph name={glyph} size={20} tone="primary" />
       <Text strong tone="primary" role="heading" aria-level={3} style={{ flex: 1 }}>
         {title}
       </Text>
@@ -105,7 +103,6 @@ function Heading({ glyph, title }: { glyph: GlyphName; title: string }) {
 function Dua({ dua, first }: { dua: SunnahDua; first: boolean }) {
   const { language, tx } = useTexts();
   const { border } = useColors();
-  const success = useTone("success");
   const translated = language === "ar" ? null : language;
   return (
     <View style={[styles.dua, !first && { borderTopWidth: 1, borderColor: border, paddingTop: 12 }]}>
@@ -115,7 +112,7 @@ function Dua({ dua, first }: { dua: SunnahDua; first: boolean }) {
       {dua.reward && (
         <Card tone="success" style={styles.box}>
           <Row gap={8} align="flex-start">
-            <Glyph name="workspace-premium" size={20} color={success} />
+            <Glyph name="workspace-premium" size={20} tone="success" />
             <Text size="small" strong style={{ flex: 1 }}>
               {tx("Beloning: ", "Reward: ", "الأجرُ الثابت: ") + inWords(dua.reward, language)}
             </Text>

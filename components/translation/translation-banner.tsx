@@ -5,19 +5,17 @@ import { saidAloud } from "@/components/ui/said-aloud";
 import { Hint } from "@/components/ui/text";
 import { TextLink } from "@/components/ui/text-link";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import type { Translation } from "@/lib/translation/use-translation";
 
 /** Says that what stands below was translated, and leads to the original and back. */
 export function TranslationBanner({ translation }: { translation: Translation }) {
   const { tx } = useTexts();
-  const { muted } = useReadableColors();
   const { needsTranslation, translating, translated, showOriginal, setShowOriginal } = translation;
   if (!needsTranslation || !(translating || translated)) return null;
   return (
     <Row wrap gap={0} style={styles.banner} {...saidAloud}>
       <Row gap={8} style={styles.words}>
-        <Glyph name="translate" size={16} color={muted} />
+        <Glyph name="translate" size={16} tone="muted" />
         <Hint style={styles.shrink}>
           {translating
             ? tx("Aan het vertalen…", "Translating…", "جارٍ الترجمة…")

@@ -57,7 +57,7 @@ export function Button({ title, kind = "primary", glyph, busy = false, busyTitle
     >
       <Row gap={8} style={[styles.content, busy && !progress && { opacity: 0 }]}>
         {progress && <ActivityIndicator color={color} />}
-        {glyph && !progress && <Glyph name={glyph} size={20} color={color} />}
+        {glyph && !progress && <Glyph name={glyph} size={20} tone={tones[kind]} />}
         <Text strong tone={tones[kind]} align="center" style={{ flexShrink: 1 }}>
           {progress ?? title}
         </Text>

@@ -7,7 +7,7 @@ import { useDirection } from "./use-direction";
 /** A meaning, or a colour that belongs to what is shown, such as a category's. */
 export type Tint = "primary" | "success" | "warning" | "error" | `#${string}`;
 
-type Props = ViewProps & {
+export type CardProps = ViewProps & {
   onPress?: () => void;
   onLongPress?: () => void;
   /** Every one of quick taps counts. */
@@ -33,7 +33,7 @@ export function Card({
   className,
   children,
   ...view
-}: Props) {
+}: CardProps) {
   const surface = useSurface({ chosen, tone });
   const look = [styles.card, stripe && styles.striped, surface, style];
   const content = (
@@ -69,7 +69,7 @@ export function Card({
 }
 
 /** Fill and border of whatever can be chosen or has a tone, also where it isn't a card. */
-export function useSurface({ chosen = false, tone }: Pick<Props, "chosen" | "tone">): ViewStyle {
+export function useSurface({ chosen = false, tone }: Pick<CardProps, "chosen" | "tone">): ViewStyle {
   const colors = useColors();
   const { primary } = useReadableColors();
   const color = useTint(tone ?? "primary");

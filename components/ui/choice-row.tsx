@@ -1,11 +1,14 @@
+import type { Tint } from "./card";
 import { Chip } from "./chip";
+import type { GlyphName } from "./glyph";
 import { Row } from "./row";
 
 type Props<T> = {
   /** What is chosen here, for screen readers. */
   label: string;
-  options: readonly { value: T; title: string }[];
-  value: T;
+  options: readonly { value: T; title: string; glyph?: GlyphName; tint?: Tint }[];
+  /** Null while nothing is chosen. */
+  value: T | null;
   onChange: (value: T) => void;
   solid?: boolean;
 };
@@ -13,14 +16,14 @@ type Props<T> = {
 /** A few choices side by side, on as many lines as they need. */
 export const ChoiceRow = <T extends string | number>({ label, options, value, onChange, solid = false }: Props<T>) => (
   <Row wrap gap={8} role="radiogroup" aria-label={label}>
-    {options.map((option) => (
+    {options.map(({ value: option, ...look }) => (
       <Chip
-        key={option.value}
+        key={option}
         role="radio"
-        title={option.title}
         solid={solid}
-        selected={option.value === value}
-        onPress={() => onChange(option.value)}
+        selected={option === value}
+        onPress={() => onChange(option)}
+        {...look}
       />
     ))}
   </Row>

@@ -3,7 +3,6 @@ import { StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
 import { swing } from "@/constants/motion";
 import { useFigures } from "@/lib/i18n/figures";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { type CSSStyle, MovingView } from "@/platform/moving-view";
 import { Card, type Tint, useTint } from "./card";
 import { Glyph } from "./glyph";
@@ -63,10 +62,9 @@ export function ExpandableSection({ count, progress, action, startsOpen = false,
 }
 
 function Arrow({ up }: { up: boolean }) {
-  const { muted } = useReadableColors();
   return (
     <MovingView style={[turn, { transform: [{ rotate: up ? "180deg" : "0deg" }] }]}>
-      <Glyph name="keyboard-arrow-down" color={muted} />
+      <Glyph name="keyboard-arrow-down" tone="muted" />
     </MovingView>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Modal } from "react-native";
 import { TabsBelow } from "@/lib/navigation/tabs-below";
+import { useOwnBack } from "@/lib/navigation/use-own-back";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
 import { DirectedView } from "./directed-view";
 
@@ -13,6 +14,8 @@ type Props = {
 
 /** A task that takes the whole screen for a while. */
 export function FullScreen({ visible, onBack, children }: Props) {
+  // A phone's modal hears the button itself, a browser's doesn't.
+  useOwnBack(visible, () => onBack?.());
   return (
     <Modal
       visible={visible}

@@ -26,7 +26,7 @@ export function IconButton({ label, glyph, size = 24, tone = "text", busy = fals
       {...rest}
     >
       {busy && <ActivityIndicator color={color} />}
-      {!busy && glyph && <Glyph name={glyph} size={size} color={color} />}
+      {!busy && glyph && <Glyph name={glyph} size={size} tone={tone} />}
     </Tappable>
   );
 }

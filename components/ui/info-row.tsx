@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Glyph, type GlyphName } from "./glyph";
 import { Row } from "./row";
 import { Hint, Text, type TextTone } from "./text";
@@ -17,12 +16,11 @@ type Props = {
 /** A fact and its name, such as "City: Utrecht"; a long one goes on below its name. */
 export function InfoRow({ label, value, glyph, tone }: Props) {
   const { dig } = useTexts();
-  const { muted } = useReadableColors();
   const shown = typeof value === "number" ? dig(value) : value?.trim() || "—";
 
   return (
     <Row align="flex-start" accessible accessibilityLabel={`${label}: ${shown}`} style={styles.row}>
-      {glyph && <Glyph name={glyph} size={20} color={muted} style={styles.icon} />}
+      {glyph && <Glyph name={glyph} size={20} tone="muted" style={styles.icon} />}
       <View style={styles.words}>
         <Hint style={styles.label}>{label}</Hint>
         <Text strong tone={tone} style={styles.value}>

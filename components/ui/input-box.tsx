@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions, View, type ViewStyle } from "react-native";
-import { rightToLeft } from "@/lib/i18n/bidi";
+import { isArabicText, leftToRight, rightToLeft } from "@/lib/i18n/bidi";
 import { toWesternDigits } from "@/lib/i18n/numerals";
 import { textWidth } from "@/lib/i18n/text-width";
 import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
@@ -25,8 +25,9 @@ const holdsNumber = ({ keyboardType = "default", inputMode }: InputProps) =>
   /pad|numeric/.test(keyboardType) || inputMode === "numeric";
 
 /**
- * The box that text is typed in, without a label. More than one line starts the text at the top. Numbers and codes are
- * handed on in the figures that a computer reads, whatever the keyboard.
+ * The box that text is typed in, without a label: its placeholder names it, unless it gets another name. More than one
+ * line starts the text at the top. Numbers and codes are handed on in the figures that a computer reads, whatever the
+ * keyboard.
  */
 export function InputBox({
   error = false,
@@ -57,6 +58,7 @@ export function InputBox({
     <Row gap={0} style={box}>
       {leading && <View style={styles.leading}>{leading}</View>}
       <TextInput
+        accessibilityLabel={input.placeholder}
         multiline={lines > 1}
         numberOfLines={lines}
         placeholderTextColor={colors.muted}
@@ -85,12 +87,15 @@ export function InputBox({
         ]}
         {...(code && { autoCapitalize: "characters", autoCorrect: false })}
         {...input}
-        placeholder={isRTL && input.placeholder ? rightToLeft(input.placeholder) : input.placeholder}
+        placeholder={isRTL && input.placeholder ? inOwnOrder(input.placeholder) : input.placeholder}
       />
       {trailing}
     </Row>
   );
 }
+
+/** A number to follow, or words in Latin letters, keep their order on a page that runs from the right. */
+const inOwnOrder = (hint: string) => (isArabicText(hint) ? rightToLeft(hint) : leftToRight(hint));
 
 const LETTERS = 16;
 const PADDING = 16;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ON_PRIMARY } from "@/lib/theme/colors";
 import { useColorScheme, useColors, useReadableColors } from "@/lib/theme/theme-provider";
-import { type Tint, useInk, useTint } from "./card";
+import { Card, type CardProps, type Tint, useInk, useTint } from "./card";
 import { Glyph, type GlyphName } from "./glyph";
 import { Row } from "./row";
 import { Tappable } from "./tappable";
@@ -56,6 +56,13 @@ export function ListRow({ onPress, trailing, disabled, ...label }: Props) {
     content
   );
 }
+
+/** A row that stands alone. */
+export const RowCard = ({ tone, chosen, ...row }: Props & Pick<CardProps, "tone" | "chosen">) => (
+  <Card tone={tone} chosen={chosen} style={{ paddingVertical: 4 }}>
+    <ListRow {...row} />
+  </Card>
+);
 
 /** The start of a row: its sign, its title, and a line that explains it. */
 export function RowLabel({

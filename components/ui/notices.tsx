@@ -25,10 +25,9 @@ export function LoadingNotice({ title }: { title?: string }) {
 /** Stands where content should have been; nothing that the user typed is lost. */
 export function FailedNotice({ title, onRetry }: { title?: string; onRetry?: () => void }) {
   const { tx } = useTexts();
-  const { error } = useReadableColors();
   return (
     <View style={styles.notice} role="alert" {...saidAloud}>
-      <Glyph name="cloud-off" size={40} color={error} />
+      <Glyph name="cloud-off" size={40} tone="error" />
       <Text align="center">
         {title ?? tx("Dit kon niet worden geladen.", "This could not be loaded.", "تعذّر تحميل هذا المحتوى.")}
       </Text>

@@ -30,12 +30,13 @@ export function useScrolledPage() {
  * Keeps the head of a card in sight that has just opened: a long one above it, which closed at the same time, pulls it
  * up and away. The card lies directly in the scrolled content.
  */
-export function useOpenedInSight() {
+export function useOpenedInSight(open: boolean, onToggle: () => void) {
   const page = use(CardsPage);
   const isOpening = useRef(false);
   return {
-    announce: () => {
-      isOpening.current = true;
+    toggle: () => {
+      isOpening.current = !open;
+      onToggle();
     },
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       if (!isOpening.current) return;

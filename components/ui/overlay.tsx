@@ -1,6 +1,7 @@
 import { type ReactNode, use } from "react";
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { useOwnBack } from "@/lib/navigation/use-own-back";
 import { ThemeVariables } from "@/lib/theme/theme-provider";
 import { passedByKeys } from "@/platform/control-keys";
 import { useOwnTaps } from "@/platform/own-taps";
@@ -22,6 +23,8 @@ const NO_BARS = { top: 0, bottom: 0, left: 0, right: 0 };
 /** The dimmed screen behind a dialog or sheet. What it holds keeps clear of the phone's bars and of the keyboard. */
 export function Overlay({ visible, onBack, onTapOutside, place, title, children }: Props) {
   const { top, bottom, left, right } = use(SafeAreaInsetsContext) ?? NO_BARS;
+  // A phone's modal hears the button itself, a browser's doesn't.
+  useOwnBack(visible, () => onBack?.());
   // A sheet goes on behind the lower bar, and keeps its own content clear of it.
   const marginBottom = place === "bottom" ? 0 : bottom;
 

@@ -91,15 +91,13 @@ describe("an answer of the server", () => {
     expect(seen).toEqual(["Loading...", unknown, unknown, "Loading...", "Nobody yet", "Maryam"]);
   });
 
-  test("is asked for again with all that is missing beside it", async () => {
+  test("is asked for again with all that the page waits for: it may hang on what another one left out", async () => {
     const ask = jest.fn(async () => {});
     render(
       <NoAnswer
         of={[
           { ...failed, refetch: ask },
-          { ...failed, refetch: ask },
           { ...failed, data: 4, refetch: ask },
-          { ...failed, data: [], refetch: ask },
         ]}
       />,
     );

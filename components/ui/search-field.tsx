@@ -1,5 +1,4 @@
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { Glyph } from "./glyph";
 import { IconButton } from "./icon-button";
 import { InputBox, type InputProps } from "./input-box";
@@ -16,7 +15,6 @@ type Props = InputProps & {
 /** A field whose text searches or filters, with a cross to clear it. */
 export function SearchField({ value, onChangeText, onClear, clearable, ...input }: Props) {
   const { tx } = useTexts();
-  const { muted } = useReadableColors();
   const cross = (
     <IconButton
       label={tx("Wissen", "Clear", "مسح")}
@@ -32,7 +30,7 @@ export function SearchField({ value, onChangeText, onClear, clearable, ...input 
       onChangeText={onChangeText}
       autoCorrect={false}
       returnKeyType="search"
-      leading={<Glyph name="search" size={20} color={muted} />}
+      leading={<Glyph name="search" size={20} tone="muted" />}
       trailing={(clearable ?? value !== "") && cross}
       {...input}
     />

@@ -36,7 +36,8 @@ type NoAnswerProps = {
  * which of them are empty, the screen says itself.
  */
 export function NoAnswer({ of, empty = null, failure }: NoAnswerProps) {
-  const missing = Array.isArray(of) ? of.filter(({ data }) => data === undefined) : [of].filter(hasNothing);
+  const all = [of].flat();
+  const missing = Array.isArray(of) ? of.filter(({ data }) => data === undefined) : all.filter(hasNothing);
   const isLoading = missing.some((asked) => asked.isLoading);
   const hasFailed = missing.some(isUnknown);
   // What asks again by itself would blink at each attempt. What has taken its place has had no such failure.
@@ -45,7 +46,8 @@ export function NoAnswer({ of, empty = null, failure }: NoAnswerProps) {
   if (hasFailed && shownFailure !== lastFailure) setShownFailure(lastFailure);
   const isRepeated = isLoading && lastFailure > 0 && lastFailure === shownFailure;
   const { busy, run } = useBusy();
-  const retry = () => run(async () => void (await Promise.all(missing.map(({ refetch }) => refetch()))));
+  // What couldn't be read may have been asked with what another answer left out.
+  const retry = () => run(async () => void (await Promise.all(all.map(({ refetch }) => refetch()))));
 
   if (busy) return <LoadingNotice />;
   if (hasFailed || isRepeated) return <FailedNotice title={failure} onRetry={retry} />;

@@ -52,7 +52,7 @@ function GhaybNote({ text }: { text: string }) {
   return (
     <Card tone="error" style={{ borderColor: error }}>
       <Row>
-        <Glyph name="warning-amber" size={24} color={error} />
+        <Glyph name="warning-amber" tone="error" />
         <Text strong tone="error" style={{ flex: 1 }}>
           {text}
         </Text>

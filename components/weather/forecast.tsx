@@ -6,7 +6,6 @@ import { ScreenScroll } from "@/components/ui/screen-scroll";
 import { Text } from "@/components/ui/text";
 import { dateInWords } from "@/lib/calendar/date-in-words";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { TODAY, type WeatherReport } from "@/lib/weather/forecast";
 import { weatherLabel } from "@/lib/weather/kinds";
 import { DayReflection } from "./day-reflection";
@@ -43,12 +42,11 @@ function KeptNotice({ since }: { since: Date }) {
 
 function PresentWeather({ report }: { report: WeatherReport }) {
   const { language } = useTexts();
-  const { primary } = useReadableColors();
   const { degrees, range } = useDegrees();
   const { label, icon } = weatherLabel(report.code, language);
   return (
     <View style={{ alignItems: "center" }}>
-      <Glyph name={icon} size={64} color={primary} />
+      <Glyph name={icon} size={64} tone="primary" />
       <Text align="center" style={{ fontSize: 56, lineHeight: 68, fontWeight: "300" }}>
         {degrees(report.temp)}
       </Text>

@@ -9,20 +9,18 @@ import { useRemovePlan, useSavedPlans } from "@/lib/plans/use-saved-plans";
 const MOST_SHOWN = 5;
 
 /**
- * The last plans that the advisor saved for this child, and those that no child's tab would show otherwise: about the
- * marriage, upbringing in general or a child who isn't registered. One is open at a time.
+ * The last plans that the advisor saved for this child, and the last of those that no child's tab would show otherwise:
+ * about the marriage, upbringing in general or a child who isn't registered. One is open at a time.
  */
 export function AdvisorPlans({ childId }: { childId?: string }) {
   const { t } = useTexts();
   const { children } = useAppState().state;
   const [openId, setOpenId] = useState<string | null>(null);
   const remove = useRemovePlan();
-  const plans = useSavedPlans()
-    .filter((plan) => {
-      const child = findChild(children, plan.childId);
-      return !child || child.id === childId;
-    })
-    .slice(-MOST_SHOWN);
+  const saved = useSavedPlans();
+  const lastAbout = (id?: string) =>
+    saved.filter((plan) => findChild(children, plan.childId)?.id === id).slice(-MOST_SHOWN);
+  const plans = [...(childId ? lastAbout(childId) : []), ...lastAbout()];
   if (plans.length === 0) return null;
 
   return (

@@ -116,7 +116,9 @@ test("a plan that belongs to no child of the family stands in every child's tab,
     content: "- Read together",
     savedAt: "",
   });
-  const plans = [about("spouse", "Samira"), about("gone_20150101", "Ali"), about("yusuf_20150312", "Yusuf")];
+  // Many of them leave room for the child's own.
+  const others = ["Adam", "Bilal", "Hamza"].map((name) => about(`other_${name}`, name));
+  const plans = [about("yusuf_20150312", "Yusuf"), ...others, about("gone_20150101", "Ali"), about("spouse", "Samira")];
   const stored = { "@advisor_action_plans": JSON.stringify(plans) };
   await openScreen(<WeeklyScreen />, { ...phone, stored, offline: true });
   for (const name of [/^Samira/, /^Ali/, /^Yusuf/]) screen.getByRole("button", { name });

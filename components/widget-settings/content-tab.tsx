@@ -8,7 +8,6 @@ import { Tappable } from "@/components/ui/tappable";
 import { Text } from "@/components/ui/text";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 import { changeGroup, toggleSection } from "@/widgets/change-settings";
 import type { CombinedSection, WidgetContent } from "@/widgets/settings";
 
@@ -116,12 +115,11 @@ function DhikrContextChoice({ content: { dhikrContextMode, dhikrFixedContext } }
 }
 
 function MarkedRow({ title, isChosen, onPress }: { title: string; isChosen: boolean; onPress: () => void }) {
-  const { primary } = useReadableColors();
   return (
     <Tappable role="radio" aria-checked={isChosen} onPress={onPress}>
       <Row style={{ minHeight: 48, justifyContent: "space-between" }}>
         <Text strong={isChosen}>{title}</Text>
-        {isChosen && <Glyph name="check" color={primary} />}
+        {isChosen && <Glyph name="check" tone="primary" />}
       </Row>
     </Tappable>
   );

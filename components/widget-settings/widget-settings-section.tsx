@@ -9,8 +9,7 @@ import { Text } from "@/components/ui/text";
 import type { Texts } from "@/lib/i18n/tx";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { usePreferences } from "@/lib/store/preferences";
-import { ON_PRIMARY } from "@/lib/theme/colors";
-import { useColors, useReadableColors } from "@/lib/theme/theme-provider";
+import { useColors } from "@/lib/theme/theme-provider";
 import { appearanceFor, DEFAULT_WIDGET_SETTINGS, type WidgetType, widgetSettings } from "@/widgets/settings";
 import { AppearanceTab } from "./appearance-tab";
 import { BehaviorTab } from "./behavior-tab";
@@ -83,7 +82,6 @@ const WIDGETS: { type: WidgetType; glyph: GlyphName; name: Texts; hint: Texts }[
 
 function WidgetList({ chosen, onChoose }: { chosen: WidgetType; onChoose: (type: WidgetType) => void }) {
   const { tx } = useTexts();
-  const { muted } = useReadableColors();
   return (
     <View style={{ gap: 8 }}>
       <Text strong>
@@ -99,7 +97,7 @@ function WidgetList({ chosen, onChoose }: { chosen: WidgetType; onChoose: (type:
             glyph={glyph}
             title={tx(...name)}
             hint={tx(...hint)}
-            trailing={<Glyph name="tune" color={muted} />}
+            trailing={<Glyph name="tune" tone="muted" />}
             onPress={() => onChoose(type)}
           />
         </Card>
@@ -120,7 +118,6 @@ const TABS: Record<Tab, { glyph: GlyphName; title: Texts }> = {
 function Tabs({ value, onChange }: { value: Tab; onChange: (tab: Tab) => void }) {
   const { tx } = useTexts();
   const colors = useColors();
-  const { muted } = useReadableColors();
   return (
     <Row wrap gap={4} role="tablist">
       {(Object.keys(TABS) as Tab[]).map((tab) => {
@@ -133,7 +130,7 @@ function Tabs({ value, onChange }: { value: Tab; onChange: (tab: Tab) => void })
             onPress={() => onChange(tab)}
             style={[styles.tab, { backgroundColor: isOpen ? colors.primary : colors.surface }]}
           >
-            <Glyph name={TABS[tab].glyph} size={20} color={isOpen ? ON_PRIMARY : muted} />
+            <Glyph name={TABS[tab].glyph} size={20} tone={isOpen ? "onPrimary" : "muted"} />
             <Text size="small" strong tone={isOpen ? "onPrimary" : "text"} numberOfLines={1}>
               {tx(...TABS[tab].title)}
             </Text>

@@ -1,5 +1,5 @@
 /** The settings of the e-mail digest: each field by the name of its column on the server. */
-const COLUMNS = {
+export const COLUMNS = {
   autoSendOnPublish: "auto_send_on_publish",
   autoSendWeekly: "auto_send_weekly",
   audience: "audience",

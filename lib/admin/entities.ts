@@ -1,6 +1,6 @@
 import type { GlyphName } from "@/constants/glyphs";
 import { asTyped } from "@/lib/i18n/as-typed";
-import { inOnePiece, sideBySide } from "@/lib/i18n/bidi";
+import { sideBySide } from "@/lib/i18n/bidi";
 import type { Texts } from "@/lib/i18n/tx";
 import { trpc } from "@/lib/server/trpc";
 import type { AdminChild, AdminFamily, AdminSpecialist } from "./records";
@@ -51,7 +51,7 @@ export const entityTitle = ({ name, title, title_ar, email }: Entity) => name ||
 /** What is known of one, in a line. */
 export function entityHint(entity: Entity, type: string, tx: PickText): string {
   const { id, publicId } = entity;
-  const code = publicId && `${tx("Uniek nummer", "Unique ID", "الرقم المميّز")}: ${inOnePiece(publicId)}`;
+  const code = publicId && `${tx("Uniek nummer", "Unique ID", "الرقم المميّز")}: ${publicId}`;
   const facts = type === "families" ? familyFacts : type === "children" ? childFacts : workFacts;
   const known = [code, `#${id ?? "—"}`, ...facts(entity, tx)].filter((fact): fact is string => Boolean(fact));
   return sideBySide(known, " · ");
@@ -65,7 +65,7 @@ function familyFacts({ memberCount, childCount, inviteCode }: Entity, tx: PickTe
   return [
     tx(`${members} leden`, `${members} members`, `${members} أفراد`),
     tx(`${children} kinderen`, `${children} children`, `${children} أطفال`),
-    inviteCode && `${tx("Code", "Code", "رمز")}: ${inOnePiece(inviteCode)}`,
+    inviteCode && `${tx("Code", "Code", "رمز")}: ${inviteCode}`,
   ];
 }
 

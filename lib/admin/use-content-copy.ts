@@ -25,7 +25,6 @@ export function useContentCopy(id: number | null, close: () => void) {
   const { form, change } = record;
   return {
     ...record,
-    isNew,
     save: () => (hasTitle(form) ? record.save() : notice(TITLE_MISSING)),
     remove: () => !isNew && removal.remove(id, close),
     isSaving: record.isSaving || removal.isRemoving,

@@ -35,5 +35,5 @@ export function useContentEditor() {
     send,
     onFailure: (error) => tellFailure(error, COULD_NOT_SAVE),
   });
-  return { ...record, isNew, remove: () => remove(id, leave) };
+  return { ...record, remove: () => remove(id, leave) };
 }

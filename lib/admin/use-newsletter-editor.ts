@@ -56,7 +56,6 @@ export function useNewsletterEditor() {
   });
   return {
     ...record,
-    isNew,
     /** Sends what is stored: edits that weren't saved stay behind. */
     send: () => sending.send({ id, status: "sent" }),
   };

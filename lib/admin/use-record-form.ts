@@ -104,6 +104,7 @@ export function useRecordForm<Stored, Form extends object>(options: Options<Stor
 
   const canSave = isNew || known !== null;
   return {
+    isNew,
     form,
     change: edit,
     canSave,

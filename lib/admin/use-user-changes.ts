@@ -69,7 +69,6 @@ export function useUserDeletion() {
         `Permanently delete "${who}"? This cannot be undone.`,
         `حذف «${who}» نهائيًا؟ لا يمكن التراجع.`,
       ),
-      cancel: tx("Annuleren", "Cancel", "إلغاء"),
       action: tx("Verwijderen", "Delete", "حذف"),
       destructive: true,
     });

@@ -1,6 +1,7 @@
 import { askAI } from "@/lib/ai/ask-ai";
 import type { Kept } from "@/lib/ai/use-answer";
 import type { Language } from "@/lib/i18n/tx";
+import { endSpousePlans } from "@/lib/plans/saved-plans";
 import { getUserInfo } from "@/lib/session/session-store";
 import { updateOwn } from "@/lib/store/own-data";
 import { readOwnRecord, writeOwnRecord } from "@/lib/store/own-records";
@@ -15,6 +16,7 @@ export type Couple = { userId: number; spouseId: number; language: Language; now
 const LIMIT_MS = 90_000;
 
 const keyFor = (language: Language) => `spouse_advice_${language}` as const;
+export const SPOUSE_ADVICE_KEYS = (["nl", "en", "ar"] as const).map(keyFor);
 
 function adviceIn(value: unknown): SpouseAdvice | null {
   if (!isRecord(value)) return null;
@@ -39,15 +41,19 @@ export async function loadSpouseTip(language: Language): Promise<string | undefi
 }
 
 /** Forgets what was advised about anybody but the present spouses: the evening's reminder would go on naming them. */
-export const forgetFormerSpouses = (userId: number, spouseIds: number[] = []) =>
-  Promise.all(
-    (["nl", "en", "ar"] as const).map((language) =>
-      updateOwn(userId, keyFor(language), (text) => {
-        const { partnerId = 0 } = parseStored<{ partnerId?: number }>(text) ?? {};
-        return spouseIds.includes(partnerId) ? text : null;
+export const forgetFormerSpouses = (userId: number, spouses: { id: number; name: string }[] = []) =>
+  Promise.all([
+    endSpousePlans(
+      userId,
+      spouses.map(({ name }) => name),
+    ),
+    ...SPOUSE_ADVICE_KEYS.map((key) =>
+      updateOwn(userId, key, (text) => {
+        const partnerId = parseStored<{ partnerId?: number }>(text)?.partnerId;
+        return spouses.some(({ id }) => id === partnerId) ? text : null;
       }),
     ),
-  );
+  ]);
 
 /**
  * Asks the server for advice about a spouse, and keeps it for the week. "unlinked" while the spouse hasn't confirmed the

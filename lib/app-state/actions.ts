@@ -31,6 +31,34 @@ export const updateParentProfile =
     reminderSettings: touched(state, now),
   });
 
+/** The answers about a spouse, when there is none. */
+const NO_SPOUSE = {
+  hijabPartner: "",
+  thinkingAboutPartner: "",
+  feelingAboutPartner: "",
+  speakingToPartner: "",
+  doingWithPartner: "",
+  partnerRelationQuality: "",
+  partnerParentingAgreement: "",
+  partnerCommunication: "",
+};
+
+/**
+ * Where the user is married now, or no longer: what was said about one spouse isn't about the next, who may read it, and
+ * a marital status that no longer fits is asked for again.
+ */
+export const followMarriage =
+  (isMarried: boolean): Action =>
+  (state, now) => {
+    const { maritalStatus } = state.parentProfile;
+    const wasMarried = maritalStatus === "getrouwd";
+    if (isMarried && wasMarried) return state;
+    if (!maritalStatus || isMarried === wasMarried) return updateParentProfile(NO_SPOUSE)(state, now);
+    const reopened = updateParentProfile({ ...NO_SPOUSE, maritalStatus: "" })(state, now);
+    // An earlier version may have noted only the answers, of which one goes.
+    return { ...reopened, onboardingCompleted: true };
+  };
+
 export const completeParentProfile = (): Action => (state, now) => ({
   ...state,
   parentProfileCompleted: true,

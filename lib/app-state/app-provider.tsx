@@ -34,6 +34,7 @@ export function openAppRecord(clock = phoneClock) {
 
     return {
       updateParentProfile: changing(actions.updateParentProfile),
+      followMarriage: changing(actions.followMarriage),
       completeParentProfile: changing(actions.completeParentProfile),
       addChild: changing(actions.addChild),
       addChildren: changing(actions.addChildren),
@@ -55,6 +56,7 @@ export function openAppRecord(clock = phoneClock) {
       saveActionPlan: changing(actions.saveActionPlan),
       removeActionPlan: changing(actions.removeActionPlan),
       rehydrateFromServer: keeper.rehydrateFromServer,
+      resume: keeper.resume,
       syncWithPartner: keeper.syncWithPartner,
       sendUnsentChanges: keeper.sendUnsentChanges,
     };

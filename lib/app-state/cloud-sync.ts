@@ -1,6 +1,7 @@
 import { tx } from "@/lib/i18n/tx";
 import { callProcedure, queryProcedure } from "@/lib/server/call-procedure";
 import { getSessionToken, isLogoutPending } from "@/lib/session/session-store";
+import { isRecord } from "@/lib/store/records";
 import { isSame } from "./changes";
 import type { Named } from "./child-ids";
 import { pruneEmptyPlaceholderChildren } from "./completeness";
@@ -72,9 +73,9 @@ export async function syncToServer(record: ServerCopy, onGender?: (gender: strin
 export async function syncFromServer(deviceLocation?: LocationSettings): Promise<GivenCopy | null | "unread"> {
   try {
     if (!(await getSessionToken())) return "unread";
-    const { ok, isMissing, rawOutput: copy } = await queryProcedure("profile.get");
+    const { ok, isMissing, rawOutput: copy } = await readCopy();
     if (isMissing) return null;
-    if (!ok || typeof copy !== "object" || (copy && isIncomplete(copy))) return "unread";
+    if (!ok || typeof copy !== "object") return "unread";
     return copy && recordOf(copy, deviceLocation);
   } catch (error) {
     console.warn("[CloudSync] Load error:", error);
@@ -82,11 +83,18 @@ export async function syncFromServer(deviceLocation?: LocationSettings): Promise
   }
 }
 
+/** What one answer leaves out, the next one may hold. */
+async function readCopy() {
+  const answer = await queryProcedure("profile.get");
+  return isRecord(answer.rawOutput) && isIncomplete(answer.rawOutput) ? queryProcedure("profile.get") : answer;
+}
+
 function recordOf(copy: object, deviceLocation?: LocationSettings): GivenCopy {
   const { permissionsSetupCompleted: _, ...record } = soundRecord(copy);
   const { children } = record;
   return {
     ...record,
+    isIncomplete: isIncomplete(copy),
     children: children && pruneEmptyPlaceholderChildren({ ...wholeRecord(copy), children }).state.children,
     locationSettings: locationSettingsFromServer(record.locationSettings, deviceLocation),
   };

@@ -1,6 +1,6 @@
-import { childIdFrom } from "@/lib/children/child-id";
 import type { Trait } from "@/server/plain-service";
 import * as actions from "./actions";
+import { childIdFrom } from "./child-id";
 import { createRecordServer, createTestClock, createTestPhone, type TestPhone } from "./test-phones";
 import { aChild, aFamily, anIssue } from "./testing";
 import type { ActionPlan, AppState, ChildEnvironment } from "./types";

@@ -195,6 +195,21 @@ const stories: Record<string, Story> = {
     phone: ["Adam", "Bilal", "Sleeps badly"],
     server: ["Adam", "Bilal", "Sleeps badly"],
   },
+  "a new phone gets children and issues without their ids, then adds a child": {
+    family: [],
+    async happens({ server, clock }) {
+      const [child, issue] = [{ ...aChild("Adam"), id: "" }, anIssue("Sleeps badly", "adam_20190403", { id: "" })];
+      server.keep(AMINA, { ...aFamily(), children: [child], issues: [issue, { ...issue, childId: "" }] });
+      const other = createTestPhone(clock, server);
+      await other.start();
+      await other.signIn(AMINA);
+      await other.change(actions.addChild(aChild("Bilal")));
+      await clock.pass(2000);
+      expect(other.state().issues[0].childId).toBe(other.state().children[0].id);
+    },
+    phone: [],
+    server: ["Adam", "Bilal", "Sleeps badly"],
+  },
   "a reset that leaves the server's copy, then a change": {
     async happens({ phone, clock }) {
       await phone.keeper.resetState();

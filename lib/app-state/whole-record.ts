@@ -1,5 +1,6 @@
 import { isRecord } from "@/lib/store/records";
-import { type ItemOf, itemPath, type ListName } from "./changes";
+import { digestOf, type ItemOf, itemPath, type ListName } from "./changes";
+import { childIdFrom } from "./child-id";
 import {
   type AppState,
   type Child,
@@ -30,6 +31,16 @@ const STANDARDS: { [Name in ListName]: Partial<ItemOf<Name>> } = {
   dailyTipCompletions: { completedAt: "" },
 };
 
+/** What tells an item from others. */
+const NEEDED: { [Name in ListName]: (keyof ItemOf<Name>)[] } = {
+  children: ["id"],
+  environments: ["childId"],
+  issues: ["id", "childId"],
+  actionPlans: ["id"],
+  dailyCheckins: ["date"],
+  dailyTipCompletions: ["date", "tipId"],
+};
+
 /** What a stored text or an answer of the server holds, without what isn't of its kind. Unknown fields are kept. */
 export function soundRecord(given: object): GivenCopy {
   const record: Partial<AppState> = soundFields(defaultAppState, withoutNulls(withEmptyLists(given)));
@@ -41,14 +52,17 @@ export function soundRecord(given: object): GivenCopy {
     ...(reminderSettings && { reminderSettings: soundFields(defaultReminderSettings, reminderSettings) }),
     ...(locationSettings && { locationSettings: soundFields(defaultLocationSettings, locationSettings) }),
     ...(children && {
-      children: soundItems("children", children, ["id"]).map((child) => ownGender(child, CHILDREN)),
+      children: soundItems(
+        "children",
+        children.map(withId("name", ({ name, birthDate }) => childIdFrom(name, birthDate))),
+      ).map((child) => ownGender(child, CHILDREN)),
     }),
-    ...(environments && { environments: onePerChild(soundItems("environments", environments, ["childId"])) }),
-    ...(issues && { issues: soundItems("issues", issues, ["id", "childId"]) }),
-    ...(actionPlans && { actionPlans: soundItems("actionPlans", actionPlans, ["id"]) }),
-    ...(dailyCheckins && { dailyCheckins: soundItems("dailyCheckins", dailyCheckins, ["date"]) }),
+    ...(environments && { environments: onePerChild(soundItems("environments", environments)) }),
+    ...(issues && { issues: soundItems("issues", issues.map(withId("description"))) }),
+    ...(actionPlans && { actionPlans: soundItems("actionPlans", actionPlans.map(withId("content"))) }),
+    ...(dailyCheckins && { dailyCheckins: soundItems("dailyCheckins", dailyCheckins) }),
     ...(dailyTipCompletions && {
-      dailyTipCompletions: soundItems("dailyTipCompletions", dailyTipCompletions, ["date", "tipId"]),
+      dailyTipCompletions: soundItems("dailyTipCompletions", dailyTipCompletions),
     }),
   };
 }
@@ -101,23 +115,23 @@ const ownGender = <Person extends { gender: string }>(
  * The items of a list. Without what tells it from others, one is left out: a server refuses the whole record for a single
  * item that isn't whole.
  */
-const soundItems = <Name extends ListName>(
-  name: Name,
-  list: ItemOf<Name>[],
-  needed: (keyof ItemOf<Name>)[],
-): ItemOf<Name>[] =>
+const soundItems = <Name extends ListName>(name: Name, list: ItemOf<Name>[]): ItemOf<Name>[] =>
   list
-    .filter((item) => typeof item === "object" && needed.every((field) => item[field]))
+    .filter((item) => typeof item === "object" && NEEDED[name].every((field) => item[field]))
     .map((item) => soundFields(STANDARDS[name], item));
 
-/** Whether something in an answer lacks its id: whoever misses it there would take it for removed. */
+/** An item that says something, but came without its id, gets one that is the same at each read. */
+const withId =
+  <Item extends { id: string }>(words: keyof Item, idFrom: (item: Item) => string = digestOf) =>
+  (item: Item): Item =>
+    !item.id && item[words] ? { ...item, id: idFrom(item) } : item;
+
+/** Whether an answer leaves out what tells something in it from others: whoever misses that there mustn't take it for removed. */
 export const isIncomplete = (copy: object): boolean =>
-  Object.entries(copy).some(
-    ([name, list]) =>
-      ["children", "issues", "actionPlans"].includes(name) &&
-      Array.isArray(list) &&
-      list.some((item) => isRecord(item) && (item.id ?? null) === null),
-  );
+  Object.entries(NEEDED).some(([name, needed]) => {
+    const list = (copy as Record<string, unknown>)[name];
+    return Array.isArray(list) && list.some((item) => isRecord(item) && needed.some((field) => item[field] == null));
+  });
 
 /** In a finished record, a server may send null for a list that is empty. */
 function withEmptyLists(given: object): object {

@@ -1,3 +1,4 @@
+import { textsOf } from "@/lib/i18n/translate";
 import type { Texts, Wording } from "@/lib/i18n/tx";
 
 type Messages = Record<string, Wording>;
@@ -10,33 +11,17 @@ export const loginMessages = {
     "Enter your 2FA or backup code",
     "أدخل رمز التحقق أو الرمز الاحتياطي",
   ],
-  fieldsMissing: [
-    "Vul uw e-mailadres en wachtwoord in",
-    "Please enter your email and password",
-    "أدخل بريدك الإلكتروني وكلمة المرور",
-  ],
+  fieldsMissing: textsOf("auth.error_empty"),
   codeRefused: [
     "Ongeldige of verlopen verificatiecode",
     "Invalid or expired verification code",
     "رمز التحقق غير صالح أو منتهٍ",
   ],
-  wrongPassword: [
-    "Onjuist e-mailadres of wachtwoord",
-    "Incorrect email or password",
-    "البريد الإلكتروني أو كلمة المرور غير صحيحة",
-  ],
-  noAccount: [
-    "Geen account gevonden met dit e-mailadres.",
-    "No account found with this email address.",
-    "لا يوجد حساب بهذا البريد الإلكتروني.",
-  ],
+  wrongPassword: textsOf("auth.error_wrong"),
+  noAccount: textsOf("auth.error_not_found"),
   refused: "Login failed",
   tokenMissing: "Login response missing token",
-  unreachable: [
-    "Verbindingsfout. Controleer uw internetverbinding.",
-    "Connection error. Check your internet connection.",
-    "خطأ في الاتصال. تحقق من اتصالك بالإنترنت.",
-  ],
+  unreachable: textsOf("auth.error_connection"),
   resendRefused: [
     "Opnieuw versturen mislukt. Probeer het later nog eens.",
     "Could not resend the code. Please try again shortly.",
@@ -84,12 +69,8 @@ export const registrationMessages = {
     "Password must be at least 6 characters",
     "كلمة المرور يجب أن تكون ٦ أحرف على الأقل",
   ],
-  passwordsDiffer: ["De wachtwoorden komen niet overeen", "The passwords do not match", "كلمتا المرور غير متطابقتين"],
-  emailTaken: [
-    "Dit e-mailadres heeft al een account. Log hieronder in.",
-    "This email already has an account. Sign in below.",
-    "هذا البريد له حساب بالفعل. سجّل الدخول أدناه.",
-  ],
+  passwordsDiffer: textsOf("auth.error_password_match"),
+  emailTaken: textsOf("auth.error_exists"),
   refused: [
     "Registreren mislukt. Probeer het opnieuw.",
     "Registration failed. Please try again.",

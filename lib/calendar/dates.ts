@@ -39,6 +39,12 @@ export function noonOf(isoDay: string): Date {
   return new Date(year, month - 1, day, 12);
 }
 
+const DAY = /^\d{4}-\d\d-\d\d$/;
+
+/** A moment as it was sent. A mere day would begin at midnight in UTC, which is the evening before in the west. */
+export const momentOf = (time: Date | string | number) =>
+  typeof time === "string" && DAY.test(time) ? noonOf(time) : new Date(time);
+
 /** Number of the date's day on the phone's calendar, counted from 1 January 1970. */
 export const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
 

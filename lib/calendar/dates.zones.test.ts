@@ -1,4 +1,4 @@
-import { addDays, diffDays, isoDate } from "./dates";
+import { addDays, diffDays, isoDate, momentOf } from "./dates";
 
 test.each([
   ["the phone's day counts, not the UTC day, early", new Date(2025, 0, 1, 0, 5), "2025-01-01"],
@@ -16,4 +16,8 @@ test.each([
 ])("counts whole days over %s", (_what, from, days, to) => {
   expect(addDays(from, days)).toBe(to);
   expect(diffDays(from, to)).toBe(days);
+});
+
+test("a birth date stays the same day in every zone", () => {
+  expect(isoDate(momentOf("2014-02-03"))).toBe("2014-02-03");
 });

@@ -1,5 +1,6 @@
 import { useI18n } from "@/lib/i18n/i18n-provider";
 import { dateInWords } from "./date-in-words";
+import { momentOf } from "./dates";
 
 const CLOCK = { hour: "2-digit", minute: "2-digit" } as const;
 
@@ -12,7 +13,7 @@ export function useDateWords(english: "en" | "en-GB" = "en") {
 
   /** With the parts that `options` ask for: `{ day: "numeric", month: "long" }` gives "3 januari". */
   function words(time: Date | string | number, options: Intl.DateTimeFormatOptions): string {
-    const date = new Date(time);
+    const date = momentOf(time);
     return Number.isNaN(date.getTime()) ? "" : dateInWords(date, language === "en" ? english : language, dig, options);
   }
   return { words, clock: (time: Date | string | number) => words(time, CLOCK) };

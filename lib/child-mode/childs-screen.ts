@@ -11,3 +11,6 @@ export function isChildsPath(path: string): boolean {
 
 /** The same of the screen that is open, for code without one. */
 export const childHasPhone = createSharedState(false);
+
+/** What a notification says of the family itself. A child that has the phone gets the words that are for everybody. */
+export const unlessChildReads = (text?: string | null) => (childHasPhone.get() ? null : text);

@@ -11,7 +11,7 @@ import { ageGroupOf } from "@/lib/children/age";
 import { childProfileNumber } from "@/lib/children/child";
 import { showToast } from "@/lib/dialogs/toast";
 import { useConfirm } from "@/lib/dialogs/use-confirm";
-import { inOnePiece, leftToRight } from "@/lib/i18n/bidi";
+import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { NOT_SENT } from "@/lib/network/use-link-partner";
 import { refusalText } from "@/lib/server/refusal-text";
@@ -115,9 +115,9 @@ function useParentsConsent() {
     const isWanted = await confirm({
       title: tx("U bent niet met dit kind gekoppeld", "You are not linked to this child", "لست مرتبطًا بهذا الطفل"),
       message: tx(
-        `Vraag de andere ouder om een koppeling, met de code van het kind: ${inOnePiece(childPublicId)}.`,
-        `Ask the other parent for a link, by the child's code: ${inOnePiece(childPublicId)}.`,
-        `اطلب من الوالد الآخر الربط برمز الطفل: ${leftToRight(inOnePiece(childPublicId))}.`,
+        `Vraag de andere ouder om een koppeling, met de code van het kind: ${childPublicId}.`,
+        `Ask the other parent for a link, by the child's code: ${childPublicId}.`,
+        `اطلب من الوالد الآخر الربط برمز الطفل: ${leftToRight(childPublicId)}.`,
       ),
       action: tx("Verzoek versturen", "Send the request", "إرسال الطلب"),
     });

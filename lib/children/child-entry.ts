@@ -1,7 +1,7 @@
+import { childIdFrom } from "@/lib/app-state/child-id";
 import { areHalfSiblings, isSameChild, type WithParents } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { childProfileNumber } from "./child";
-import { childIdFrom } from "./child-id";
 import { childParentFields, type OtherParentTier, type ParentChoices } from "./parents";
 import { ALREADY_ADDED, type ChildProblem, MOTHER_MISSING, NAME_MISSING } from "./problems";
 

@@ -1,7 +1,7 @@
+import { childIdFrom } from "@/lib/app-state/child-id";
 import { isSameChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { childProfileNumber } from "./child";
-import { childIdFrom } from "./child-id";
 
 /** What a parent corrects; what they leave empty stays as it was, but for the gender. */
 export type Correction = Pick<Child, "name" | "birthDate" | "gender">;

@@ -1,10 +1,10 @@
 import { useAppState } from "@/lib/app-state/app-provider";
+import { childIdFrom } from "@/lib/app-state/child-id";
 import { isEnteredBy } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
 import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { childDisplayName } from "./child";
-import { childIdFrom } from "./child-id";
 
 const yearOf = ({ birthDate }: Child) => birthDate.slice(0, 4);
 

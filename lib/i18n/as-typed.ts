@@ -1,3 +1,5 @@
+import { UNSEEN } from "./bidi";
+
 /** What stands above, below and between Arabic letters without being one. */
 export const MARKS = /[\u0610-\u061a\u064b-\u065f\u0670\u06d6-\u06ed\u08d3-\u08ff\u0640]/g;
 
@@ -14,7 +16,7 @@ export const withPlainLetters = (text: string) =>
  * "Qur'aan".
  */
 export const asTyped = (text: string) =>
-  withPlainLetters(text.replace(MARKS, ""))
+  withPlainLetters(text.replace(MARKS, "").replace(UNSEEN, ""))
     .toLowerCase()
     .replace(/['’‘`ʿʾ]/g, "")
     .replace(/([aeiou])\1+/g, "$1");

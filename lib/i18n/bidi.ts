@@ -10,10 +10,8 @@ export const rightToLeft = (text: string) => `\u2067${text}\u2069`;
 export const sideBySide = (parts: string[], between: string) =>
   parts.some(isArabicText) ? parts.map((part) => `\u2068${part}\u2069`).join(between) : parts.join(between);
 
-const WORD_JOINER = "\u2060";
-
-/** A code or date with hyphens, at which no line may end. */
-export const inOnePiece = (code: string) => code.replaceAll("-", `-${WORD_JOINER}`);
+/** What orders letters or joins words without being seen. People copy it along, from here and from other apps. */
+export const UNSEEN = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
 /** A text in all languages at once, a line each: the first one would have the others run its way. */
 export const inAllLanguages = (...[nl, en, ar]: Texts) => [nl, en, rightToLeft(ar)].join("\n");

@@ -22,6 +22,7 @@ test.each([
   ["an Arabic keyboard", "٠٩:٣٠ K٠٠٠١", "09:30 K0001"],
   ["a Persian one", "۰۱۲۳۴۵۶۷۸۹", "0123456789"],
   ["an amount", "٨٫٧٥", "8,75"],
-])("figures typed on %s can be read", (_what, typed, expected) => {
+  ["a chat from which a code was copied", "\u2068K0001-\u20602018\u2069\u200f", "K0001-2018"],
+])("figures from %s can be read", (_what, typed, expected) => {
   expect(toWesternDigits(typed)).toBe(expected);
 });

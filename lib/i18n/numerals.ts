@@ -1,3 +1,5 @@
+import { UNSEEN } from "./bidi";
+
 export type NumeralSystem = "arabic" | "western";
 
 const ARABIC_INDIC_ZERO = 0x0660;
@@ -6,9 +8,12 @@ const ARABIC_INDIC_ZERO = 0x0660;
 export const toArabicDigits = (value: unknown): string =>
   String(value).replace(/[0-9]/g, (digit) => String.fromCharCode(ARABIC_INDIC_ZERO + Number(digit)));
 
-/** What was typed on an Arabic or Persian keyboard, in the figures that a computer reads. */
+/** What was typed on an Arabic or Persian keyboard, or copied from a chat, in the figures that a computer reads. */
 export const toWesternDigits = (text: string): string =>
-  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf)).replaceAll("٫", ",");
+  text
+    .replace(UNSEEN, "")
+    .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf))
+    .replaceAll("٫", ",");
 
 /** A value as the user reads it; a missing one gives the empty text. */
 export function formatDigits(value: number | string | null | undefined, numeralSystem?: string | null): string {

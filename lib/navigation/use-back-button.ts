@@ -1,5 +1,6 @@
 import { router, usePathname } from "expo-router";
 import { useEffect, useEffectEvent } from "react";
+import { Platform } from "react-native";
 import { onBackButton } from "@/platform/back-button";
 import { isHomePath, isTabPath } from "./tabs";
 
@@ -7,7 +8,8 @@ import { isHomePath, isTabPath } from "./tabs";
 export function useBackButton() {
   const path = usePathname();
   const goBack = useEffectEvent(() => {
-    if (isHomePath(path)) return false;
+    // A browser finds its way from screen to screen itself.
+    if (Platform.OS === "web" || isHomePath(path)) return false;
     if (isTabPath(path)) router.navigate("/(tabs)");
     else if (router.canGoBack()) router.back();
     else return false;

@@ -8,12 +8,11 @@ const pathOf = ([path]: QueryKey) => (Array.isArray(path) ? path.join(".") : "")
 
 const isListOfSpouses = (key: QueryKey) => pathOf(key) === "links.listPartners";
 
-/** What a spouse let the user see: of themselves, and of the children who came with them. */
+/** What a spouse let the user see: of themselves, of his other wives, and of the children who came with them. */
 const isOfSpouse = (key: QueryKey) =>
-  /^(links\.getPartner|cycle\.getPartner|child[A-Z]|customTasks|familyChat)/.test(pathOf(key));
+  /^(links\.(getPartner|coWives)|cycle\.getPartner|child[A-Z]|customTasks|familyChat|sharedUpdates)/.test(pathOf(key));
 
-const idsIn = (list: unknown) =>
-  ((list ?? []) as PartnerLink[]).filter(({ confirmed }) => confirmed).map(({ id }) => id);
+const spousesIn = (list: unknown) => ((list ?? []) as PartnerLink[]).filter(({ confirmed }) => confirmed);
 
 /**
  * Forgets what was kept of a spouse as soon as the server no longer names them. The questions about an only spouse don't
@@ -24,12 +23,14 @@ export function useFormerSpouses() {
   const queries = useQueryClient();
   useEffect(() => {
     const cache = queries.getQueryCache();
-    let known = cache.getAll().flatMap(({ queryKey, state }) => (isListOfSpouses(queryKey) ? idsIn(state.data) : []));
+    let known = cache
+      .getAll()
+      .flatMap(({ queryKey, state }) => (isListOfSpouses(queryKey) ? spousesIn(state.data) : []));
     return cache.subscribe((event) => {
       const { queryKey, state } = event.query;
       if (event.type !== "updated" || event.action.type !== "success" || !isListOfSpouses(queryKey)) return;
-      const present = idsIn(state.data);
-      const hasLeft = known.some((id) => !present.includes(id));
+      const present = spousesIn(state.data);
+      const hasLeft = known.some(({ id }) => !present.some((spouse) => spouse.id === id));
       known = present;
       if (!hasLeft) return;
       queries.resetQueries({ predicate: (query) => isOfSpouse(query.queryKey) });

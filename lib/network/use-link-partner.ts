@@ -32,7 +32,11 @@ const OPTIONS: Options = {
 /** Asks somebody to be linked as a spouse, by their code. Nothing is shared before they have accepted. */
 export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIONS) {
   const { tx } = useTexts();
-  const { mutateAsync } = trpc.links.linkPartnerByPublicId.useMutation();
+  const { links } = trpc.useUtils();
+  const { mutateAsync } = trpc.links.linkPartnerByPublicId.useMutation({
+    // The request can be withdrawn where the spouses are listed.
+    onSuccess: () => void links.listPartners.invalidate(),
+  });
   const { isOfSpouse } = useLinkQuestions();
   const { busy, run } = useBusy();
   const [code, setCode] = useState("");

@@ -48,9 +48,14 @@ export function useLinkQuestions() {
 
     /** Null when nobody has that code. Looking that up takes a while, after which the user may have gone on. */
     async isOfSpouse(publicId: string, isWanted = () => true): Promise<boolean | null> {
-      const user = await links.lookupUser.fetch({ publicId }, { staleTime: 0 });
+      const [user, own] = await Promise.all([
+        links.lookupUser.fetch({ publicId }, { staleTime: 0 }),
+        links.getMyId.fetch(),
+      ]);
       if (!isWanted()) return false;
       if (!user) return null;
+      // The server refuses it, and says why.
+      if (user.publicId === own?.publicId) return true;
       const name = user.name || tx("deze persoon", "this person", "هذا الشخص");
       return ask(
         tx(`Is ${name} uw ${spouse}?`, `Is ${name} your ${spouse}?`, `هل ${name} ${spouse}؟`),

@@ -1,6 +1,7 @@
 import { loadAdviceTitle } from "@/lib/advice/kept-advice";
 import { loadSpouseTip } from "@/lib/advice/spouse-advice";
 import { createSerialQueue } from "@/lib/async/serial";
+import { childHasPhone, unlessChildReads } from "@/lib/child-mode/childs-screen";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { createPreferences, type Preferences } from "@/lib/store/preferences";
 import { dismissShownNotifications } from "@/platform/notifications";
@@ -61,7 +62,7 @@ export const scheduleDailyAdviceUnqueued = (language: Language) =>
     write: async () => ({
       title: adviceTitle(language),
       body:
-        (await loadAdviceTitle(language)) ||
+        unlessChildReads(await loadAdviceTitle(language)) ||
         tx(
           language,
           "Open de app om je persoonlijk advies van vandaag te lezen",
@@ -102,7 +103,7 @@ export const scheduleSpouseAdviceNotification = (language: Language) =>
       write: async () => ({
         title: tx(language, "Suggestie voor uw partner", "Suggestion for your spouse", "اقتراح لشريك حياتك"),
         body:
-          (await loadSpouseTip(language)) ||
+          unlessChildReads(await loadSpouseTip(language)) ||
           tx(
             language,
             "Open de app voor een praktische suggestie om uw relatie te versterken",
@@ -113,10 +114,10 @@ export const scheduleSpouseAdviceNotification = (language: Language) =>
     }),
   );
 
-/** Keeps the newest advice in the phone's list of notifications, without a sound. Never fails. */
+/** Keeps the newest advice in the phone's list of notifications, without a sound, for its parent. Never fails. */
 export async function showAdviceWidget(language: Language) {
   await dismissAdviceWidget();
-  if (!(await loadWidgetEnabled())) return;
+  if (childHasPhone.get() || !(await loadWidgetEnabled())) return;
   try {
     await planReminder("advice_widget", {
       title: adviceTitle(language),

@@ -1,4 +1,8 @@
+import { calendarWeek } from "@/lib/advice/calendar-week";
+import { adviceKey, keep } from "@/lib/advice/kept-advice";
+import { loadAppState } from "@/lib/app-state/device-store";
 import { childHasPhone } from "@/lib/child-mode/childs-screen";
+import { MONITORING_NOTICE, showMonitoringNotice } from "@/lib/child-mode/monitoring-notice";
 import { LANGUAGE_KEY } from "@/lib/i18n/choices";
 import { findCity } from "@/lib/location/places";
 import { clearEverything } from "@/lib/notifications/clear";
@@ -10,15 +14,16 @@ import { writeExcusedState } from "@/lib/prayer/excused-state";
 import { PRAYER_LOCATION_KEY, placeOfCity } from "@/lib/prayer/place";
 import { correctPlaceZone } from "@/lib/prayer/place-zone";
 import { removeSessionToken } from "@/lib/session/session-store";
+import { writeOwnRecord } from "@/lib/store/own-records";
 import { writeRecord } from "@/lib/store/records";
 import { alarmClock } from "@/platform/alarms.web";
 import { scheduler } from "@/platform/background-task.web";
 import { silencer } from "@/platform/iqamah-alarm.web";
-import { type NotificationTime, phone } from "@/platform/notifications.web";
+import { type NotificationTime, phone, showNotificationsIf } from "@/platform/notifications.web";
 import { answerPermission } from "@/platform/permissions.web";
 import { restarts } from "@/platform/restart.web";
 import { setItem } from "@/platform/store";
-import { initializeNotifications, leaveFormerZone, planAhead, renewOnReturn } from "./initialize";
+import { handOverReminders, initializeNotifications, leaveFormerZone, planAhead, renewOnReturn } from "./initialize";
 
 beforeEach(() => startPhone(new Date(2026, 0, 14, 12, 0)));
 
@@ -228,4 +233,30 @@ test("whoever returns to the app hasn't stayed away", async () => {
   await renewOnReturn();
   await jest.advanceTimersByTimeAsync(23 * 3_600_000);
   expect(plannedTimes("inactivity_reminder")).toEqual(["after 86400 s"]);
+});
+
+test("a child that has the phone reads nothing that the app tells its parent", async () => {
+  showNotificationsIf(async () => true);
+  await setItem(LANGUAGE_KEY, "en");
+  const now = new Date();
+  const sections = [{ title: "Listen to Noor", content: "" }];
+  await keep(adviceKey("en"), { state: await loadAppState(1), userId: 1, language: "en", now }, { sections });
+  const written = { timestamp: now.getTime(), calendarWeek: calendarWeek(now) };
+  await writeOwnRecord("spouse_advice_en", 1, { ...written, tips: ["Thank Samira"] });
+  await addEvent({ title: "Talk about Noor", dateISO: "2026-01-15", hour: 10, minute: 0, reminderMinutesBefore: 0 });
+  await initializeNotifications();
+  await showMonitoringNotice("en");
+  const told = () => JSON.stringify([phone.shown, phone.planned, alarmClock.planned]).match(/Noor|Samira/g) ?? [];
+  const before = told().length;
+  expect(before).toBeGreaterThanOrEqual(4);
+
+  childHasPhone.set(true);
+  await handOverReminders();
+  expect(phone.shown.map(({ id }) => id)).toEqual([MONITORING_NOTICE]);
+  expect(told()).toEqual([]);
+  expect(plannedTimes("spouse_advice")).toEqual(["daily 20:30"]);
+
+  childHasPhone.set(false);
+  await handOverReminders();
+  expect(told()).toHaveLength(before);
 });

@@ -1,6 +1,6 @@
+import { childIdFrom } from "@/lib/app-state/child-id";
 import type { Child } from "@/lib/app-state/types";
 import { freeChildId } from "@/lib/children/child-entry";
-import { childIdFrom } from "@/lib/children/child-id";
 import { ALREADY_ADDED, type ChildProblem, NAME_MISSING } from "@/lib/children/problems";
 
 export const MAX_CHILDREN = 20;

@@ -1,15 +1,15 @@
 import { router } from "expo-router";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { getFirstIncompleteOnboardingStep, isProfileComplete } from "@/lib/app-state/completeness";
 import type { AppState, ParentProfile } from "@/lib/app-state/types";
 import { useBusy } from "@/lib/async/use-jobs";
 import { withTimeout } from "@/lib/async/with-timeout";
 import { useTexts } from "@/lib/i18n/use-texts";
+import { useOwnBack } from "@/lib/navigation/use-own-back";
 import { useEdits } from "@/lib/questionnaire/use-edits";
 import { trpc } from "@/lib/server/trpc";
 import { showAlert } from "@/platform/alert";
-import { onBackButton } from "@/platform/back-button";
 import {
   type BasicData,
   type BasicField,
@@ -93,14 +93,7 @@ export function useOnboarding({ onProblem }: { onProblem: (field: BasicField) =>
     const step = previousStep[form.step];
     if (step) change({ step });
   };
-  const goBackByButton = useEffectEvent(goBack);
-  useEffect(() => {
-    if (!previousStep[form.step]) return;
-    return onBackButton(() => {
-      goBackByButton();
-      return true;
-    });
-  }, [form.step]);
+  useOwnBack(previousStep[form.step] !== null, goBack);
 
   const handleBasicSubmit = () =>
     submit(async () => {

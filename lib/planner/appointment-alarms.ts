@@ -4,11 +4,7 @@ import type { Language } from "@/lib/i18n/tx";
 import { enqueue } from "@/lib/notifications/queue";
 import { NATURE_SOUND_OPTIONS, type SoundOption } from "@/lib/notifications/sounds";
 import { cancelAlarms, deleteAlarmChannel, planAlarm, setAlarmChannel } from "@/platform/alarms";
-import {
-  cancelPlannedNotifications,
-  dismissShownNotifications,
-  type ShownNotification,
-} from "@/platform/notifications";
+import { cancelPlannedNotifications, type ShownNotification } from "@/platform/notifications";
 import { getAlarmSetting } from "@/platform/permissions";
 import { getItem, setItem } from "@/platform/store";
 import {
@@ -120,12 +116,6 @@ export const rescheduleEventReminders = (language?: Language): Promise<number> =
     await cancelEventReminders();
     return scheduleCalendarAlarms(language ?? (await readStoredLanguage()));
   });
-
-/** For when a child gets the phone or gives it back. What has rung already says what for, and leaves the phone's list. */
-export async function handOverReminders() {
-  if (childHasPhone.get()) await dismissShownNotifications(isAppointments).catch(() => {});
-  await rescheduleEventReminders();
-}
 
 /** False only when the phone has such a right and the user hasn't given it. */
 export const ensureExactAlarmAllowed = async () => (await getAlarmSetting().catch(() => null)) !== 0;

@@ -127,7 +127,7 @@ const marksOf = (text: string) =>
     .map((line) => line.trim())
     .filter(Boolean)
     .map((line) => /^(#|---)/.exec(line)?.[0] ?? (/^([-•*]|\p{Nd}+[.)])\s/u.test(line) ? "-" : "."))
-    .join("");
+    .join();
 
 /**
  * The blocks of a text that is shown, whose tasks carry the keys of the canonical one: ticks hold in every language.

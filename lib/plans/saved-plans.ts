@@ -34,6 +34,16 @@ export const removeSavedPlan = (planId: string, childId?: string) =>
     await updateItem(ACTION_PLANS_KEY, remove);
   });
 
+/** Plans about a marriage that has ended stay, but nobody is reminded of them, not even after the next wedding. */
+export const endSpousePlans = (accountId: number, spouses: string[]) =>
+  withPlanStore(() =>
+    updateOwn(accountId, ACTION_PLANS_KEY, (text) => {
+      const isOver = ({ childId, childName = "" }: ActionPlan) => childId === "spouse" && !spouses.includes(childName);
+      const plans = parsePlans(text)?.map((plan) => (isOver(plan) ? { ...plan, childId: "former_spouse" } : plan));
+      return plans ? JSON.stringify(plans) : text;
+    }),
+  );
+
 /** Whom a plan is about, by the present name: a child may have been corrected since. Nobody for upbringing in general. */
 export const planSubject = ({ childId, childName }: ActionPlan, children: Child[]) =>
   childId === "general" ? undefined : findChild(children, childId)?.name || childName;

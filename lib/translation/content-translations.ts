@@ -65,11 +65,11 @@ export function createContentTranslations(translate: TranslateSlice, { attempts 
     /** What is known and what is under way. */
     state,
 
-    /** Fetches what is missing of the texts of a card or a chapter. Does nothing while its run is under way. */
+    /** Fetches what is missing of the texts of a card or a chapter. Does nothing while a run for the same is under way. */
     async fetch(key: string, texts: readonly (string | undefined)[], language: Language) {
-      const run = nameOf(key, language);
       const { known } = state.get();
       const missing = texts.filter((text) => text !== undefined && text !== "" && !known.has(nameOf(text, language)));
+      const run = nameOf([key, ...missing].join("\n"), language);
       if (language === "ar" || running.has(run) || missing.length === 0) return;
       running.add(run);
       setTranslating(language, key);

@@ -11,7 +11,7 @@ import { canonicalPlanText, cleanTreatmentText, displayBlocks, migrateLegacyTask
 import { planSubject, readSavedPlans } from "@/lib/plans/saved-plans";
 import { getUserInfo } from "@/lib/session/session-store";
 import { readList, readRecord, writeRecord } from "@/lib/store/records";
-import { keptTranslation, needsTranslation, translationKey } from "@/lib/translation/translation";
+import { keptTranslation, translationKey } from "@/lib/translation/translation";
 import { getItem } from "@/platform/store";
 import type { StoreKey } from "@/platform/store-keys";
 import { GOAL_TICKS_KEY } from "./goal-ticks";
@@ -63,9 +63,7 @@ async function openTasksOf({ id, content }: ActionPlan, language: Language): Pro
   const canonical = canonicalPlanText(content);
   const done = migrateLegacyTaskKeys(await readOrEmpty<string>(planProgressKey(id)), canonical);
   const text = cleanTreatmentText(content, language);
-  const translation = needsTranslation(text, language)
-    ? await keptTranslation(translationKey("@plan_tr_", text, language), text)
-    : null;
+  const translation = await keptTranslation(translationKey("@plan_tr_", text, language), text);
   return displayBlocks(cleanTreatmentText(translation ?? text, language), canonical)
     .filter(({ type, key = "" }) => type === "task" && !done.includes(key))
     .map(({ text = "" }) => text)

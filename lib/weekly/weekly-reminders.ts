@@ -1,4 +1,5 @@
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from "@/constants/time";
+import { unlessChildReads } from "@/lib/child-mode/childs-screen";
 import { type Language, tx } from "@/lib/i18n/tx";
 import { type DailyReminderPrefs, scheduleDaily } from "@/lib/notifications/daily-reminders";
 import { loadFamily } from "@/lib/notifications/family";
@@ -51,7 +52,7 @@ export const scheduleWeeklyGoalsNotification = (language: Language) =>
         return {
           title: tx(language, "Je opvoeddoel vandaag", "Today's Parenting Goal", "هدفك التربوي اليوم"),
           body:
-            goal ||
+            unlessChildReads(goal) ||
             tx(
               language,
               "Open de app om je opvoeddoelen voor deze week te bekijken",

@@ -62,9 +62,10 @@ function Reader({ settings }: { settings: MushafSettings }) {
   const views = usePageViews(recitation.verse);
 
   const isInView = useInView();
+  const isReading = isInView && !isDialogOpen;
   const autoTurn = useAutoTurn({
     seconds: settings.autoTurnSec,
-    isActive: isInView && !isDialogOpen,
+    isActive: isReading,
     page,
     isTwoPage: turning.isTwoPage,
     isReaderFree: () => !recitation.isPlaying && !turning.isDragging(),
@@ -121,7 +122,7 @@ function Reader({ settings }: { settings: MushafSettings }) {
         />
       )}
       <View style={{ flex: 1 }} onLayout={turning.onLayout}>
-        <PageStrip {...turning.strip} renderSlot={renderPageSlot} />
+        <PageStrip {...turning.strip} takesKeys={isReading} renderSlot={renderPageSlot} />
       </View>
       {turning.badge.page !== null && (
         <SectionBadge page={turning.badge.page} opacity={turning.badge.opacity} isDark={theme.isDark} />

@@ -36,7 +36,6 @@ export default function DhikriScreen() {
     return <SectionGrid onChoose={choose} onShowAll={() => setShowsAll(true)} />;
   }
 
-  const placeholder = tx("Zoek in de adhkaar…", "Search the adhkaar…", "ابحث في الأذكار…");
   return (
     <ScreenContainer>
       <View style={styles.head}>
@@ -48,7 +47,11 @@ export default function DhikriScreen() {
             "القرآن وأذكار اليوم والليلة",
           )}
         />
-        <SearchField value={query} onChangeText={setQuery} placeholder={placeholder} accessibilityLabel={placeholder} />
+        <SearchField
+          value={query}
+          onChangeText={setQuery}
+          placeholder={tx("Zoek in de adhkaar…", "Search the adhkaar…", "ابحث في الأذكار…")}
+        />
       </View>
       {body()}
     </ScreenContainer>

@@ -8,9 +8,7 @@ import { TestBox } from "@/components/notifications/test-box";
 import { Card } from "@/components/ui/card";
 import { ListRow } from "@/components/ui/list-row";
 import { Message } from "@/components/ui/message";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { openTab } from "@/lib/navigation/open-tab";
 import { maybePromptBatteryOptimization } from "@/lib/notifications/battery";
@@ -25,25 +23,22 @@ export default function NotificationSettingsScreen() {
   const planned = `${dig(count)} ${tx("gepland", "scheduled", "مجدولة")}`;
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={tx("Meldingen", "Notification Settings", "إعدادات الإشعارات")}
-        subtitle={count > 0 ? planned : undefined}
-        onBack={() => openTab("/(tabs)/settings")}
-      />
-      <ScreenScroll>
-        <Message kind="warning" text={isDenied ? t("notif.permission_denied") : null} />
-        <MasterRow planning={planning} />
-        <TestBox planning={planning} />
-        <PrayerSection planning={planning} />
-        <SoundsSection planning={planning} />
-        <IqamahSection planning={planning} />
-        <IslamicSection planning={planning} />
-        <CheckinSection planning={planning} />
-        <WeeklySection planning={planning} />
-        <DisplayModeSection />
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen
+      title={tx("Meldingen", "Notification Settings", "إعدادات الإشعارات")}
+      subtitle={count > 0 ? planned : undefined}
+      onBack={() => openTab("/(tabs)/settings")}
+    >
+      <Message kind="warning" text={isDenied ? t("notif.permission_denied") : null} />
+      <MasterRow planning={planning} />
+      <TestBox planning={planning} />
+      <PrayerSection planning={planning} />
+      <SoundsSection planning={planning} />
+      <IqamahSection planning={planning} />
+      <IslamicSection planning={planning} />
+      <CheckinSection planning={planning} />
+      <WeeklySection planning={planning} />
+      <DisplayModeSection />
+    </ScrollScreen>
   );
 }
 

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useIsFocused } from "expo-router";
+import { useEffect, useState } from "react";
 import { CityPicker, CountryPicker, MethodPicker } from "@/components/settings/place-picker";
 import { SettingsPage } from "@/components/settings/settings-page";
 import { useLinkPartner } from "@/lib/network/use-link-partner";
@@ -16,6 +17,11 @@ export default function SettingsScreen() {
   // A picker takes the place of the page, which then starts anew.
   const [picker, setPicker] = useState<Picker | null>(null);
   const close = () => setPicker(null);
+  // Whoever comes back later may want another one.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) setPicker(null);
+  }, [isFocused]);
 
   if (picker?.of === "country") {
     return <CountryPicker onChoose={(country) => setPicker({ of: "city", country })} onBack={close} />;

@@ -3,7 +3,7 @@ import { DateTimeHeader } from "@/components/calendar/date-time-header";
 import { ChildTreatments } from "@/components/plans/child-treatments";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { PageTitle } from "@/components/ui/page-title";
 import { Row } from "@/components/ui/row";
@@ -66,18 +66,16 @@ function FillProfileFirst() {
 function ArticlesCard() {
   const { tx } = useTexts();
   return (
-    <Card style={{ paddingVertical: 4 }}>
-      <ListRow
-        emoji="📝"
-        title={tx("Artikelen & Tips", "Articles & Tips", "مقالات ونصائح")}
-        hint={tx(
-          "Bekijk content over behandelingen",
-          "View content related to treatments",
-          "اطلع على المحتوى المتعلق بالعلاجات",
-        )}
-        onPress={() => router.navigate({ pathname: "/content/[section]", params: { section: "treatments" } })}
-      />
-    </Card>
+    <RowCard
+      emoji="📝"
+      title={tx("Artikelen & Tips", "Articles & Tips", "مقالات ونصائح")}
+      hint={tx(
+        "Bekijk content over behandelingen",
+        "View content related to treatments",
+        "اطلع على المحتوى المتعلق بالعلاجات",
+      )}
+      onPress={() => router.navigate({ pathname: "/content/[section]", params: { section: "treatments" } })}
+    />
   );
 }
 

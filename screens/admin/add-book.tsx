@@ -1,9 +1,7 @@
 import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { LabelledInput } from "@/components/ui/labelled-field";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Hint } from "@/components/ui/text";
 import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
 import { useLeave } from "@/lib/admin/use-leave";
@@ -23,42 +21,39 @@ export default function AddBookScreen() {
   const { add, isAdding } = useBookAddition();
 
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx("Boek toevoegen", "Add book", "إضافة كتاب")} />
-      <ScreenScroll>
-        <Hint>
-          {tx(
-            "Het boek verschijnt direct in de bibliotheek (zonder app-update) en de AI-adviseur maakt er gebruik van. Scheid hoofdstukken met twee lege regels en alinea's met één lege regel.",
-            "The book appears in the library immediately (no app update needed) and the AI advisor draws on it. Separate chapters with two blank lines and paragraphs with one.",
-            "يظهر الكتاب في المكتبة فورًا (دون تحديث التطبيق) ويستفيد منه المستشار الذكي. افصل الفصول بسطرين فارغين، والفقرات بسطر فارغ.",
-          )}
-        </Hint>
-        <LabelledInput
-          label={tx("Boektitel", "Book title", "عنوان الكتاب")}
-          placeholder={tx("Bijv.: Het kind en het gebed", "e.g. The child and the prayer", "مثال: الطفل والصلاة")}
-          value={title}
-          onChangeText={setTitle}
-        />
-        <LabelledInput
-          label={tx("Categorie", "Category", "التصنيف")}
-          placeholder={USUAL_CATEGORY}
-          value={category}
-          onChangeText={setCategory}
-        />
-        <LabelledInput
-          label={tx("Boektekst", "Book text", "نص الكتاب")}
-          placeholder={tx("Plak hier de tekst van het boek…", "Paste the book text here…", "الصق نص الكتاب هنا…")}
-          value={text}
-          onChangeText={setText}
-          lines={9}
-        />
-        <Button
-          title={tx("Aan bibliotheek toevoegen", "Add to library", "إضافة إلى المكتبة")}
-          busy={isAdding}
-          onPress={() => add({ title: title.trim(), category: category.trim(), text: text.trim() })}
-        />
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={tx("Boek toevoegen", "Add book", "إضافة كتاب")}>
+      <Hint>
+        {tx(
+          "Het boek verschijnt direct in de bibliotheek (zonder app-update) en de AI-adviseur maakt er gebruik van. Scheid hoofdstukken met twee lege regels en alinea's met één lege regel.",
+          "The book appears in the library immediately (no app update needed) and the AI advisor draws on it. Separate chapters with two blank lines and paragraphs with one.",
+          "يظهر الكتاب في المكتبة فورًا (دون تحديث التطبيق) ويستفيد منه المستشار الذكي. افصل الفصول بسطرين فارغين، والفقرات بسطر فارغ.",
+        )}
+      </Hint>
+      <LabelledInput
+        label={tx("Boektitel", "Book title", "عنوان الكتاب")}
+        placeholder={tx("Bijv.: Het kind en het gebed", "e.g. The child and the prayer", "مثال: الطفل والصلاة")}
+        value={title}
+        onChangeText={setTitle}
+      />
+      <LabelledInput
+        label={tx("Categorie", "Category", "التصنيف")}
+        placeholder={USUAL_CATEGORY}
+        value={category}
+        onChangeText={setCategory}
+      />
+      <LabelledInput
+        label={tx("Boektekst", "Book text", "نص الكتاب")}
+        placeholder={tx("Plak hier de tekst van het boek…", "Paste the book text here…", "الصق نص الكتاب هنا…")}
+        value={text}
+        onChangeText={setText}
+        lines={9}
+      />
+      <Button
+        title={tx("Aan bibliotheek toevoegen", "Add to library", "إضافة إلى المكتبة")}
+        busy={isAdding}
+        onPress={() => add({ title: title.trim(), category: category.trim(), text: text.trim() })}
+      />
+    </ScrollScreen>
   );
 }
 

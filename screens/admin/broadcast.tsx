@@ -1,14 +1,16 @@
 import { useState } from "react";
+import { View } from "react-native";
 import { AudienceFields } from "@/components/admin/messages/audience-fields";
 import { CategoryCards } from "@/components/admin/messages/category-cards";
-import { IncompleteChildren, ReachPreview } from "@/components/admin/messages/reach-preview";
+import { IncompleteChildren, ReachPreview, useIncompleteParents } from "@/components/admin/messages/reach-preview";
 import { Schedules } from "@/components/admin/messages/schedules";
 import { SendReports } from "@/components/admin/messages/send-reports";
+import { AboveKeyboard } from "@/components/ui/above-keyboard";
 import { Button } from "@/components/ui/button";
 import { LabelledInput } from "@/components/ui/labelled-field";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScreenList } from "@/components/ui/screen-list";
 import { Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { applyCategory, audienceOf, type BroadcastForm, EMPTY_FORM } from "@/lib/admin/broadcast-form";
@@ -33,43 +35,61 @@ export default function BroadcastScreen() {
   const [form, setForm] = useState<BroadcastForm>(EMPTY_FORM);
   const change = (changed: Partial<BroadcastForm>) => setForm((before) => ({ ...before, ...changed }));
   const audience = audienceOf(form);
+  const parents = useIncompleteParents(audience);
   return (
     <ScreenContainer>
       <ScreenHeader title={tx("Groepsbericht", "Broadcast", "رسالة جماعية")} />
-      <ScreenScroll gap={20}>
-        <Text tone="muted">
-          {tx(
-            "Wordt als pushmelding verstuurd naar de geselecteerde gebruikers.",
-            "Sent as a push notification to the selected users.",
-            "تُرسَل كإشعار فوري إلى المستخدمين المحددين.",
+      <AboveKeyboard>
+        <ScreenList
+          items={parents}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={(parent, place) => (
+            <IncompleteChildren parent={parent} isFirst={place === 0} isLast={place === parents.length - 1} />
           )}
-        </Text>
-        <CategoryCards
-          chosen={form.category}
-          onPress={(category) => setForm((before) => applyCategory(before, category))}
+          gap={0}
+          header={
+            <View style={{ gap: GAP }}>
+              <Text tone="muted">
+                {tx(
+                  "Wordt als pushmelding verstuurd naar de geselecteerde gebruikers.",
+                  "Sent as a push notification to the selected users.",
+                  "تُرسَل كإشعار فوري إلى المستخدمين المحددين.",
+                )}
+              </Text>
+              <CategoryCards
+                chosen={form.category}
+                onPress={(category) => setForm((before) => applyCategory(before, category))}
+              />
+              <AudienceFields form={form} onChange={change} />
+            </View>
+          }
+          ListFooterComponent={
+            <View style={{ gap: GAP, paddingTop: GAP }}>
+              <LabelledInput
+                label={tx("Titel", "Title", "العنوان")}
+                placeholder={tx("Titel van de melding", "Notification title", "عنوان الإشعار")}
+                value={form.title}
+                onChangeText={(title) => change({ title })}
+              />
+              <LabelledInput
+                label={tx("Tekst", "Message", "النص")}
+                placeholder={tx("Berichttekst", "Message text", "نص الرسالة")}
+                value={form.text}
+                onChangeText={(text) => change({ text })}
+                lines={5}
+              />
+              <ReachPreview audience={audience} />
+              <SendButton form={form} />
+              <Recurring />
+            </View>
+          }
         />
-        <AudienceFields form={form} onChange={change} />
-        <IncompleteChildren audience={audience} />
-        <LabelledInput
-          label={tx("Titel", "Title", "العنوان")}
-          placeholder={tx("Titel van de melding", "Notification title", "عنوان الإشعار")}
-          value={form.title}
-          onChangeText={(title) => change({ title })}
-        />
-        <LabelledInput
-          label={tx("Tekst", "Message", "النص")}
-          placeholder={tx("Berichttekst", "Message text", "نص الرسالة")}
-          value={form.text}
-          onChangeText={(text) => change({ text })}
-          lines={5}
-        />
-        <ReachPreview audience={audience} />
-        <SendButton form={form} />
-        <Recurring />
-      </ScreenScroll>
+      </AboveKeyboard>
     </ScreenContainer>
   );
 }
+
+const GAP = 20;
 
 /** What goes out by itself, and what went out. */
 function Recurring() {

@@ -1,16 +1,14 @@
 import { View } from "react-native";
 import { LanguageInputs, TitleInputs } from "@/components/admin/content/language-inputs";
 import { RecordForm } from "@/components/admin/record-form";
-import { Button } from "@/components/ui/button";
+import { SaveButton } from "@/components/admin/save-button";
 import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { ChoiceRow } from "@/components/ui/choice-row";
 import { IconButton } from "@/components/ui/icon-button";
 import { IconSymbol } from "@/components/ui/icon-symbol";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import type { ContentForm } from "@/lib/admin/content-form";
@@ -18,7 +16,6 @@ import { CONTENT_AGES, CONTENT_CATEGORIES, CONTENT_STATES, CONTENT_TYPES } from 
 import { FIELD_LABELS } from "@/lib/admin/field-labels";
 import { useContentEditor } from "@/lib/admin/use-content-editor";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 /** Everything there is to an item. The list has a lighter editor of its own. */
 export default function ContentEditorScreen() {
@@ -27,35 +24,21 @@ export default function ContentEditorScreen() {
   const { form, change, isNew } = editor;
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={
-          isNew
-            ? tx("Nieuwe content", "New content", "محتوى جديد")
-            : tx("Content bewerken", "Edit content", "تعديل المحتوى")
-        }
-        action={
-          !isNew && <IconButton glyph="delete" tone="error" label={t("settings.delete")} onPress={editor.remove} />
-        }
-      />
-      <ScreenScroll>
-        <RecordForm record={editor}>
-          <Kind form={form} onChange={change} />
-          <Texts form={form} onChange={change} />
-          <PublishedRow published={form.published} onChange={(published) => change({ published })} />
-          <Button
-            title={
-              isNew
-                ? tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")
-                : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
-            }
-            busy={editor.isSaving}
-            disabled={!editor.canSave}
-            onPress={editor.save}
-          />
-        </RecordForm>
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen
+      title={
+        isNew
+          ? tx("Nieuwe content", "New content", "محتوى جديد")
+          : tx("Content bewerken", "Edit content", "تعديل المحتوى")
+      }
+      action={!isNew && <IconButton glyph="delete" tone="error" label={t("settings.delete")} onPress={editor.remove} />}
+    >
+      <RecordForm record={editor}>
+        <Kind form={form} onChange={change} />
+        <Texts form={form} onChange={change} />
+        <PublishedRow published={form.published} onChange={(published) => change({ published })} />
+        <SaveButton record={editor} add={tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")} />
+      </RecordForm>
+    </ScrollScreen>
   );
 }
 
@@ -131,7 +114,6 @@ function Texts({ form, onChange }: PartProps) {
 
 function PublishedRow({ published, onChange }: { published: boolean; onChange: (published: boolean) => void }) {
   const { tx } = useTexts();
-  const { success, muted } = useReadableColors();
   return (
     <Card
       role="checkbox"
@@ -142,8 +124,7 @@ function PublishedRow({ published, onChange }: { published: boolean; onChange: (
       <Row>
         <IconSymbol
           name={published ? "checkmark.circle.fill" : "xmark.circle.fill"}
-          color={published ? success : muted}
-          size={24}
+          tone={published ? "success" : "muted"}
         />
         <Text strong tone={published ? "text" : "muted"} style={{ flex: 1 }}>
           {tx(...CONTENT_STATES[`${published}`])}

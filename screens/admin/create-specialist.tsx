@@ -2,9 +2,7 @@ import { useNavigation } from "expo-router";
 import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { LabelledInput } from "@/components/ui/labelled-field";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import { useFailureAlert, useNotice } from "@/lib/admin/use-failure-alert";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -57,43 +55,38 @@ export default function CreateSpecialistScreen() {
   }
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={tx("Nieuwe pedagogisch begeleider", "New educational specialist", "إضافة مشرف تربوي جديد")}
+    <ScrollScreen title={tx("Nieuwe pedagogisch begeleider", "New educational specialist", "إضافة مشرف تربوي جديد")}>
+      <Text tone="muted">
+        {tx(
+          "Maakt een nieuw account voor een pedagogisch begeleider aan (geen app-gebruiker). De begeleider logt in met het e-mailadres en wachtwoord die u hier kiest.",
+          "Creates a new educational specialist account (not an app user). The specialist signs in with the email and password you set here.",
+          "يُنشئ حساب مشرف تربوي جديد (ليس مستخدمًا في التطبيق). يدخل المشرف التربوي بالبريد وكلمة المرور اللذين تحددهما.",
+        )}
+      </Text>
+      <LabelledInput
+        label={tx("Naam", "Name", "الاسم")}
+        value={name}
+        onChangeText={setName}
+        placeholder={tx("Naam van de begeleider", "Specialist's name", "اسم المشرف التربوي")}
       />
-      <ScreenScroll>
-        <Text tone="muted">
-          {tx(
-            "Maakt een nieuw account voor een pedagogisch begeleider aan (geen app-gebruiker). De begeleider logt in met het e-mailadres en wachtwoord die u hier kiest.",
-            "Creates a new educational specialist account (not an app user). The specialist signs in with the email and password you set here.",
-            "يُنشئ حساب مشرف تربوي جديد (ليس مستخدمًا في التطبيق). يدخل المشرف التربوي بالبريد وكلمة المرور اللذين تحددهما.",
-          )}
-        </Text>
-        <LabelledInput
-          label={tx("Naam", "Name", "الاسم")}
-          value={name}
-          onChangeText={setName}
-          placeholder={tx("Naam van de begeleider", "Specialist's name", "اسم المشرف التربوي")}
-        />
-        <LabelledInput
-          label={tx("E-mailadres", "Email address", "البريد الإلكتروني")}
-          value={email}
-          onChangeText={setEmail}
-          placeholder={tx("naam@example.com", "name@example.com", "name@example.com")}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoCorrect={false}
-        />
-        <LabelledInput
-          label={tx("Wachtwoord", "Password", "كلمة المرور")}
-          value={password}
-          onChangeText={setPassword}
-          placeholder={tx("Minimaal 6 tekens", "At least 6 characters", "٦ أحرف على الأقل")}
-          password
-          autoComplete="new-password"
-        />
-        <Button title={tx("Account aanmaken", "Create account", "إنشاء الحساب")} busy={busy} onPress={submit} />
-      </ScreenScroll>
-    </ScreenContainer>
+      <LabelledInput
+        label={tx("E-mailadres", "Email address", "البريد الإلكتروني")}
+        value={email}
+        onChangeText={setEmail}
+        placeholder={tx("naam@example.com", "name@example.com", "name@example.com")}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <LabelledInput
+        label={tx("Wachtwoord", "Password", "كلمة المرور")}
+        value={password}
+        onChangeText={setPassword}
+        placeholder={tx("Minimaal 6 tekens", "At least 6 characters", "٦ أحرف على الأقل")}
+        password
+        autoComplete="new-password"
+      />
+      <Button title={tx("Account aanmaken", "Create account", "إنشاء الحساب")} busy={busy} onPress={submit} />
+    </ScrollScreen>
   );
 }

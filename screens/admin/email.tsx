@@ -3,9 +3,7 @@ import { DigestLog } from "@/components/admin/messages/digest-log";
 import { DigestSending } from "@/components/admin/messages/digest-sending";
 import { RecordForm } from "@/components/admin/record-form";
 import { LoadingNotice } from "@/components/ui/notices";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import { useEmailSettings } from "@/lib/admin/use-email-settings";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -14,21 +12,18 @@ import { useTexts } from "@/lib/i18n/use-texts";
 export default function EmailDigestScreen() {
   const { tx } = useTexts();
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx("E-mail nieuwsbrief", "Email digest", "البريد")} />
-      <ScreenScroll gap={20}>
-        <Text tone="muted">
-          {tx(
-            "De wekelijkse artikel-nieuwsbrief per e-mail — automatisch of handmatig verzonden naar website-abonnees.",
-            "The weekly article digest email — sent automatically or manually to site subscribers.",
-            "نشرة المقالات الأسبوعية عبر البريد الإلكتروني — تُرسل تلقائيًا أو يدويًا لمن اشترك عبر الموقع.",
-          )}
-        </Text>
-        <Settings />
-        <DigestSending />
-        <DigestLog />
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={tx("E-mail nieuwsbrief", "Email digest", "البريد")} gap={20}>
+      <Text tone="muted">
+        {tx(
+          "De wekelijkse artikel-nieuwsbrief per e-mail — automatisch of handmatig verzonden naar website-abonnees.",
+          "The weekly article digest email — sent automatically or manually to site subscribers.",
+          "نشرة المقالات الأسبوعية عبر البريد الإلكتروني — تُرسل تلقائيًا أو يدويًا لمن اشترك عبر الموقع.",
+        )}
+      </Text>
+      <Settings />
+      <DigestSending />
+      <DigestLog />
+    </ScrollScreen>
   );
 }
 

@@ -16,7 +16,6 @@ import { Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { trpc } from "@/lib/server/trpc";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 const SHORTCUTS: { title: string; route: Href }[] = [
   { title: "Beheer (Gezinnen/Kinderen)", route: "/admin/management" },
@@ -44,10 +43,9 @@ export default function AdminDashboardScreen() {
 }
 
 function SignedOut() {
-  const { muted } = useReadableColors();
   return (
     <ScreenScroll centered contentContainerStyle={{ alignItems: "center" }}>
-      <IconSymbol name="chart.bar.fill" size={64} color={muted} />
+      <IconSymbol name="chart.bar.fill" size={64} tone="muted" />
       <Text size="title">{"Admin Dashboard"}</Text>
       <Text tone="muted" align="center">
         {"Log in als admin om het dashboard te bekijken."}

@@ -2,9 +2,8 @@ import { router, useLocalSearchParams } from "expo-router";
 import { useState } from "react";
 import { ConsoleList } from "@/components/admin/console-list";
 import { Count } from "@/components/admin/count";
-import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { Row } from "@/components/ui/row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
@@ -33,14 +32,12 @@ export default function AdminListScreen() {
         rows={found}
         keyOf={({ id }) => id}
         renderRow={(entity) => (
-          <Card style={{ paddingVertical: 4 }}>
-            <ListRow
-              glyph={glyph}
-              title={entityTitle(entity)}
-              hint={entityHint(entity, type, tx)}
-              onPress={isSpecialists ? () => openSpecialist(entity) : undefined}
-            />
-          </Card>
+          <RowCard
+            glyph={glyph}
+            title={entityTitle(entity)}
+            hint={entityHint(entity, type, tx)}
+            onPress={isSpecialists ? () => openSpecialist(entity) : undefined}
+          />
         )}
         hint={tx(
           "Laden mislukt. Controleer of u bent ingelogd met het eigenaarsaccount (log één keer uit en weer in).",
@@ -56,7 +53,6 @@ export default function AdminListScreen() {
               value={search}
               onChangeText={setSearch}
               placeholder={tx("Zoeken…", "Search…", "بحث…")}
-              accessibilityLabel={tx("Zoeken…", "Search…", "بحث…")}
               autoCapitalize="none"
             />
           </>

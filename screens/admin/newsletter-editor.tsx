@@ -2,13 +2,12 @@ import { View } from "react-native";
 import { ElementCard } from "@/components/admin/content/element-card";
 import { LanguageInputs, TitleInputs } from "@/components/admin/content/language-inputs";
 import { RecordForm } from "@/components/admin/record-form";
+import { SaveButton } from "@/components/admin/save-button";
 import { Button } from "@/components/ui/button";
 import { Chip } from "@/components/ui/chip";
 import { ChoiceRow } from "@/components/ui/choice-row";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { SectionTitle } from "@/components/ui/section-title";
 import { AUDIENCES, FIELD_LABELS } from "@/lib/admin/field-labels";
 import { EMPTY_ELEMENTS, type NewsletterForm } from "@/lib/admin/newsletter-form";
@@ -21,43 +20,31 @@ export default function NewsletterEditorScreen() {
   const { form, change, isNew } = editor;
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={
-          isNew
-            ? tx("Nieuwe nieuwsbrief", "New newsletter", "نشرة جديدة")
-            : tx("Nieuwsbrief bewerken", "Edit newsletter", "تعديل النشرة")
-        }
-      />
-      <ScreenScroll>
-        <RecordForm record={editor}>
-          <Audience value={form.audience} onChange={(audience) => change({ audience })} />
-          <Letter form={form} onChange={change} />
-          <Elements form={form} onChange={change} />
-          <View style={{ gap: 12 }}>
+    <ScrollScreen
+      title={
+        isNew
+          ? tx("Nieuwe nieuwsbrief", "New newsletter", "نشرة جديدة")
+          : tx("Nieuwsbrief bewerken", "Edit newsletter", "تعديل النشرة")
+      }
+    >
+      <RecordForm record={editor}>
+        <Audience value={form.audience} onChange={(audience) => change({ audience })} />
+        <Letter form={form} onChange={change} />
+        <Elements form={form} onChange={change} />
+        <View style={{ gap: 12 }}>
+          <SaveButton record={editor} add={tx("Nieuwsbrief aanmaken", "Create newsletter", "إنشاء النشرة")} />
+          {!isNew && (
             <Button
-              title={
-                isNew
-                  ? tx("Nieuwsbrief aanmaken", "Create newsletter", "إنشاء النشرة")
-                  : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
-              }
-              busy={editor.isSaving}
+              kind="secondary"
+              glyph="send"
+              title={tx("Verzenden", "Send", "إرسال")}
               disabled={!editor.canSave}
-              onPress={editor.save}
+              onPress={editor.send}
             />
-            {!isNew && (
-              <Button
-                kind="secondary"
-                glyph="send"
-                title={tx("Verzenden", "Send", "إرسال")}
-                disabled={!editor.canSave}
-                onPress={editor.send}
-              />
-            )}
-          </View>
-        </RecordForm>
-      </ScreenScroll>
-    </ScreenContainer>
+          )}
+        </View>
+      </RecordForm>
+    </ScrollScreen>
   );
 }
 

@@ -5,9 +5,7 @@ import { Card } from "@/components/ui/card";
 import { ListRow } from "@/components/ui/list-row";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { SectionTitle } from "@/components/ui/section-title";
 import { Text } from "@/components/ui/text";
 import { PANEL_ROWS } from "@/lib/admin/panel-rows";
@@ -22,34 +20,34 @@ export default function AdminPanelScreen() {
   const specialists = trpc.admin.specialists.useQuery();
 
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx("Beheerpaneel", "Admin panel", "لوحة الإدارة")} />
-      <ScreenScroll onRefresh={() => Promise.all([stats.refetch(), specialists.refetch()])}>
-        <SectionTitle title={tx("Rapporten & cijfers", "Reports & numbers", "التقارير والأرقام")} />
-        <Counts stats={stats} specialists={specialists.data?.length} />
-        <SectionTitle title={tx("Onderdelen", "Sections", "الأقسام")} />
-        <Card style={{ paddingVertical: 4, gap: 0 }}>
-          {PANEL_ROWS.map(({ route, glyph, title, hint }) => (
-            <ListRow
-              key={String(route)}
-              glyph={glyph}
-              title={tx(...title)}
-              hint={tx(...hint)}
-              onPress={() => router.navigate(route)}
-            />
-          ))}
-        </Card>
-        <Card tone="primary">
-          <Text size="small">
-            {tx(
-              "Binnenkort: gezinnen toewijzen aan pedagogisch begeleiders, en websitebeheer.",
-              "Coming soon: assigning families to educational specialists, and site management.",
-              "قريبًا: إسناد العائلات للمشرفين التربويّين، وإدارة الموقع.",
-            )}
-          </Text>
-        </Card>
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen
+      title={tx("Beheerpaneel", "Admin panel", "لوحة الإدارة")}
+      onRefresh={() => Promise.all([stats.refetch(), specialists.refetch()])}
+    >
+      <SectionTitle title={tx("Rapporten & cijfers", "Reports & numbers", "التقارير والأرقام")} />
+      <Counts stats={stats} specialists={specialists.data?.length} />
+      <SectionTitle title={tx("Onderdelen", "Sections", "الأقسام")} />
+      <Card style={{ paddingVertical: 4, gap: 0 }}>
+        {PANEL_ROWS.map(({ route, glyph, title, hint }) => (
+          <ListRow
+            key={String(route)}
+            glyph={glyph}
+            title={tx(...title)}
+            hint={tx(...hint)}
+            onPress={() => router.navigate(route)}
+          />
+        ))}
+      </Card>
+      <Card tone="primary">
+        <Text size="small">
+          {tx(
+            "Binnenkort: gezinnen toewijzen aan pedagogisch begeleiders, en websitebeheer.",
+            "Coming soon: assigning families to educational specialists, and site management.",
+            "قريبًا: إسناد العائلات للمشرفين التربويّين، وإدارة الموقع.",
+          )}
+        </Text>
+      </Card>
+    </ScrollScreen>
   );
 }
 

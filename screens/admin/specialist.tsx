@@ -24,7 +24,6 @@ export default function SpecialistDetailScreen() {
   const specialists = trpc.admin.specialists.useQuery();
   const { busy, toggle } = useAssigning(Number(id));
   const assigned = specialists.data && assignedFamilies(specialists.data, Number(id));
-  const placeholder = tx("Gezin zoeken…", "Search families…", "بحث عن عائلة…");
 
   return (
     <ScreenContainer>
@@ -69,8 +68,7 @@ export default function SpecialistDetailScreen() {
             <SearchField
               value={search}
               onChangeText={setSearch}
-              placeholder={placeholder}
-              accessibilityLabel={placeholder}
+              placeholder={tx("Gezin zoeken…", "Search families…", "بحث عن عائلة…")}
             />
           </>
         }

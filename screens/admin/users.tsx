@@ -46,7 +46,6 @@ export default function AdminUsersScreen() {
               value={search}
               onChangeText={setSearch}
               placeholder={tx("Zoek op naam of e-mail", "Search by name or email", "ابحث بالاسم أو البريد")}
-              accessibilityLabel={tx("Zoek op naam of e-mail", "Search by name or email", "ابحث بالاسم أو البريد")}
               autoCapitalize="none"
             />
             <ChipStrip

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Hint, Text } from "@/components/ui/text";
 import { CHILD_ACHIEVEMENTS, type ChildAchievement } from "@/data/child-mode/challenges";
 import { leftToRight } from "@/lib/i18n/bidi";
@@ -15,27 +13,24 @@ export default function ChildAchievementsScreen() {
   const { t } = useTexts();
   const earned = CHILD_ACHIEVEMENTS.filter((badge) => badge.earned).length;
   return (
-    <ScreenContainer>
-      <ScreenHeader title={`🏆 ${t("child_achievements.title")}`} />
-      <ScreenScroll showsVerticalScrollIndicator={false}>
-        <Card>
-          <Text size="display" role="none" align="center">
-            {"🏆"}
-          </Text>
-          <Text size="title" role="none" align="center">
-            {leftToRight(`${earned} / ${CHILD_ACHIEVEMENTS.length}`)}
-          </Text>
-          <Text tone="muted" align="center">
-            {t("child_achievements.earned")}
-          </Text>
-        </Card>
-        <Row wrap gap={12} align="stretch">
-          {CHILD_ACHIEVEMENTS.map((badge) => (
-            <Badge key={badge.id} badge={badge} />
-          ))}
-        </Row>
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={`🏆 ${t("child_achievements.title")}`} showsVerticalScrollIndicator={false}>
+      <Card>
+        <Text size="display" role="none" align="center">
+          {"🏆"}
+        </Text>
+        <Text size="title" role="none" align="center">
+          {leftToRight(`${earned} / ${CHILD_ACHIEVEMENTS.length}`)}
+        </Text>
+        <Text tone="muted" align="center">
+          {t("child_achievements.earned")}
+        </Text>
+      </Card>
+      <Row wrap align="stretch">
+        {CHILD_ACHIEVEMENTS.map((badge) => (
+          <Badge key={badge.id} badge={badge} />
+        ))}
+      </Row>
+    </ScrollScreen>
   );
 }
 

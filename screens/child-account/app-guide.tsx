@@ -1,9 +1,7 @@
 import { View } from "react-native";
 import { Card } from "@/components/ui/card";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import { APP_GUIDE_ENTRIES, APP_RULING_STYLES, type AppGuideEntry } from "@/data/child-mode/app-guide";
 import { useTexts } from "@/lib/i18n/use-texts";
@@ -13,22 +11,19 @@ export default function AppGuideScreen() {
   const { t, tx } = useTexts();
   const categories = [...new Set(APP_GUIDE_ENTRIES.map(({ category }) => tx(...category)))];
   return (
-    <ScreenContainer>
-      <ScreenHeader title={`📱 ${t("child_appguide.title")}`} />
-      <ScreenScroll showsVerticalScrollIndicator={false}>
-        <Card>
-          <Text>{t("child_appguide.info")}</Text>
-        </Card>
-        {categories.map((name) => (
-          <View key={name} style={{ gap: 8 }}>
-            <Text size="heading">{name}</Text>
-            {APP_GUIDE_ENTRIES.filter(({ category }) => tx(...category) === name).map((entry) => (
-              <AppCard key={entry.name} entry={entry} />
-            ))}
-          </View>
-        ))}
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={`📱 ${t("child_appguide.title")}`} showsVerticalScrollIndicator={false}>
+      <Card>
+        <Text>{t("child_appguide.info")}</Text>
+      </Card>
+      {categories.map((name) => (
+        <View key={name} style={{ gap: 8 }}>
+          <Text size="heading">{name}</Text>
+          {APP_GUIDE_ENTRIES.filter(({ category }) => tx(...category) === name).map((entry) => (
+            <AppCard key={entry.name} entry={entry} />
+          ))}
+        </View>
+      ))}
+    </ScrollScreen>
   );
 }
 

@@ -49,7 +49,7 @@ function Greeting() {
   return (
     <View>
       <Text size="title">{tx("Assalaamu 'alaykum 🌟", "Assalaamu 'alaykum 🌟", "السلام عليكم 🌟")}</Text>
-      <Text tone="muted">{words(`${today}T12:00`, { weekday: "long", day: "numeric", month: "long" })}</Text>
+      <Text tone="muted">{words(today, { weekday: "long", day: "numeric", month: "long" })}</Text>
     </View>
   );
 }

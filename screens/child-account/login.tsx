@@ -55,7 +55,6 @@ function TypedCode({ login: { code, setCode, busy, verify, scan } }: { login: Ch
   return (
     <>
       <InputBox
-        accessibilityLabel={t("child_login.id_placeholder")}
         placeholder={t("child_login.id_placeholder")}
         value={code}
         onChangeText={setCode}
@@ -128,7 +127,6 @@ function ParentConfirmation({ login: { confirmation, confirm, back } }: { login:
         <Hint align="center">{t("child_login.pin_instruction")}</Hint>
       </Card>
       <InputBox
-        accessibilityLabel={t("child_login.enter_pin")}
         placeholder={t("child_login.enter_pin")}
         value={typed}
         onChangeText={setTyped}

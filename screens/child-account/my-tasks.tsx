@@ -2,9 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Card, type Tint, useTint } from "@/components/ui/card";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { StatusBadge } from "@/components/ui/status-badge";
 import { Hint, Text } from "@/components/ui/text";
 import { NoAnswer } from "@/components/ui/with-answer";
@@ -30,33 +28,30 @@ export default function ChildMyTasksScreen() {
   const open = tasks.filter(({ status }) => status === "pending");
   const done = tasks.filter(({ status }) => status === "completed");
   return (
-    <ScreenContainer>
-      <ScreenHeader title={`📋 ${tx("Mijn taken", "My tasks", "مهامي")}`} />
-      <ScreenScroll gap={12}>
-        {tasks.length === 0 && <NoAnswer of={reading} empty={<NoTasks />} />}
-        {open.length > 0 && (
-          <Text size="heading">{`${tx("Te doen", "Te doen", "المهام المطلوبة")} (${dig(open.length)})`}</Text>
-        )}
-        {open.map((task) => (
-          <OpenTask key={task.id} task={task} />
-        ))}
-        {done.length > 0 && (
-          <Text size="heading" tone="muted">
-            {`${tx("Voltooid ✓", "Voltooid ✓", "تم إنجازها ✓")} (${dig(done.length)})`}
-          </Text>
-        )}
-        {done.map(({ id, title }) => (
-          <Card key={id} tone="success" style={styles.done}>
-            <Row gap={8}>
-              <Text>✅</Text>
-              <Text tone="muted" style={styles.struck}>
-                {title}
-              </Text>
-            </Row>
-          </Card>
-        ))}
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={`📋 ${tx("Mijn taken", "My tasks", "مهامي")}`} gap={12}>
+      {tasks.length === 0 && <NoAnswer of={reading} empty={<NoTasks />} />}
+      {open.length > 0 && (
+        <Text size="heading">{`${tx("Te doen", "Te doen", "المهام المطلوبة")} (${dig(open.length)})`}</Text>
+      )}
+      {open.map((task) => (
+        <OpenTask key={task.id} task={task} />
+      ))}
+      {done.length > 0 && (
+        <Text size="heading" tone="muted">
+          {`${tx("Voltooid ✓", "Voltooid ✓", "تم إنجازها ✓")} (${dig(done.length)})`}
+        </Text>
+      )}
+      {done.map(({ id, title }) => (
+        <Card key={id} tone="success" style={styles.done}>
+          <Row gap={8}>
+            <Text>✅</Text>
+            <Text tone="muted" style={styles.struck}>
+              {title}
+            </Text>
+          </Row>
+        </Card>
+      ))}
+    </ScrollScreen>
   );
 }
 

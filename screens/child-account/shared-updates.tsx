@@ -6,9 +6,7 @@ import { ChipStrip } from "@/components/ui/chip-strip";
 import { InputBox } from "@/components/ui/input-box";
 import { EmptyNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Hint, Text } from "@/components/ui/text";
 import { WithAnswer } from "@/components/ui/with-answer";
 import { useDateWords } from "@/lib/calendar/use-date-words";
@@ -28,19 +26,16 @@ export default function SharedUpdatesScreen() {
   const updates = trpc.sharedUpdates.list.useQuery(input, { enabled: childId > 0 });
 
   return (
-    <ScreenContainer>
-      <ScreenHeader title={`${t("shared_updates.title")} ${params.childName || t("shared_updates.child")}`} />
-      <ScreenScroll>
-        <Card tone="primary">
-          <Text size="small">{t("shared_updates.info")}</Text>
-        </Card>
-        <WriteUpdate childId={childId} />
-        <Text size="heading">{t("shared_updates.previous")}</Text>
-        <WithAnswer of={updates} empty={<EmptyNotice glyph="event-note" title={t("shared_updates.empty")} />}>
-          {(known) => known.map((update) => <UpdateCard key={update.id} update={update} />)}
-        </WithAnswer>
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={`${t("shared_updates.title")} ${params.childName || t("shared_updates.child")}`}>
+      <Card tone="primary">
+        <Text size="small">{t("shared_updates.info")}</Text>
+      </Card>
+      <WriteUpdate childId={childId} />
+      <Text size="heading">{t("shared_updates.previous")}</Text>
+      <WithAnswer of={updates} empty={<EmptyNotice glyph="event-note" title={t("shared_updates.empty")} />}>
+        {(known) => known.map((update) => <UpdateCard key={update.id} update={update} />)}
+      </WithAnswer>
+    </ScrollScreen>
   );
 }
 
@@ -79,7 +74,6 @@ function WriteUpdate({ childId }: { childId: number }) {
         title={(type) => `${updateWords(type).sign} ${tx(...updateWords(type).label)}`}
       />
       <InputBox
-        accessibilityLabel={t("shared_updates.placeholder")}
         placeholder={t("shared_updates.placeholder")}
         value={content}
         onChangeText={setContent}

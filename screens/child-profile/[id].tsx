@@ -6,9 +6,8 @@ import { Surroundings } from "@/components/children/surroundings";
 import { Button } from "@/components/ui/button";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { HeaderLink, ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { HeaderLink } from "@/components/ui/screen-header";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { findChild } from "@/lib/app-state/child-ids";
 import type { Child } from "@/lib/app-state/types";
@@ -24,17 +23,15 @@ export default function ChildProfileScreen() {
   const edit = () => child && router.navigate(childRoutes.detail(child.id));
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={child ? tx("Kindprofiel", "Child Profile", "ملف الطفل") : ""}
-        action={child && <HeaderLink title={t("settings.edit_btn")} onPress={edit} />}
-      />
-      <ScreenScroll centered={!child}>
-        {child && <Profile child={child} onEdit={edit} />}
-        {!child && loading && <LoadingNotice />}
-        {!child && !loading && <MissingChild />}
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen
+      title={child ? tx("Kindprofiel", "Child Profile", "ملف الطفل") : ""}
+      action={child && <HeaderLink title={t("settings.edit_btn")} onPress={edit} />}
+      centered={!child}
+    >
+      {child && <Profile child={child} onEdit={edit} />}
+      {!child && loading && <LoadingNotice />}
+      {!child && !loading && <MissingChild />}
+    </ScrollScreen>
   );
 }
 

@@ -11,13 +11,11 @@ import { MissingChild } from "@/components/children/missing-child";
 import { WeekPlanCard } from "@/components/children/week-plan-card";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
-import { Card } from "@/components/ui/card";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { HeaderLink, ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { HeaderLink } from "@/components/ui/screen-header";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { SectionTitle } from "@/components/ui/section-title";
 import { TextLink } from "@/components/ui/text-link";
 import { useAppState } from "@/lib/app-state/app-provider";
@@ -44,10 +42,9 @@ export default function ChildDetailScreen() {
     return <ChildDetail key={isStillOpen ? openedAs : child.id} child={child} />;
   }
   return (
-    <ScreenContainer>
-      <ScreenHeader title="" />
-      <ScreenScroll centered>{loading ? <LoadingNotice /> : <MissingChild />}</ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title="" centered>
+      {loading ? <LoadingNotice /> : <MissingChild />}
+    </ScrollScreen>
   );
 }
 
@@ -69,72 +66,68 @@ function ChildDetail({ child }: { child: Child }) {
   }
 
   return (
-    <ScreenContainer>
-      <ScreenHeader
-        title={childDisplayName(child.name, language)}
-        action={
-          <HeaderLink
-            title={isEditing ? tx("Annuleer", "Cancel", "إلغاء") : tx("Bewerk profiel", "Edit profile", "تعديل الملف")}
-            onPress={() => setEditing(!isEditing)}
-          />
-        }
-      />
-      <ScreenScroll ref={ref}>
-        {isEditing ? (
-          <CorrectionForm child={child} correction={correction} onSaved={() => setEditing(false)} />
-        ) : (
-          <ChildFacts child={child} />
-        )}
-        <WeekPlanCard child={child} />
-        <EnvironmentEntry childId={child.id} isCompleted={environment?.completed === true} />
-        <ShareEntry childId={child.id} />
-        <AdvisorPlansForChild childId={child.id} />
-        <Row gap={8} wrap>
-          <Button
-            kind="secondary"
-            glyph="description"
-            title={tx("Exporteer dossier", "Export dossier", "تصدير الملف")}
-            onPress={() =>
-              shareChildDossier(generateChildDossier({ child, environment, issues, language }), child.name, language)
-            }
-            style={{ flexGrow: 1 }}
-          />
-          <Button
-            kind="secondary"
-            glyph="sticky-note-2"
-            title={t("network.notes")}
-            onPress={() => router.navigate("/chat-notes")}
-            style={{ flexGrow: 1 }}
-          />
-        </Row>
-        <SectionTitle
-          title={tx("Issues & Behandelplannen", "Issues & Treatment Plans", "المشكلات وخطط العلاج")}
-          action={issues.length > 0 && <ExportAll childName={child.name} issues={issues} />}
+    <ScrollScreen
+      title={childDisplayName(child.name, language)}
+      action={
+        <HeaderLink
+          title={isEditing ? tx("Annuleer", "Cancel", "إلغاء") : tx("Bewerk profiel", "Edit profile", "تعديل الملف")}
+          onPress={() => setEditing(!isEditing)}
         />
-        <View onLayout={place("consultation")}>
-          <ConsultationPanel consultation={consultation} />
-        </View>
-        <ChildIssues issues={issues} onReopen={reopen} />
-      </ScreenScroll>
-    </ScreenContainer>
+      }
+      ref={ref}
+    >
+      {isEditing ? (
+        <CorrectionForm child={child} correction={correction} onSaved={() => setEditing(false)} />
+      ) : (
+        <ChildFacts child={child} />
+      )}
+      <WeekPlanCard child={child} />
+      <EnvironmentEntry childId={child.id} isCompleted={environment?.completed === true} />
+      <ShareEntry childId={child.id} />
+      <AdvisorPlansForChild childId={child.id} />
+      <Row gap={8} wrap>
+        <Button
+          kind="secondary"
+          glyph="description"
+          title={tx("Exporteer dossier", "Export dossier", "تصدير الملف")}
+          onPress={() =>
+            shareChildDossier(generateChildDossier({ child, environment, issues, language }), child.name, language)
+          }
+          style={{ flexGrow: 1 }}
+        />
+        <Button
+          kind="secondary"
+          glyph="sticky-note-2"
+          title={t("network.notes")}
+          onPress={() => router.navigate("/chat-notes")}
+          style={{ flexGrow: 1 }}
+        />
+      </Row>
+      <SectionTitle
+        title={tx("Issues & Behandelplannen", "Issues & Treatment Plans", "المشكلات وخطط العلاج")}
+        action={issues.length > 0 && <ExportAll childName={child.name} issues={issues} />}
+      />
+      <View onLayout={place("consultation")}>
+        <ConsultationPanel consultation={consultation} />
+      </View>
+      <ChildIssues issues={issues} onReopen={reopen} />
+    </ScrollScreen>
   );
 }
 
 function ShareEntry({ childId }: { childId: string }) {
   const { tx } = useTexts();
   return (
-    <Card style={{ paddingVertical: 4 }}>
-      <ListRow
-        glyph="share"
-        title={tx("Gegevens delen", "Share data", "مشاركة البيانات")}
-        hint={tx(
-          "Deel kindgegevens met leraar, arts of specialist",
-          "Share child data with teacher, doctor or specialist",
-          "شارك بيانات الطفل مع المعلم أو الطبيب أو المختص",
-        )}
-        onPress={() => router.navigate(childRoutes.share(childId))}
-      />
-    </Card>
+    <RowCard
+      glyph="share"
+      title={tx("Gegevens delen", "Share data", "مشاركة البيانات")}
+      hint={tx(
+        "Deel kindgegevens met leraar, arts of specialist",
+        "Share child data with teacher, doctor or specialist",
+        "شارك بيانات الطفل مع المعلم أو الطبيب أو المختص",
+      )}
+      onPress={() => router.navigate(childRoutes.share(childId))}
+    />
   );
 }
 

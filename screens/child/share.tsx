@@ -3,8 +3,7 @@ import { useState } from "react";
 import { ActivityIndicator } from "react-native";
 import { ShareFieldPanel } from "@/components/children/share-field-panel";
 import { SharePeople } from "@/components/children/share-people";
-import { Card } from "@/components/ui/card";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { EmptyNotice, LoadingNotice } from "@/components/ui/notices";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
@@ -71,34 +70,30 @@ function ShareChild({ child, defaults }: { child: Child; defaults: ShareFieldKey
       <ScreenScroll>
         <ShareFieldPanel fields={fields} onChange={setFields} />
         <SectionTitle title={tx("Hoe wilt u delen?", "How would you like to share?", "كيف تريد المشاركة؟")} />
-        <Card style={{ paddingVertical: 4 }}>
-          <ListRow
-            glyph="picture-as-pdf"
-            title={tx("Exporteer als PDF", "Export as PDF", "تصدير كـ PDF")}
-            hint={tx(
-              "Maak een PDF-document om te bewaren of af te drukken",
-              "Create a PDF document to save or print",
-              "إنشاء مستند PDF للحفظ أو الطباعة",
-            )}
-            trailing={isPrinting ? <ActivityIndicator color={primary} /> : undefined}
-            disabled={isPrinting || isEmpty}
-            onPress={sharing.handleShareAsPDF}
-          />
-        </Card>
+        <RowCard
+          glyph="picture-as-pdf"
+          title={tx("Exporteer als PDF", "Export as PDF", "تصدير كـ PDF")}
+          hint={tx(
+            "Maak een PDF-document om te bewaren of af te drukken",
+            "Create a PDF document to save or print",
+            "إنشاء مستند PDF للحفظ أو الطباعة",
+          )}
+          trailing={isPrinting ? <ActivityIndicator color={primary} /> : undefined}
+          disabled={isPrinting || isEmpty}
+          onPress={sharing.handleShareAsPDF}
+        />
         <SharePeople sharing={sharing} isSignedIn={isAuthenticated} dimmed={isEmpty} />
-        <Card style={{ paddingVertical: 4 }}>
-          <ListRow
-            glyph="notes"
-            title={tx("Deel als tekst", "Share as text", "مشاركة كنص")}
-            hint={tx(
-              "Via WhatsApp, e-mail of andere apps",
-              "Via WhatsApp, email or other apps",
-              "عبر واتساب أو البريد أو تطبيقات أخرى",
-            )}
-            disabled={isEmpty}
-            onPress={sharing.handleShareAsText}
-          />
-        </Card>
+        <RowCard
+          glyph="notes"
+          title={tx("Deel als tekst", "Share as text", "مشاركة كنص")}
+          hint={tx(
+            "Via WhatsApp, e-mail of andere apps",
+            "Via WhatsApp, email or other apps",
+            "عبر واتساب أو البريد أو تطبيقات أخرى",
+          )}
+          disabled={isEmpty}
+          onPress={sharing.handleShareAsText}
+        />
       </ScreenScroll>
     </>
   );

@@ -10,12 +10,10 @@ import { MINDSETS, mindsetSummary } from "@/lib/guides/mindsets";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { goBackOr } from "@/lib/navigation/go-back";
 import { useLargeContent } from "@/lib/store/large-content";
-import { useReadableColors } from "@/lib/theme/theme-provider";
 
 /** All mindsets for parents at a glance. */
 export default function MindsetScreen() {
   const { language, tx } = useTexts();
-  const { primary } = useReadableColors();
   const { value: mindsets, failed, retry } = useLargeContent(MINDSETS);
 
   return (
@@ -25,7 +23,7 @@ export default function MindsetScreen() {
           <TextLink title={tx("← Terug", "← Back", "← رجوع")} onPress={() => goBackOr("/")} />
         </Row>
         <Row>
-          <Glyph name="psychology" size={32} color={primary} />
+          <Glyph name="psychology" size={32} tone="primary" />
           <Text size="display" style={{ flex: 1 }}>
             {tx("Mindsets", "Mindsets", "مبادئ التربية")}
           </Text>

@@ -2,9 +2,7 @@ import { TipSection } from "@/components/daily-tips/tip-section";
 import { Card } from "@/components/ui/card";
 import { ProgressBar } from "@/components/ui/progress-bar";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Hint, Text } from "@/components/ui/text";
 import { getCityAR } from "@/data/places";
 import { useAppState } from "@/lib/app-state/app-provider";
@@ -47,22 +45,19 @@ export default function TipsTodayScreen() {
   };
 
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx("Dagelijkse tips", "Daily Tips", "نصائح اليوم")} />
-      <ScreenScroll>
-        <Progress done={tips.filter(isDone).length} total={tips.length} />
-        {(Object.keys(sections) as (keyof typeof sections)[]).map((category) => (
-          <TipSection
-            key={category}
-            category={category}
-            title={sections[category]}
-            tips={tips.filter((tip) => tip.category === category)}
-            isDone={isDone}
-            onToggle={toggle}
-          />
-        ))}
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={tx("Dagelijkse tips", "Daily Tips", "نصائح اليوم")}>
+      <Progress done={tips.filter(isDone).length} total={tips.length} />
+      {(Object.keys(sections) as (keyof typeof sections)[]).map((category) => (
+        <TipSection
+          key={category}
+          category={category}
+          title={sections[category]}
+          tips={tips.filter((tip) => tip.category === category)}
+          isDone={isDone}
+          onToggle={toggle}
+        />
+      ))}
+    </ScrollScreen>
   );
 }
 

@@ -6,9 +6,7 @@ import { FastingBadge } from "@/components/planner/fasting-badge";
 import { OccasionLines } from "@/components/planner/occasion-lines";
 import { ExpandableSection } from "@/components/ui/expandable-section";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import { useAppState } from "@/lib/app-state/app-provider";
 import { noonOf } from "@/lib/calendar/dates";
@@ -28,29 +26,26 @@ export default function UpcomingDaysScreen() {
   const [open, setOpen] = useState<number | null>(0);
 
   return (
-    <ScreenContainer>
-      <ScreenHeader title={tx("Komende 5 dagen", "Next 5 Days", "الأيام الخمسة القادمة")} />
-      <ScreenScroll gap={12}>
-        {getDetailedDays(today, language, numeralSystem, isExcused, children.length > 0).map(
-          ({ day, relLabel, dayName, hijriDate, events }, index) => (
-            <Animated.View key={relLabel} layout={LinearTransition}>
-              <ExpandableSection
-                number={index + 1}
-                title={`${relLabel} — ${dayName}`}
-                hint={hijriDate}
-                open={index === open}
-                onToggle={(isOpen) => setOpen(isOpen ? index : null)}
-              >
-                {events.map((event) => (
-                  <Occasion key={event.name} event={event} />
-                ))}
-                <CalculatedDate days={[day]} />
-              </ExpandableSection>
-            </Animated.View>
-          ),
-        )}
-      </ScreenScroll>
-    </ScreenContainer>
+    <ScrollScreen title={tx("Komende 5 dagen", "Next 5 Days", "الأيام الخمسة القادمة")} gap={12}>
+      {getDetailedDays(today, language, numeralSystem, isExcused, children.length > 0).map(
+        ({ day, relLabel, dayName, hijriDate, events }, index) => (
+          <Animated.View key={relLabel} layout={LinearTransition}>
+            <ExpandableSection
+              number={index + 1}
+              title={`${relLabel} — ${dayName}`}
+              hint={hijriDate}
+              open={index === open}
+              onToggle={(isOpen) => setOpen(isOpen ? index : null)}
+            >
+              {events.map((event) => (
+                <Occasion key={event.name} event={event} />
+              ))}
+              <CalculatedDate days={[day]} />
+            </ExpandableSection>
+          </Animated.View>
+        ),
+      )}
+    </ScrollScreen>
   );
 }
 

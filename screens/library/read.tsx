@@ -63,7 +63,7 @@ function Chapter({ book, chapter, index }: Props) {
       (["title", "content"] as const).map((field) => (ownText(section, field, language) ? "" : section[field])),
     );
     translations.fetch("chapter", missing);
-  }, [language, sections.length]);
+  }, [language, chapter]);
 
   return (
     <ScreenScroll gap={24}>

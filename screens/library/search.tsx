@@ -13,7 +13,7 @@ import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenList } from "@/components/ui/screen-list";
 import { SearchField } from "@/components/ui/search-field";
 import { StatusBadge } from "@/components/ui/status-badge";
-import { Text, useTone } from "@/components/ui/text";
+import { Text } from "@/components/ui/text";
 import { BOOK_INDEX } from "@/data/books/heads";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { BOOK_IDS } from "@/lib/library/all-books";
@@ -27,7 +27,6 @@ export default function LibrarySearchScreen() {
   const { chapters, failed, retry } = useSearchIndex();
   const [text, setText] = useState("");
   const query = useDeferredValue(text);
-  const placeholder = tx("Zoek op trefwoord...", "Search by keyword...", "ابحث بكلمة مفتاحية...");
   const hits = chapters && searchChapters(chapters, query);
 
   return (
@@ -37,8 +36,7 @@ export default function LibrarySearchScreen() {
         <SearchField
           value={text}
           onChangeText={setText}
-          placeholder={placeholder}
-          accessibilityLabel={placeholder}
+          placeholder={tx("Zoek op trefwoord...", "Search by keyword...", "ابحث بكلمة مفتاحية...")}
           autoCapitalize="none"
         />
       </View>
@@ -94,13 +92,12 @@ function Hits({ hits }: { hits: Hit[] }) {
 
 function HitCard({ hit: { bookId, index, title, snippet, matchCount } }: { hit: Hit }) {
   const { tx, language } = useTexts();
-  const color = useTone("primary");
   const book = BOOK_INDEX[bookId - 1];
   const open = () => router.navigate({ pathname: "/library/read", params: { bookId, chapterIdx: index } });
   return (
     <Card onPress={open} style={{ gap: 6 }}>
       <Row gap={8}>
-        <Glyph name="menu-book" size={18} color={color} />
+        <Glyph name="menu-book" size={18} tone="primary" />
         <Text size="small" tone="primary" numberOfLines={1} style={{ flex: 1 }}>
           {bookTitle(book, language)}
         </Text>

@@ -220,7 +220,6 @@ function Goals({ goals, onChange }: { goals: Goal[]; onChange: (goals: Goal[]) =
       <Row gap={8}>
         <View style={{ flex: 1 }}>
           <InputBox
-            accessibilityLabel="Add a goal..."
             placeholder="Add a goal..."
             value={text}
             onChangeText={setText}
@@ -242,7 +241,7 @@ function Dates({ form, set }: Pick<PlanForm, "form" | "set">) {
   const { fontScale } = useWindowDimensions();
   const place = { flexGrow: 1, flexBasis: DATE_WIDTH * fontScale };
   return (
-    <Row wrap gap={12} align="flex-start">
+    <Row wrap align="flex-start">
       <View style={place}>
         <DatePicker
           label="Start Date"

@@ -5,11 +5,10 @@ import { FamiliesTab } from "@/components/specialist/families-tab";
 import { MessagesTab } from "@/components/specialist/messages-tab";
 import { PlansTab } from "@/components/specialist/plans-tab";
 import { ProfileTab } from "@/components/specialist/profile-tab";
-import { Card } from "@/components/ui/card";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import { COLUMN } from "@/components/ui/column";
 import type { GlyphName } from "@/components/ui/glyph";
-import { ListRow } from "@/components/ui/list-row";
+import { RowCard } from "@/components/ui/list-row";
 import { ScreenContainer } from "@/components/ui/screen-container";
 import { ScreenHeader } from "@/components/ui/screen-header";
 import { ScreenScroll } from "@/components/ui/screen-scroll";
@@ -74,14 +73,13 @@ function UnreadMessages({ onOpen }: { onOpen: () => void }) {
   const { data } = trpc.specialist.stats.useQuery(undefined, useLive(MINUTE_MS));
   if (!data?.unreadMessages) return null;
   return (
-    <Card tone="success" style={{ paddingVertical: 4 }}>
-      <ListRow
-        glyph="mark-email-unread"
-        title={tx("Ongelezen berichten", "Unread messages", "رسائل غير مقروءة")}
-        trailing={<StatusBadge tone="success" title={dig(data.unreadMessages)} />}
-        onPress={onOpen}
-      />
-    </Card>
+    <RowCard
+      tone="success"
+      glyph="mark-email-unread"
+      title={tx("Ongelezen berichten", "Unread messages", "رسائل غير مقروءة")}
+      trailing={<StatusBadge tone="success" title={dig(data.unreadMessages)} />}
+      onPress={onOpen}
+    />
   );
 }
 

@@ -6,11 +6,8 @@ import { Chip } from "@/components/ui/chip";
 import { InputBox } from "@/components/ui/input-box";
 import { LabelledField, LabelledInput } from "@/components/ui/labelled-field";
 import { IconTile } from "@/components/ui/list-row";
-import { OneLanguage } from "@/components/ui/one-language";
 import { Row } from "@/components/ui/row";
-import { ScreenContainer } from "@/components/ui/screen-container";
-import { ScreenHeader } from "@/components/ui/screen-header";
-import { ScreenScroll } from "@/components/ui/screen-scroll";
+import { ScrollScreen } from "@/components/ui/scroll-screen";
 import { Text } from "@/components/ui/text";
 import { useBusy } from "@/lib/async/use-jobs";
 import { refusalText } from "@/lib/server/refusal-text";
@@ -33,16 +30,13 @@ type SpokenLanguage = keyof typeof LANGUAGES;
 
 const tellWrong = (message: string) => showAlert("Fout", message);
 
-/** Who was invited becomes an educational supervisor. The screen speaks Dutch to everybody, and so runs from the left. */
+/** Who was invited becomes an educational supervisor. The screen speaks Dutch to everybody, and runs as the app does. */
 export default function SpecialistRegisterScreen() {
   const [code, setCode] = useState("");
   return (
-    <OneLanguage speaks="nl">
-      <ScreenContainer>
-        <ScreenHeader title="Pedagogisch begeleider Registratie" />
-        <ScreenScroll>{code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}</ScreenScroll>
-      </ScreenContainer>
-    </OneLanguage>
+    <ScrollScreen title="Pedagogisch begeleider Registratie">
+      {code ? <ProfileForm code={code} /> : <CodeForm onValid={setCode} />}
+    </ScrollScreen>
   );
 }
 

@@ -42,7 +42,7 @@ test("while the server is silent a father reaches his tabs and finds what he ent
   await page.getByText(/^Voltooid!/).waitFor();
 });
 
-test("a crash in one screen leaves a way back to the others", async () => {
+test("a crash in one screen leaves the others as they are", async () => {
   const page = await openPhone(await startApp(), "/", { language: "en", stored });
   await page.evaluate(() => {
     const { map } = Array.prototype;
@@ -53,8 +53,7 @@ test("a crash in one screen leaves a way back to the others", async () => {
     };
   });
   await page.getByRole("tab", { name: "My Dhikr" }).click();
-  await page.getByText("no adhkar").waitFor();
-  await page.getByRole("button", { name: "Probeer opnieuw / Try again" }).click();
+  await page.getByText("This could not be loaded.").waitFor();
   await page.getByRole("tab", { name: "Weekly" }).click();
   await page.getByRole("heading", { name: "Weekly" }).waitFor();
 });

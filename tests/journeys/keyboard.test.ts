@@ -75,7 +75,14 @@ test("who has no mouse signs in, enters a child, reads the Quran, counts a dhikr
   await page.keyboard.press("Tab");
   await page.keyboard.press("Enter");
   await page.getByText("of Allah", { exact: true }).waitFor();
+  // An arrow on the sheet turns no page.
+  await page.keyboard.press("ArrowLeft");
   await press(page, "button", "Close");
+  await page.keyboard.press("ArrowLeft");
+  await page.getByText("Page 2 / 604").waitFor();
+  await reach(page, mushaf.locator(".verse").first());
+  await page.keyboard.press("ArrowRight");
+  await page.getByText("Page 1 / 604").waitFor();
 
   await press(page, "tab", "Home");
   await press(page, "link", "Remember post-prayer adhkaar");

@@ -58,6 +58,31 @@ test("a mother plans a meeting at a place from the map, and finds it after a res
   await phone.getByRole("link", { name: "Utrecht, Nederland" }).waitFor();
 });
 
+/** The browser's own button. A click on it would wait for another page. */
+async function goBack(phone: Page) {
+  const browser = await phone.context().newCDPSession(phone);
+  const { currentIndex, entries } = await browser.send("Page.getNavigationHistory");
+  await browser.send("Page.navigateToHistoryEntry", { entryId: entries[currentIndex - 1].id });
+}
+
+test("a browser's way back closes what is open first: the map, then the form, and only then the planner", async () => {
+  const phone = await openPhone(await startApp(), "/", MOTHER);
+  await phone
+    .getByRole("button", { name: "Appointments" })
+    .or(phone.getByRole("link", { name: "Appointments" }))
+    .click();
+  await button(phone, "Add appointment").click();
+  await phone.getByLabel("Title").fill("School meeting");
+  await openMap(phone);
+  await goBack(phone);
+  await phone.locator("iframe").waitFor({ state: "detached" });
+  expect(await phone.getByLabel("Title").inputValue()).toBe("School meeting");
+  await goBack(phone);
+  await phone.getByLabel("Title").waitFor({ state: "detached" });
+  await goBack(phone);
+  await phone.waitForURL((address) => address.pathname === "/");
+});
+
 test("on the map only what was asked last counts", async () => {
   const { app, phone } = await startPlanner("2026-06-10T12:00");
   await button(phone, "Add appointment").click();

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { RecordForm } from "@/components/admin/record-form";
-import { Button } from "@/components/ui/button";
+import { SaveButton } from "@/components/admin/save-button";
 import { Card, useInk } from "@/components/ui/card";
 import { ChoiceRow } from "@/components/ui/choice-row";
 import { Glyph } from "@/components/ui/glyph";
@@ -107,16 +107,7 @@ function Form({ editor }: { editor: Editor }) {
         value={copy.published}
         onChange={(published) => change({ published })}
       />
-      <Button
-        title={
-          editor.isNew
-            ? tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")
-            : tx("Wijzigingen opslaan", "Save changes", "حفظ التعديلات")
-        }
-        busy={editor.isSaving}
-        disabled={!editor.canSave}
-        onPress={editor.save}
-      />
+      <SaveButton record={editor} add={tx("Inhoud toevoegen", "Add content", "إضافة المحتوى")} />
     </>
   );
 }

@@ -36,7 +36,6 @@ export function ElementCard({ element, onChange, onRemove }: Props) {
         <IconButton glyph="close" tone="error" label={t("settings.delete")} onPress={onRemove} />
       </Row>
       <InputBox
-        accessibilityLabel={question}
         placeholder={question}
         value={questionOf(element)}
         onChangeText={(text) => onChange(withQuestion(element, text))}
@@ -46,7 +45,6 @@ export function ElementCard({ element, onChange, onRemove }: Props) {
         return (
           <InputBox
             key={name}
-            accessibilityLabel={name}
             placeholder={name}
             value={option}
             onChangeText={(text) => onChange(withOption(element, place, text))}

@@ -30,7 +30,6 @@ export function LanguageInputs<Field extends FieldName>({ title, fields, note, f
         <InputBox
           key={name}
           placeholder={label(name)}
-          accessibilityLabel={label(name)}
           value={form[name]}
           onChangeText={(text) => onChange({ [name]: text } as Partial<Record<Field, string>>)}
           lines={lines}

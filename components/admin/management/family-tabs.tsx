@@ -15,8 +15,7 @@ function useReload() {
 
 function useDeletionQuestion() {
   const confirm = useConfirm();
-  return (message: string) =>
-    confirm({ title: "Verwijderen", message, cancel: "Annuleren", action: "Verwijderen", destructive: true });
+  return (message: string) => confirm({ title: "Verwijderen", message, action: "Verwijderen", destructive: true });
 }
 
 export function FamiliesTab() {

@@ -11,7 +11,6 @@ function useDemotion(reload: () => Promise<unknown>, unnamed: string) {
     const isSure = await confirm({
       title: "Rol wijzigen",
       message: `"${name || unnamed}" terugzetten naar gewone gebruiker?`,
-      cancel: "Annuleren",
       action: "Bevestigen",
     });
     if (isSure) change.mutate({ userId: id, role: "user" });

@@ -76,7 +76,6 @@ function WeeklySwitch({ isOn, onChange }: SwitchProps) {
         "The digest will then go automatically to every user each Sunday, with no further confirmation. Enable it?",
         "سيُرسَل البريد تلقائيًّا إلى جميع المستخدمين كلّ أحد دون تأكيدٍ آخر. هل تريد التفعيل؟",
       ),
-      cancel: tx("Annuleren", "Cancel", "إلغاء"),
       action: tx("Inschakelen", "Enable", "تفعيل"),
       destructive: true,
     });

@@ -103,7 +103,6 @@ function SendButtons() {
         "Are you sure you want to send the digest to all subscribers?",
         "هل أنت متأكد من إرسال النشرة إلى جميع المشتركين؟",
       ),
-      cancel: tx("Annuleren", "Cancel", "إلغاء"),
       action: tx("Verzenden", "Send", "إرسال"),
       destructive: true,
     });

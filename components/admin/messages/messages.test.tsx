@@ -26,6 +26,23 @@ test("a broadcast that isn't sent keeps its words; two quick taps send it once",
   expect(shownAlerts.slice(alerts).map(({ title }) => title)).toEqual(["Sent"]);
 });
 
+test("of thousands of parents with an incomplete child, only those near the window are drawn", async () => {
+  await openScreen(<BroadcastScreen />, { ...owner, route });
+  const ask = globalThis.fetch;
+  const recipients = Array.from({ length: 8000 }, (_, id) => ({
+    id,
+    name: `Parent ${id}`,
+    incompleteChildren: ["Adam"],
+  }));
+  globalThis.fetch = async (address, request) =>
+    String(address).includes("broadcastAudience")
+      ? Response.json([{ result: { data: { json: { count: 8000, recipients } } } }])
+      : ask(address, request);
+  await press("Has a child with an incomplete profile");
+  expect(screen.getByText(/^Parent 0 .* Adam$/)).toBeTruthy();
+  expect(screen.queryAllByText(/^Parent /).length).toBeLessThan(100);
+});
+
 test("days of a schedule that are tapped quickly all count, beside a colleague's", async () => {
   const server = await startLocalServer();
   await openScreen(<BroadcastScreen />, { ...owner, server, route });

@@ -1,5 +1,5 @@
-import { ActivityIndicator } from "react-native";
-import { Card } from "@/components/ui/card";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useSurface } from "@/components/ui/card";
 import { saidAloud } from "@/components/ui/said-aloud";
 import { Hint, Text } from "@/components/ui/text";
 import type { BroadcastAudience } from "@/lib/admin/broadcast-send";
@@ -49,21 +49,39 @@ export function ReachPreview({ audience }: { audience: BroadcastAudience }) {
   );
 }
 
-/** The children whom a message about incomplete profiles is about, by the parents who get it. */
-export function IncompleteChildren({ audience }: { audience: BroadcastAudience }) {
-  const { tx } = useTexts();
+/** The parents whom a message about incomplete profiles reaches because of a child. */
+export function useIncompleteParents(audience: BroadcastAudience) {
   const { data } = trpc.admin.broadcastAudience.useQuery(audience, { enabled: audience.incompleteChildren });
-  const parents = data?.recipients?.filter(({ incompleteChildren }) => incompleteChildren?.length) ?? [];
-  if (!audience.incompleteChildren || parents.length === 0) return null;
+  return (audience.incompleteChildren && data?.recipients?.filter((parent) => parent.incompleteChildren?.length)) || [];
+}
+
+type Recipient = ReturnType<typeof useIncompleteParents>[number];
+
+/** Which children of a parent it is about: a line of the box that all of them make. */
+export function IncompleteChildren({
+  parent,
+  isFirst,
+  isLast,
+}: {
+  parent: Recipient;
+  isFirst: boolean;
+  isLast: boolean;
+}) {
+  const { tx } = useTexts();
+  const surface = useSurface({});
   return (
-    <Card>
-      {parents.map(({ id, name, incompleteChildren }) => (
-        <Hint key={id}>
-          {(name || "—") +
-            tx("  —  onvolledige kindprofielen: ", "  —  incomplete child profiles: ", "  —  الأطفال غير المكتملين: ") +
-            incompleteChildren.join(tx(", ", ", ", "، "))}
-        </Hint>
-      ))}
-    </Card>
+    <View style={[styles.line, surface, isFirst && styles.first, isLast && styles.last]}>
+      <Hint>
+        {(parent.name || "—") +
+          tx("  —  onvolledige kindprofielen: ", "  —  incomplete child profiles: ", "  —  الأطفال غير المكتملين: ") +
+          parent.incompleteChildren.join(tx(", ", ", ", "، "))}
+      </Hint>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  line: { paddingHorizontal: 16, paddingVertical: 6, borderLeftWidth: 1, borderRightWidth: 1 },
+  first: { marginTop: 20, paddingTop: 16, borderTopWidth: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  last: { paddingBottom: 16, borderBottomWidth: 1, borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+});

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Button } from "@/components/ui/button";
 import { Card } from "@/components/ui/card";
 import { Chip } from "@/components/ui/chip";
+import { ChoiceRow } from "@/components/ui/choice-row";
 import { IconButton } from "@/components/ui/icon-button";
 import { InputBox } from "@/components/ui/input-box";
 import { LabelledField } from "@/components/ui/labelled-field";
@@ -73,7 +74,6 @@ function ScheduleCards({ schedules }: { schedules: readonly Schedule[] }) {
         "Are you sure you want to delete this recurring message?",
         "هل أنت متأكد من حذف هذه الرسالة المتكررة؟",
       ),
-      cancel: tx("Annuleren", "Cancel", "إلغاء"),
       action: tx("Verwijderen", "Delete", "حذف"),
       destructive: true,
     });
@@ -178,17 +178,13 @@ function NewSchedule({ free }: { free: readonly BroadcastCategory[] }) {
 
   return (
     <Card>
-      <Row wrap gap={8} role="radiogroup" aria-label={tx("Doelgroep", "Audience", "فئة الجمهور")}>
-        {free.map(({ key, label }) => (
-          <Chip
-            key={key}
-            role="radio"
-            title={tx(...label)}
-            selected={key === draft.category}
-            onPress={() => change({ category: key === draft.category ? null : key })}
-          />
-        ))}
-      </Row>
+      <ChoiceRow
+        solid
+        label={tx("Doelgroep", "Audience", "فئة الجمهور")}
+        options={free.map(({ key, label }) => ({ value: key, title: tx(...label) }))}
+        value={draft.category}
+        onChange={(category) => change({ category: category === draft.category ? null : category })}
+      />
       {draft.category && <CurrentReach category={draft.category} />}
       <DayChips
         daysOfWeek={draft.daysOfWeek}

@@ -14,7 +14,6 @@ import { categoryName, typeIcon } from "@/lib/content/kinds";
 import { useCmsItem } from "@/lib/content/use-content";
 import { stripHtml } from "@/lib/i18n/plain-text";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { goBackOr } from "@/lib/navigation/go-back";
 import { openLink } from "@/platform/links";
 
 type Item = NonNullable<ReturnType<typeof useCmsItem>["item"]>;
@@ -59,7 +58,7 @@ function ItemPage({ item: { contentType, category, translations = [], mediaUrl, 
   return (
     <ScreenContainer>
       <ScreenScroll>
-        <BackLine onPress={goBack} />
+        <BackLine />
         <Row>
           <IconTile emoji={typeIcon(contentType)} size={48} />
           {category && <StatusBadge title={categoryName(category, language)} tone="primary" />}
@@ -85,8 +84,6 @@ function ItemPage({ item: { contentType, category, translations = [], mediaUrl, 
     </ScreenContainer>
   );
 }
-
-const goBack = () => goBackOr("/");
 
 const FileRow = ({ file: { fileType, fileUrl, fileName, language } }: { file: File }) => (
   <ListRow

@@ -112,7 +112,7 @@ function PlanCard({ plan, reload }: PlanProps) {
           tint={getStatusColor}
         />
       )}
-      <Row wrap gap={12}>
+      <Row wrap>
         {facts.map(
           ([name, value]) =>
             value && (

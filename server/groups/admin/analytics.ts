@@ -118,9 +118,9 @@ type ArticleReads = {
 const period = z.object({ days: z.union([z.literal(7), z.literal(30), z.literal(90)]) });
 
 export const analyticsProcedures = {
-  childrenByAgeGroup: consoleProcedure.query(({ ctx: { service } }) => {
+  childrenByAgeGroup: consoleProcedure.query(({ ctx: { service, records } }) => {
     const now = service.now();
-    const groups = allChildren(service.store.records).map(({ child: { birthDate } }) => {
+    const groups = allChildren(records).map(({ child: { birthDate } }) => {
       if (!birthDate) return WITHOUT_DATE;
       const { years } = calendarAge(birthDate, now);
       return AGE_GROUPS.find(([, oldest]) => years <= oldest)![0];
@@ -130,8 +130,8 @@ export const analyticsProcedures = {
       .filter(({ count }) => count > 0);
   }),
 
-  familiesBySize: consoleProcedure.query(({ ctx: { service } }) =>
-    countBy(allFamilies(service.store.records), ({ children }) => String(children.length))
+  familiesBySize: consoleProcedure.query(({ ctx: { records } }) =>
+    countBy(allFamilies(records), ({ children }) => String(children.length))
       .map(({ key, count }) => ({ size: key, count }))
       .sort((one, other) => Number(one.size) - Number(other.size)),
   ),
@@ -139,10 +139,10 @@ export const analyticsProcedures = {
   /** The days on which anybody registered, newest first. */
   registrationAnalytics: consoleProcedure
     .input(z.object({ days: z.int().min(1).max(366) }))
-    .query(({ ctx: { service }, input: { days } }) => {
+    .query(({ ctx: { service, records }, input: { days } }) => {
       const period = new Set(lastDays(service.now(), days));
       return countBy(
-        service.store.records.accounts.flatMap(({ createdAt }) => (createdAt ? dayOf(createdAt) : [])),
+        records.accounts.flatMap(({ createdAt }) => (createdAt ? dayOf(createdAt) : [])),
         (day) => day,
       )
         .filter(({ key }) => period.has(key))
@@ -166,25 +166,27 @@ export const analyticsProcedures = {
   }),
 
   /** Each visit to the page of an article counts for one of those that are published. */
-  articleReadAnalytics: consoleProcedure.input(period).query(({ ctx: { service }, input: { days } }): ArticleReads => {
-    const articles = itemsOf(service.store.records).filter(({ published }) => published);
-    if (articles.length === 0) return { distinctArticlesRead: 0, topArticles: [], byCategory: [] };
-    const reads = lastDays(service.now(), days)
-      .flatMap((day) => visitsOn(day).filter(({ page }) => page === "article"))
-      .map((_, place) => articles[(place * place) % articles.length]);
-    const topArticles = articles
-      .map(({ id, titleNl, titleEn, titleAr, category }) => ({
-        articleId: id,
-        title: titleNl || titleEn || titleAr,
-        category,
-        reads: reads.filter((article) => article.id === id).length,
-      }))
-      .filter(({ reads }) => reads > 0)
-      .sort((one, other) => other.reads - one.reads);
-    return {
-      distinctArticlesRead: topArticles.length,
-      topArticles,
-      byCategory: countBy(reads, ({ category }) => category || "uncategorized"),
-    };
-  }),
+  articleReadAnalytics: consoleProcedure
+    .input(period)
+    .query(({ ctx: { service, records }, input: { days } }): ArticleReads => {
+      const articles = itemsOf(records).filter(({ published }) => published);
+      if (articles.length === 0) return { distinctArticlesRead: 0, topArticles: [], byCategory: [] };
+      const reads = lastDays(service.now(), days)
+        .flatMap((day) => visitsOn(day).filter(({ page }) => page === "article"))
+        .map((_, place) => articles[(place * place) % articles.length]);
+      const topArticles = articles
+        .map(({ id, titleNl, titleEn, titleAr, category }) => ({
+          articleId: id,
+          title: titleNl || titleEn || titleAr,
+          category,
+          reads: reads.filter((article) => article.id === id).length,
+        }))
+        .filter(({ reads }) => reads > 0)
+        .sort((one, other) => other.reads - one.reads);
+      return {
+        distinctArticlesRead: topArticles.length,
+        topArticles,
+        byCategory: countBy(reads, ({ category }) => category || "uncategorized"),
+      };
+    }),
 };

@@ -1,5 +1,4 @@
 import { z } from "zod";
-import { changeAs } from "../../console";
 import { consoleProcedure } from "../../trpc";
 import { AGES, addItem } from "../content/managed";
 import { findVerse } from "../quran/verses";
@@ -73,24 +72,22 @@ export const articleProcedures = {
         publishSettings: z.object({ publishNow: z.boolean() }),
       }),
     )
-    .mutation(({ ctx, input: { settings, publishSettings } }) => {
+    .mutation(({ ctx: { records }, input: { settings, publishSettings } }) => {
       const { includeHadith, includeQuran, category } = settings;
       const contentNl = writeDutch(settings);
       const sources = [includeQuran && SOURCES.quran.nl, includeHadith && SOURCES.hadith.nl].filter(Boolean);
       const source = sources.join("; ") || undefined;
       // Its age groups are the items' own, with a word behind them.
       const ageRange = AGES.find((age) => settings.ageRange.startsWith(`${age} `)) ?? "all";
-      return changeAs(ctx, (records) => {
-        const { titleNl } = sample;
-        const published = publishSettings.publishNow;
-        addItem(records, { type: "article", category, ageRange, titleNl, contentNl, source, published });
-        return { ...sample, contentNl, source } as {
-          titleNl: string;
-          contentNl: string;
-          excerptNl?: string;
-          source?: string;
-          tags?: string[];
-        };
-      });
+      const { titleNl } = sample;
+      const published = publishSettings.publishNow;
+      addItem(records, { type: "article", category, ageRange, titleNl, contentNl, source, published });
+      return { ...sample, contentNl, source } as {
+        titleNl: string;
+        contentNl: string;
+        excerptNl?: string;
+        source?: string;
+        tags?: string[];
+      };
     }),
 };

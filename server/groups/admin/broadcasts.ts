@@ -2,10 +2,9 @@ import { z } from "zod";
 import { BROADCAST_TEMPLATES } from "@/lib/admin/broadcast-templates";
 import type { Texts } from "@/lib/i18n/tx";
 import { displayName, textFor } from "../../accounts";
-import { changeAs } from "../../console";
 import { type Push, phonesOf, push } from "../../pushes";
-import { type Account, keep, nextId, type Records } from "../../records";
-import { Refusal, refusalFor } from "../../refusal";
+import { type Account, keep, keepOnly, nextId, type Records } from "../../records";
+import { entryOf, refusalFor } from "../../refusal";
 import { consoleProcedure } from "../../trpc";
 import { audience, CATEGORIES, type Category, incompleteChildrenOf, reachedBy } from "./audience";
 
@@ -64,8 +63,7 @@ const days = z.string().regex(/^[0-6](,[0-6])*$/);
 const sendHour = z.int().min(0).max(23);
 
 export const broadcastProcedures = {
-  broadcastAudience: consoleProcedure.input(audience).query(({ ctx: { service }, input }) => {
-    const { records } = service.store;
+  broadcastAudience: consoleProcedure.input(audience).query(({ ctx: { records }, input }) => {
     const reached = reachedBy(records, input);
     return {
       count: reached.length,
@@ -78,42 +76,38 @@ export const broadcastProcedures = {
     };
   }),
 
-  sendBroadcast: consoleProcedure.input(message).mutation(({ ctx, input }) =>
-    changeAs(ctx, (records) => {
-      let sent = 0;
-      // Whoever has done meanwhile what a ready-made message asks for is left out.
-      const wanted = "category" in input ? { ...input.audience, [input.category]: true } : input.audience;
-      for (const account of reachedBy(records, wanted, input.roles)) {
-        sent += phonesOf(records, account);
-        const data: Push["data"] = { type: "admin_broadcast" };
-        if ("category" in input) {
-          push(records, account, {
-            ...compose(records, account, input.category),
-            data: { ...data, category: input.category },
-          });
-        } else push(records, account, { title: input.subject, body: input.message, data });
-      }
-      return { sent };
-    }),
-  ),
+  sendBroadcast: consoleProcedure.input(message).mutation(({ ctx: { records }, input }) => {
+    let sent = 0;
+    // Whoever has done meanwhile what a ready-made message asks for is left out.
+    const wanted = "category" in input ? { ...input.audience, [input.category]: true } : input.audience;
+    for (const account of reachedBy(records, wanted, input.roles)) {
+      sent += phonesOf(records, account);
+      const data: Push["data"] = { type: "admin_broadcast" };
+      if ("category" in input) {
+        push(records, account, {
+          ...compose(records, account, input.category),
+          data: { ...data, category: input.category },
+        });
+      } else push(records, account, { title: input.subject, body: input.message, data });
+    }
+    return { sent };
+  }),
 
-  listSchedules: consoleProcedure.query(({ ctx: { service } }) => schedules(service.store.records)),
+  listSchedules: consoleProcedure.query(({ ctx: { records } }) => schedules(records)),
 
   createSchedule: consoleProcedure
     .input(z.object({ category: z.enum(CATEGORIES), daysOfWeek: days, sendHour, active: z.boolean() }))
-    .mutation(({ ctx, input }) =>
-      changeAs(ctx, (records) => {
-        const all = schedules(records);
-        if (all.some(({ category }) => category === input.category)) {
-          throw refusalFor(ctx.account, [
-            "Voor deze doelgroep is er al een planning.",
-            "There is a schedule for this audience already.",
-            "توجد جدولة لهذه الفئة.",
-          ]);
-        }
-        all.push({ id: nextId(all), ...input });
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input }) => {
+      const all = schedules(records);
+      if (all.some(({ category }) => category === input.category)) {
+        throw refusalFor(account, [
+          "Voor deze doelgroep is er al een planning.",
+          "There is a schedule for this audience already.",
+          "توجد جدولة لهذه الفئة.",
+        ]);
+      }
+      all.push({ id: nextId(all), ...input });
+    }),
 
   updateSchedule: consoleProcedure
     .input(
@@ -123,21 +117,13 @@ export const broadcastProcedures = {
         z.strictObject({ id: z.int(), active: z.boolean() }),
       ]),
     )
-    .mutation(({ ctx, input }) =>
-      changeAs(ctx, (records) => {
-        const schedule = schedules(records).find(({ id }) => id === input.id);
-        if (!schedule) throw new Refusal(404, "not_found");
-        Object.assign(schedule, input);
-      }),
-    ),
-
-  deleteSchedule: consoleProcedure.input(z.object({ id: z.int() })).mutation(({ ctx, input }) =>
-    changeAs(ctx, (records) => {
-      const all = schedules(records);
-      const place = all.findIndex(({ id }) => id === input.id);
-      if (place >= 0) all.splice(place, 1);
+    .mutation(({ ctx: { records }, input }) => {
+      Object.assign(entryOf(schedules(records), input.id), input);
     }),
-  ),
 
-  sendLog: consoleProcedure.query(({ ctx: { service } }) => sendLog(service.store.records)),
+  deleteSchedule: consoleProcedure.input(z.object({ id: z.int() })).mutation(({ ctx: { records }, input }) => {
+    keepOnly(schedules(records), ({ id }) => id !== input.id);
+  }),
+
+  sendLog: consoleProcedure.query(({ ctx: { records } }) => sendLog(records)),
 };

@@ -1,29 +1,10 @@
 import { z } from "zod";
-import { changeAs } from "../../console";
+import { COLUMNS, type EmailDigestSettings, type EmailSettingsRow } from "@/lib/admin/email-settings";
 import { keep, nextId, type Records } from "../../records";
 import { consoleProcedure } from "../../trpc";
 import { publishedItems } from "../content/managed";
 
 const text = z.string();
-
-/** The name of each setting in the stored row, and in what the console saves. */
-const NAMES = {
-  auto_send_on_publish: "autoSendOnPublish",
-  auto_send_weekly: "autoSendWeekly",
-  audience: "audience",
-  subject_ar: "subjectAr",
-  subject_nl: "subjectNl",
-  subject_en: "subjectEn",
-  intro_ar: "introAr",
-  intro_nl: "introNl",
-  intro_en: "introEn",
-  closing_ar: "closingAr",
-  closing_nl: "closingNl",
-  closing_en: "closingEn",
-  app_url: "appUrl",
-  site_url: "siteUrl",
-  subscribe_url: "subscribeUrl",
-} as const;
 
 const settings = z.strictObject({
   autoSendOnPublish: z.boolean(),
@@ -43,10 +24,13 @@ const settings = z.strictObject({
   subscribeUrl: text,
 });
 
-type Row = Record<keyof typeof NAMES, string | number | boolean | null>;
+type Row = Record<keyof EmailSettingsRow, string | number | boolean | null>;
 export type DigestSend = { id: number; mode: string; status: string; sentAt: string; recipientCount?: number };
 
-const emptyRow = { ...Object.fromEntries(Object.keys(NAMES).map((name) => [name, null])), audience: "all" } as Row;
+const emptyRow = {
+  ...Object.fromEntries(Object.values(COLUMNS).map((column) => [column, null])),
+  audience: "all",
+} as Row;
 
 export const digestOf = keep<{ row: Row; log: DigestSend[]; sentItems: number[] }>("emailDigest", {
   row: emptyRow,
@@ -59,40 +43,38 @@ const newArticles = (records: Records) =>
   publishedItems(records).filter(({ id }) => !digestOf(records).sentItems.includes(id));
 
 export const digestProcedures = {
-  getEmailSettings: consoleProcedure.query(({ ctx: { service } }): Row | null => digestOf(service.store.records).row),
+  getEmailSettings: consoleProcedure.query(({ ctx: { records } }): Row | null => digestOf(records).row),
 
-  updateEmailSettings: consoleProcedure.input(settings).mutation(({ ctx, input }) =>
-    changeAs(ctx, (records) => {
-      const entries = Object.entries(NAMES).map(([stored, name]) => [stored, input[name]]);
-      digestOf(records).row = Object.fromEntries(entries);
-    }),
-  ),
+  updateEmailSettings: consoleProcedure.input(settings).mutation(({ ctx: { records }, input }) => {
+    const entries = Object.entries(COLUMNS).map(([name, column]) => [column, input[name as keyof EmailDigestSettings]]);
+    digestOf(records).row = Object.fromEntries(entries);
+  }),
 
-  previewDigest: consoleProcedure.query(({ ctx: { service, account } }): { id?: number; title: string }[] =>
-    newArticles(service.store.records).map(({ id, translations }) => {
+  previewDigest: consoleProcedure.query(({ ctx: { records, account } }): { id?: number; title: string }[] =>
+    newArticles(records).map(({ id, translations }) => {
       const own = translations.find(({ language }) => language === account.language) ?? translations[0];
       return { id, title: own.title };
     }),
   ),
 
   /** A test goes to who asks for it. */
-  sendDigest: consoleProcedure.input(z.object({ mode: z.enum(["test", "all"]) })).mutation(
-    ({ ctx, input: { mode } }): Promise<{ recipientCount?: number; articleCount?: number }> =>
-      changeAs(ctx, (records) => {
+  sendDigest: consoleProcedure
+    .input(z.object({ mode: z.enum(["test", "all"]) }))
+    .mutation(
+      ({ ctx: { service, records, account }, input: { mode } }): { recipientCount?: number; articleCount?: number } => {
         const digest = digestOf(records);
         const articles = newArticles(records);
         const articleCount = articles.length;
         if (mode === "all" && articleCount === 0) return { recipientCount: 0, articleCount };
-        const readers = mode === "test" ? [ctx.account] : records.accounts.filter(({ emailVerified }) => emailVerified);
-        for (const { email } of readers)
-          ctx.service.log(`Mail to ${email}: the digest, with ${articleCount} articles.`);
+        const readers = mode === "test" ? [account] : records.accounts.filter(({ emailVerified }) => emailVerified);
+        for (const { email } of readers) service.log(`Mail to ${email}: the digest, with ${articleCount} articles.`);
         if (mode === "all") digest.sentItems.push(...articles.map(({ id }) => id));
         const recipientCount = readers.length;
-        const sentAt = ctx.service.now().toISOString();
+        const sentAt = service.now().toISOString();
         digest.log.unshift({ id: nextId(digest.log), mode, status: "sent", sentAt, recipientCount });
         return { recipientCount, articleCount };
-      }),
-  ),
+      },
+    ),
 
-  emailLog: consoleProcedure.query(({ ctx: { service } }) => digestOf(service.store.records).log),
+  emailLog: consoleProcedure.query(({ ctx: { records } }) => digestOf(records).log),
 };

@@ -1,6 +1,5 @@
 import { z } from "zod";
-import { changeAs } from "../../console";
-import { Refusal } from "../../refusal";
+import { entryOf } from "../../refusal";
 import { consoleProcedure } from "../../trpc";
 import { type Feedback, feedbackOf } from "../feedback";
 
@@ -15,17 +14,13 @@ type InboxMessage = Pick<Feedback, "id" | "createdAt" | "message"> & {
 
 export const inboxProcedures = {
   /** Newest first. */
-  feedbackList: consoleProcedure.query(({ ctx: { service } }): InboxMessage[] =>
-    feedbackOf(service.store.records)
+  feedbackList: consoleProcedure.query(({ ctx: { records } }): InboxMessage[] =>
+    feedbackOf(records)
       .map(({ userId: _, ...message }) => message)
       .sort((one, other) => other.createdAt.localeCompare(one.createdAt) || other.id - one.id),
   ),
 
-  feedbackMarkRead: consoleProcedure.input(z.object({ id: z.int() })).mutation(({ ctx, input }) =>
-    changeAs(ctx, (records) => {
-      const message = feedbackOf(records).find(({ id }) => id === input.id);
-      if (!message) throw new Refusal(404, "not_found");
-      message.status = "handled";
-    }),
-  ),
+  feedbackMarkRead: consoleProcedure.input(z.object({ id: z.int() })).mutation(({ ctx: { records }, input }) => {
+    entryOf(feedbackOf(records), input.id).status = "handled";
+  }),
 };

@@ -1,16 +1,17 @@
 import { z } from "zod";
 import { isProfileComplete, missingFields } from "@/lib/app-state/completeness";
 import { addAccount, displayName, findAccount, placeOf } from "../../accounts";
-import { changeAs, checkRoles, keepLastOwner } from "../../console";
+import { checkRoles, keepLastOwner } from "../../console";
 import { hashPassword } from "../../passwords";
 import { emptyProfile } from "../../profile-data";
 import { phonesOf } from "../../pushes";
 import type { Account, Records } from "../../records";
-import { Refusal, refusalFor } from "../../refusal";
+import { entryOf, refusalFor } from "../../refusal";
 import { rolesOf, setRoles } from "../../roles";
 import { consoleProcedure } from "../../trpc";
 import { consultationsOf } from "../aiChat/procedures";
 import { endAccount } from "../children/removal";
+import { refuse } from "../links/refusals";
 import { allFamilies } from "../specialist/families";
 import { dismiss, giveProfile, isSpecialist } from "../specialist/records";
 import { allChildren } from "./families";
@@ -41,12 +42,6 @@ export type AdminUser = {
   lat?: number;
   lng?: number;
 };
-
-export function findUser({ accounts }: Records, userId: number): Account {
-  const found = accounts.find(({ id }) => id === userId);
-  if (!found) throw new Refusal(404, "not_found");
-  return found;
-}
 
 function describeUser(records: Records, account: Account): AdminUser {
   const { id, email, publicId, role, loginMethod, createdAt, lastSignedIn, place } = account;
@@ -80,53 +75,43 @@ function changeRoles(records: Records, account: Account, roles: string[]) {
 const userId = z.int().positive();
 
 export const userProcedures = {
-  dashboard: consoleProcedure.query(({ ctx: { service } }) => {
-    const { records } = service.store;
-    return {
-      totalUsers: records.accounts.length,
-      totalFamilies: allFamilies(records).length,
-      totalChildren: allChildren(records).length,
-      totalMessages: records.messages.length,
-      totalConversations: records.accounts.reduce((sum, account) => sum + consultationsOf(records, account).length, 0),
-    };
-  }),
+  dashboard: consoleProcedure.query(({ ctx: { records } }) => ({
+    totalUsers: records.accounts.length,
+    totalFamilies: allFamilies(records).length,
+    totalChildren: allChildren(records).length,
+    totalMessages: records.messages.length,
+    totalConversations: records.accounts.reduce((sum, account) => sum + consultationsOf(records, account).length, 0),
+  })),
 
-  users: consoleProcedure.query(({ ctx: { service } }) => {
-    const { records } = service.store;
-    return records.accounts.map((account) => describeUser(records, account));
-  }),
+  users: consoleProcedure.query(({ ctx: { records } }) =>
+    records.accounts.map((account) => describeUser(records, account)),
+  ),
 
   /** All that the account is from now on. */
   updateUserRoles: consoleProcedure
     .input(z.object({ userId, roles: z.array(role).min(1) }))
-    .mutation(({ ctx, input: { userId, roles } }) =>
-      changeAs(ctx, (records, role) => {
-        const user = findUser(records, userId);
-        checkRoles(records, ctx.account, role, user, roles);
-        changeRoles(records, user, roles);
-      }),
-    ),
+    .mutation(({ ctx: { records, account, role }, input: { userId, roles } }) => {
+      const user = entryOf(records.accounts, userId);
+      checkRoles(records, account, role, user, roles);
+      changeRoles(records, user, roles);
+    }),
 
   /** Leaves the account this one role. */
   updateUserRole: consoleProcedure
     .input(z.object({ userId, role: z.literal("user") }))
-    .mutation(({ ctx, input: { userId, role: only } }) =>
-      changeAs(ctx, (records, role) => {
-        const user = findUser(records, userId);
-        checkRoles(records, ctx.account, role, user, [only]);
-        changeRoles(records, user, [only]);
-      }),
-    ),
-
-  deleteUser: consoleProcedure.input(z.object({ userId })).mutation(({ ctx, input }) =>
-    changeAs(ctx, (records, role) => {
-      const user = findUser(records, input.userId);
-      // Everybody may give up their own account.
-      if (user === ctx.account) keepLastOwner(records, ctx.account, user);
-      else checkRoles(records, ctx.account, role, user, []);
-      endAccount(records, user);
+    .mutation(({ ctx: { records, account, role }, input: { userId, role: only } }) => {
+      const user = entryOf(records.accounts, userId);
+      checkRoles(records, account, role, user, [only]);
+      changeRoles(records, user, [only]);
     }),
-  ),
+
+  deleteUser: consoleProcedure.input(z.object({ userId })).mutation(({ ctx: { records, account, role }, input }) => {
+    const user = entryOf(records.accounts, input.userId);
+    // Everybody may give up their own account.
+    if (user === account) keepLastOwner(records, account, user);
+    else checkRoles(records, account, role, user, []);
+    endAccount(records, user);
+  }),
 
   createSpecialist: consoleProcedure
     .input(
@@ -136,29 +121,21 @@ export const userProcedures = {
         password: z.string().min(6),
       }),
     )
-    .mutation(async ({ ctx, input: { name, email, password } }) => {
-      if (!z.email().safeParse(email).success) {
-        throw refusalFor(ctx.account, [
-          "Dit is geen geldig e-mailadres.",
-          "This is not a valid email address.",
-          "هذا البريد الإلكتروني غير صالح.",
+    .mutation(async ({ ctx: { service, records, account }, input: { name, email, password } }) => {
+      if (!z.email().safeParse(email).success) throw refuse(account, "noEmail");
+      const hash = await hashPassword(password);
+      if (findAccount(records, email)) {
+        throw refusalFor(account, [
+          "Er is al een account met dit e-mailadres.",
+          "There is an account with this email address already.",
+          "يوجد حساب بهذا البريد الإلكتروني.",
         ]);
       }
-      const hash = await hashPassword(password);
-      return changeAs(ctx, (records) => {
-        if (findAccount(records, email)) {
-          throw refusalFor(ctx.account, [
-            "Er is al een account met dit e-mailadres.",
-            "There is an account with this email address already.",
-            "يوجد حساب بهذا البريد الإلكتروني.",
-          ]);
-        }
-        const [firstName, ...rest] = name.split(/\s+/);
-        const { language } = ctx.account;
-        const fields = { email, firstName, lastName: rest.join(" "), language, password: hash };
-        const created = addAccount(records, { ...fields, loginMethod: "email" }, ctx.service.now());
-        changeRoles(records, created, ["specialist"]);
-        return { id: created.id };
-      });
+      const [firstName, ...rest] = name.split(/\s+/);
+      const { language } = account;
+      const fields = { email, firstName, lastName: rest.join(" "), language, password: hash };
+      const created = addAccount(records, { ...fields, loginMethod: "email" }, service.now());
+      changeRoles(records, created, ["specialist"]);
+      return { id: created.id };
     }),
 };

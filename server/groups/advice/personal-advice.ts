@@ -39,7 +39,8 @@ export const personalAdvice = [
 
   /** In turn as sections and as one text: the app knows both. */
   signedInEndpoint("POST /api/advice/general", family, async ({ service, account, input }) => {
-    const times = await service.store.change((records) => ++askedBy(records, account).times);
+    const times = ++askedBy(service.store.records, account).times;
+    await service.store.save();
     const { language, childrenAges = [], childrenDetails = [] } = input;
     if (input.adviceType) {
       return times % 2 === 1 ? { sections: sectionsByChild(language, childrenDetails) } : { advice: PLAIN[language] };

@@ -84,45 +84,39 @@ export const procedures = {
     .input(
       z.object({ ...about, childId: z.string().optional(), type: z.literal("freeform"), initialMessage: z.string() }),
     )
-    .mutation(({ ctx: { service, account }, input: { language, consultationType } }) =>
-      service.store.change((records) => {
-        const talks = talksOf(records, account);
-        const conversationId = `talk_${account.id}_${Object.keys(talks).length + 1}`;
-        talks[conversationId] = 1;
-        return { conversationId, response: answerTo(1, language, consultationType) };
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input: { language, consultationType } }) => {
+      const talks = talksOf(records, account);
+      const conversationId = `talk_${account.id}_${Object.keys(talks).length + 1}`;
+      talks[conversationId] = 1;
+      return { conversationId, response: answerTo(1, language, consultationType) };
+    }),
 
   sendMessage: signedInProcedure
     .input(z.object({ ...about, conversationId: z.string(), message: z.string() }))
-    .mutation(({ ctx: { service, account }, input: { conversationId, language, consultationType } }) =>
-      service.store.change((records) => {
-        const question = questionsIn(service, account, conversationId) + 1;
-        talksOf(records, account)[conversationId] = question;
-        return { response: answerTo(question, language, consultationType) };
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { conversationId, language, consultationType } }) => {
+      const question = questionsIn(service, account, conversationId) + 1;
+      talksOf(records, account)[conversationId] = question;
+      return { response: answerTo(question, language, consultationType) };
+    }),
 
   /** Into the row of `dbId` or of `conversationId`; without one, or when that row is gone, into a new one. */
   saveConversationToDb: signedInProcedure
     .input(savedTalk.extend({ dbId: z.number().int().optional() }))
-    .mutation(({ ctx: { service, account }, input: { dbId, ...talk } }) =>
-      service.store.change((records) => {
-        const known = archiveOf(service, account).find(
-          (other) =>
-            other.deviceId === talk.deviceId &&
-            (dbId ? other.dbId === dbId : talk.conversationId && other.conversationId === talk.conversationId),
-        );
-        if (known) {
-          Object.assign(known, talk);
-          return { dbId: known.dbId };
-        }
-        const number = lastNumber(records);
-        number.dbId++;
-        archiveOf(service, account).push({ ...talk, ...number, createdAt: service.now().toISOString() });
-        return { ...number };
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { dbId, ...talk } }) => {
+      const known = archiveOf(service, account).find(
+        (other) =>
+          other.deviceId === talk.deviceId &&
+          (dbId ? other.dbId === dbId : talk.conversationId && other.conversationId === talk.conversationId),
+      );
+      if (known) {
+        Object.assign(known, talk);
+        return { dbId: known.dbId };
+      }
+      const number = lastNumber(records);
+      number.dbId++;
+      archiveOf(service, account).push({ ...talk, ...number, createdAt: service.now().toISOString() });
+      return { ...number };
+    }),
 
   /** Newest first. */
   listConversationsFromDb: signedInProcedure
@@ -148,12 +142,10 @@ export const procedures = {
     return { messages, childId, childName, consultationType };
   }),
 
-  deleteConversationFromDb: signedInProcedure.input(row).mutation(({ ctx: { service, account }, input }) =>
-    service.store.change(() => {
-      const talks = archiveOf(service, account);
-      const talk = findConsultation(service, account, input);
-      if (talk) talks.splice(talks.indexOf(talk), 1);
-      return { success: true };
-    }),
-  ),
+  deleteConversationFromDb: signedInProcedure.input(row).mutation(({ ctx: { service, account }, input }) => {
+    const talks = archiveOf(service, account);
+    const talk = findConsultation(service, account, input);
+    if (talk) talks.splice(talks.indexOf(talk), 1);
+    return { success: true };
+  }),
 };

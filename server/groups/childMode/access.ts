@@ -2,7 +2,7 @@ import type { Child } from "@/lib/app-state/types";
 import { traitsNow } from "@/lib/child-mode/child-now";
 import { childProfileNumber } from "@/lib/children/child";
 import { type Account, keepOnly, type Records } from "../../records";
-import { Refusal } from "../../refusal";
+import { notFound } from "../../refusal";
 import { childIn, childrenOf, isGivenUp, isRaising, parentsOf, twinIn } from "../links/children";
 import { coParentsOf } from "../links/co-parents";
 import { type ChildAccount, childAccounts } from "./records";
@@ -61,8 +61,6 @@ export function closeAccounts(records: Records, children: Child[]) {
     childCode ? !givenUp.includes(childCode) : isThere(madeBy),
   );
 }
-
-export const notFound = () => new Refusal(404, "not_found");
 
 export function openOne(open: Open[], id: number): Open {
   const found = open.find(({ account }) => account.id === id);

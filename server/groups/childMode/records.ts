@@ -1,5 +1,5 @@
-import { randomInt } from "node:crypto";
 import { z } from "zod";
+import { newCode } from "../../codes";
 import { keep, type Records } from "../../records";
 
 export const dayKey = z.iso.date();
@@ -83,17 +83,11 @@ const numbering = keep("childModeNumbers", { last: 0 });
 /** One count for all that the child mode keeps, so a number names one thing only, whoever asks. */
 export const nextNumber = (records: Records) => ++numbering(records).last;
 
-/** Without letters and digits that look alike. */
-const CODE_LETTERS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
-
-export const newAccessCode = () =>
-  Array.from({ length: 8 }, () => CODE_LETTERS[randomInt(CODE_LETTERS.length)]).join("");
-
 export function addAccount(
   records: Records,
   parent: { id: number },
   fields: z.infer<typeof newAccount>,
-  accessCode = newAccessCode(),
+  accessCode = newCode(),
 ): ChildAccount {
   const account: ChildAccount = {
     ...fields,

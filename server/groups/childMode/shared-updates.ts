@@ -1,9 +1,10 @@
 import { z } from "zod";
 import { childProfileNumber } from "@/lib/children/child";
 import { type Account, keepPerAccount, type Records } from "../../records";
+import { notFound } from "../../refusal";
 import { signedInProcedure } from "../../trpc";
 import { childrenOf, twinOf } from "../links/children";
-import { childOfNumber, notFound, othersRaising } from "./access";
+import { childOfNumber, othersRaising } from "./access";
 import { nextNumber } from "./records";
 
 const UPDATE_TYPES = ["daily_report", "achievement", "concern", "wird", "behavior", "health"] as const;
@@ -36,8 +37,8 @@ const readable = (records: Records, viewer: Account) =>
 export const sharedUpdates = {
   list: signedInProcedure
     .input(z.object({ childId: z.int().min(0), limit: z.int().positive() }))
-    .query(({ ctx: { service, account }, input }) =>
-      readable(service.store.records, account)
+    .query(({ ctx: { records, account }, input }) =>
+      readable(records, account)
         .filter(({ childId }) => childId === input.childId)
         .sort((one, other) => other.update.id - one.update.id)
         .slice(0, input.limit)
@@ -58,25 +59,23 @@ export const sharedUpdates = {
         content: z.string().trim().min(1),
       }),
     )
-    .mutation(({ ctx: { service, account }, input: { childId, ...update } }) =>
-      service.store.change((records) => {
-        if (!childOfNumber(childrenOf(records, account), childId)) throw notFound();
-        updatesBy(records, account).push({
-          ...update,
-          id: nextNumber(records),
-          childNumber: childId,
-          createdAt: service.now().toISOString(),
-          readBy: [],
-        });
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { childId, ...update } }) => {
+      if (!childOfNumber(childrenOf(records, account), childId)) throw notFound();
+      updatesBy(records, account).push({
+        ...update,
+        id: nextNumber(records),
+        childNumber: childId,
+        createdAt: service.now().toISOString(),
+        readBy: [],
+      });
+    }),
 
-  markRead: signedInProcedure.input(z.object({ updateId: z.int() })).mutation(({ ctx: { service, account }, input }) =>
-    service.store.change((records) => {
+  markRead: signedInProcedure
+    .input(z.object({ updateId: z.int() }))
+    .mutation(({ ctx: { records, account }, input }) => {
       const found = readable(records, account).find(({ update }) => update.id === input.updateId);
       if (!found) throw notFound();
       const { readBy } = found.update;
       if (!readBy.includes(account.id)) readBy.push(account.id);
     }),
-  ),
 };

@@ -1,8 +1,8 @@
-import { randomInt } from "node:crypto";
 import { z } from "zod";
+import { newCode } from "../../codes";
 import type { Group } from "../../group";
 import { type Account, keep, keepPerAccount, nextId, type Records } from "../../records";
-import { Refusal } from "../../refusal";
+import { entryOf, notFound } from "../../refusal";
 import { verifiedProcedure } from "../../trpc";
 import { familyOf } from "../family/procedures";
 
@@ -27,7 +27,7 @@ const numbering = keep("familyActivityNumbers", { last: 0 });
 /** Whose entries a person may see: a wife doesn't learn here of one whom their husband keeps to himself. */
 function membersKnownTo(records: Records, account: Account, familyId?: number): { id: number }[] {
   const family = familyOf(records, account);
-  if (!family || (familyId !== undefined && family.id !== familyId)) throw new Refusal(404, "not_found");
+  if (!family || (familyId !== undefined && family.id !== familyId)) throw notFound();
   return family.members.flatMap(({ userId }) => (userId === null ? [] : { id: userId }));
 }
 
@@ -38,32 +38,24 @@ export const familyActivities = {
   procedures: {
     reminders: verifiedProcedure
       .input(ofFamily)
-      .query(({ ctx: { service, account }, input }) =>
-        newestFirst(
-          membersKnownTo(service.store.records, account, input.familyId).flatMap((member) =>
-            remindersBy(service.store.records, member),
-          ),
-        ),
+      .query(({ ctx: { records, account }, input }) =>
+        newestFirst(membersKnownTo(records, account, input.familyId).flatMap((member) => remindersBy(records, member))),
       ),
 
     activities: verifiedProcedure
       .input(ofFamily)
-      .query(({ ctx: { service, account }, input }) =>
+      .query(({ ctx: { records, account }, input }) =>
         newestFirst(
-          membersKnownTo(service.store.records, account, input.familyId).flatMap((member) =>
-            activitiesBy(service.store.records, member),
-          ),
+          membersKnownTo(records, account, input.familyId).flatMap((member) => activitiesBy(records, member)),
         ).map(({ votes: _, ...activity }) => activity),
       ),
 
     createReminder: verifiedProcedure
       .input(ofFamily.extend({ title, reminderType: z.enum(["prayer", "activity", "meeting", "other"]) }))
-      .mutation(({ ctx: { service, account }, input: { familyId, ...reminder } }) =>
-        service.store.change((records) => {
-          membersKnownTo(records, account, familyId);
-          remindersBy(records, account).push({ ...reminder, id: ++numbering(records).last });
-        }),
-      ),
+      .mutation(({ ctx: { records, account }, input: { familyId, ...reminder } }) => {
+        membersKnownTo(records, account, familyId);
+        remindersBy(records, account).push({ ...reminder, id: ++numbering(records).last });
+      }),
 
     proposeActivity: verifiedProcedure
       .input(
@@ -73,23 +65,17 @@ export const familyActivities = {
           activityType: z.enum(["outing", "lesson", "game", "worship", "sport"]),
         }),
       )
-      .mutation(({ ctx: { service, account }, input: { familyId, ...activity } }) =>
-        service.store.change((records) => {
-          membersKnownTo(records, account, familyId);
-          activitiesBy(records, account).push({ ...activity, id: ++numbering(records).last, votes: {} });
-        }),
-      ),
+      .mutation(({ ctx: { records, account }, input: { familyId, ...activity } }) => {
+        membersKnownTo(records, account, familyId);
+        activitiesBy(records, account).push({ ...activity, id: ++numbering(records).last, votes: {} });
+      }),
 
     vote: verifiedProcedure
       .input(z.object({ activityId: z.int(), vote: z.enum(["yes", "no"]) }))
-      .mutation(({ ctx: { service, account }, input: { activityId, vote } }) =>
-        service.store.change((records) => {
-          const known = membersKnownTo(records, account).flatMap((member) => activitiesBy(records, member));
-          const activity = known.find(({ id }) => id === activityId);
-          if (!activity) throw new Refusal(404, "not_found");
-          activity.votes[account.id] = vote;
-        }),
-      ),
+      .mutation(({ ctx: { records, account }, input: { activityId, vote } }) => {
+        const known = membersKnownTo(records, account).flatMap((member) => activitiesBy(records, member));
+        entryOf(known, activityId).votes[account.id] = vote;
+      }),
   },
 } satisfies Group;
 
@@ -97,9 +83,6 @@ type Circle = { id: number; name: string; inviteCode: string; members: number[] 
 
 const neighborhoods = keep<Circle[]>("neighborhoods", []);
 const peerCircles = keep<Circle[]>("peerGroups", []);
-
-const CODE_LETTERS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
-const newCode = () => Array.from({ length: 8 }, () => CODE_LETTERS[randomInt(CODE_LETTERS.length)]).join("");
 
 function found(list: Circle[], account: Account, fields: { name: string }) {
   const circle = { ...fields, id: nextId(list), inviteCode: newCode(), members: [account.id] };
@@ -111,19 +94,15 @@ export const neighborhood = {
   procedures: {
     join: verifiedProcedure
       .input(z.object({ inviteCode: z.string() }))
-      .mutation(({ ctx: { service, account }, input }) =>
-        service.store.change((records) => {
-          const group = neighborhoods(records).find(({ inviteCode }) => inviteCode === input.inviteCode);
-          if (group && !group.members.includes(account.id)) group.members.push(account.id);
-          return { success: group !== undefined };
-        }),
-      ),
+      .mutation(({ ctx: { records, account }, input }) => {
+        const group = neighborhoods(records).find(({ inviteCode }) => inviteCode === input.inviteCode);
+        if (group && !group.members.includes(account.id)) group.members.push(account.id);
+        return { success: group !== undefined };
+      }),
 
     create: verifiedProcedure
       .input(z.object({ name: title, description }))
-      .mutation(({ ctx: { service, account }, input }) =>
-        service.store.change((records) => found(neighborhoods(records), account, input)),
-      ),
+      .mutation(({ ctx: { records, account }, input }) => found(neighborhoods(records), account, input)),
   },
 } satisfies Group;
 
@@ -138,8 +117,6 @@ export const peerGroups = {
           parentApproval: z.literal(true),
         }),
       )
-      .mutation(({ ctx: { service, account }, input }) =>
-        service.store.change((records) => found(peerCircles(records), account, input)),
-      ),
+      .mutation(({ ctx: { records, account }, input }) => found(peerCircles(records), account, input)),
   },
 } satisfies Group;

@@ -19,8 +19,8 @@ export const content = {
     ...managedProcedures,
     getBySection: signedInProcedure
       .input(query)
-      .query(({ ctx: { service }, input: { appSection, language, contentType, limit } }) =>
-        shownItems(service.store.records)
+      .query(({ ctx: { records }, input: { appSection, language, contentType, limit } }) =>
+        shownItems(records)
           .filter((item) => item.appSections.includes(appSection) && (!contentType || item.contentType === contentType))
           .slice(0, limit)
           .map(({ id, contentType, category, translations }) => {
@@ -29,8 +29,8 @@ export const content = {
             return { id, contentType, category, title, summary };
           }),
       ),
-    getCmsItem: signedInProcedure.input(z.object({ id: z.int().positive() })).query(({ ctx: { service }, input }) => {
-      const item = shownItems(service.store.records).find(({ id }) => id === input.id);
+    getCmsItem: signedInProcedure.input(z.object({ id: z.int().positive() })).query(({ ctx: { records }, input }) => {
+      const item = shownItems(records).find(({ id }) => id === input.id);
       if (!item) return null;
       const { appSections: _where, ...shown } = item;
       return shown;

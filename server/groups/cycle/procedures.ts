@@ -40,13 +40,12 @@ const settingsInput = z.strictObject({
 });
 
 export const procedures = {
-  getMine: signedInProcedure.query(({ ctx: { service, account } }) => answerFor(service.store.records, account)),
+  getMine: signedInProcedure.query(({ ctx: { records, account } }) => answerFor(records, account)),
 
   /** For her husband alone. Anybody else learns nothing, not even whether there is something to learn. */
   getPartner: signedInProcedure
     .input(z.object({ partnerId: z.number() }))
-    .query(({ ctx: { service, account }, input: { partnerId } }) => {
-      const { records } = service.store;
+    .query(({ ctx: { records, account }, input: { partnerId } }) => {
       const wife = records.accounts.find(({ id }) => id === partnerId);
       const isHis = wife && isHusband(account, wife) && linkBetween(records, account, wife)?.confirmed;
       if (!isHis) throw refuse(account, "notHusband", 403);
@@ -64,48 +63,40 @@ export const procedures = {
         ifAbsent: z.boolean().optional(),
       }),
     )
-    .mutation(({ ctx: { service, account }, input: { date, flow, color = null, ghusl = false, ifAbsent } }) =>
-      service.store.change((records) => {
-        const tracker = openTracker(records, account);
-        checkDate(account, date);
-        if (color && flow !== "blood") throw refuse(account, "colorWithoutBlood");
-        const others = tracker.days.filter((day) => day.date !== date);
-        if (ifAbsent && others.length < tracker.days.length) return;
-        tracker.days = [...others, { date, flow, color, ghusl }];
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input: { date, flow, color = null, ghusl = false, ifAbsent } }) => {
+      const tracker = openTracker(records, account);
+      checkDate(account, date);
+      if (color && flow !== "blood") throw refuse(account, "colorWithoutBlood");
+      const others = tracker.days.filter((day) => day.date !== date);
+      if (ifAbsent && others.length < tracker.days.length) return;
+      tracker.days = [...others, { date, flow, color, ghusl }];
+    }),
 
   deleteDay: signedInProcedure
     .input(z.object({ date: z.string() }))
-    .mutation(({ ctx: { service, account }, input: { date } }) =>
-      service.store.change((records) => {
-        const tracker = cycles(records, account);
-        tracker.days = tracker.days.filter((day) => day.date !== date);
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input: { date } }) => {
+      const tracker = cycles(records, account);
+      tracker.days = tracker.days.filter((day) => day.date !== date);
+    }),
 
   /** Turns the tracker on, or changes what is given of its settings. */
   saveSettings: signedInProcedure
     .input(z.union([z.strictObject({ enabled: z.literal(true) }), settingsInput]))
-    .mutation(({ ctx: { service, account }, input }) =>
-      service.store.change((records) => {
-        if ("enabled" in input) {
-          cycles(records, account).enabled = true;
-          return;
-        }
-        const tracker = openTracker(records, account);
-        const { habitLength, cycleLength, gestationDays, pregnantSince, birthDate, miscarriageDate } = input;
-        for (const length of [habitLength, cycleLength, gestationDays]) {
-          if (length != null && !isLength(length)) throw refuse(account, "noLength");
-        }
-        for (const date of [pregnantSince, birthDate, miscarriageDate]) checkDate(account, date);
-        tracker.settings = { ...tracker.settings, ...input };
-      }),
-    ),
-
-  disable: signedInProcedure.mutation(({ ctx: { service, account } }) =>
-    service.store.change((records) => {
-      Object.assign(cycles(records, account), { enabled: false, days: [], settings: undefined });
+    .mutation(({ ctx: { records, account }, input }) => {
+      if ("enabled" in input) {
+        cycles(records, account).enabled = true;
+        return;
+      }
+      const tracker = openTracker(records, account);
+      const { habitLength, cycleLength, gestationDays, pregnantSince, birthDate, miscarriageDate } = input;
+      for (const length of [habitLength, cycleLength, gestationDays]) {
+        if (length != null && !isLength(length)) throw refuse(account, "noLength");
+      }
+      for (const date of [pregnantSince, birthDate, miscarriageDate]) checkDate(account, date);
+      tracker.settings = { ...tracker.settings, ...input };
     }),
-  ),
+
+  disable: signedInProcedure.mutation(({ ctx: { records, account } }) => {
+    Object.assign(cycles(records, account), { enabled: false, days: [], settings: undefined });
+  }),
 };

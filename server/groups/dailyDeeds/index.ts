@@ -33,8 +33,7 @@ const doneDeeds = keepPerAccount<string[]>("doneDeeds", []);
 const UNKNOWN: Texts = ["Deze daad is niet van vandaag.", "This deed isn't one of today's.", "ليس هذا من أعمال اليوم."];
 
 const procedures = {
-  getToday: signedInProcedure.input(dayInput).query(({ ctx: { service, account }, input: { lang, date } }) => {
-    const { records } = service.store;
+  getToday: signedInProcedure.input(dayInput).query(({ ctx: { records, account }, input: { lang, date } }) => {
     requireCards(records, account);
     const done = doneDeeds(records, account);
     return {
@@ -48,17 +47,15 @@ const procedures = {
 
   toggle: signedInProcedure
     .input(z.object({ deedId: z.string(), done: z.boolean() }))
-    .mutation(({ ctx: { service, account }, input: { deedId, done } }) =>
-      service.store.change((records) => {
-        const date = deedId.slice(0, 10);
-        const isKnown = isPresent(date, service.now()) && deedsOf(date).some((name) => idOf(date, name) === deedId);
-        if (!isKnown) throw refusalFor(account, UNKNOWN);
-        const deeds = doneDeeds(records, account);
-        const place = deeds.indexOf(deedId);
-        if (done && place < 0) deeds.push(deedId);
-        if (!done && place >= 0) deeds.splice(place, 1);
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { deedId, done } }) => {
+      const date = deedId.slice(0, 10);
+      const isKnown = isPresent(date, service.now()) && deedsOf(date).some((name) => idOf(date, name) === deedId);
+      if (!isKnown) throw refusalFor(account, UNKNOWN);
+      const deeds = doneDeeds(records, account);
+      const place = deeds.indexOf(deedId);
+      if (done && place < 0) deeds.push(deedId);
+      if (!done && place >= 0) deeds.splice(place, 1);
+    }),
 };
 
 export const dailyDeeds = { procedures } satisfies Group;

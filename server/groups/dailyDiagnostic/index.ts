@@ -23,8 +23,7 @@ const UNFIT: Texts = [
 ];
 
 const procedures = {
-  getToday: signedInProcedure.input(dayInput).query(({ ctx: { service, account }, input: { lang, date } }) => {
-    const { records } = service.store;
+  getToday: signedInProcedure.input(dayInput).query(({ ctx: { records, account }, input: { lang, date } }) => {
     requireCards(records, account);
     const answers = reviewedDays(records, account).find((day) => day.date === date)?.answers;
     return {
@@ -38,20 +37,18 @@ const procedures = {
   /** A day is answered once. */
   submitAnswers: signedInProcedure
     .input(z.object({ date: z.iso.date(), answers: z.array(answer) }))
-    .mutation(({ ctx: { service, account }, input: { date, answers } }) =>
-      service.store.change((records) => {
-        requireCards(records, account);
-        const days = reviewedDays(records, account);
-        if (days.some((day) => day.date === date)) throw refusalFor(account, ANSWERED);
-        const questions = questionsFor(date, account.language);
-        const known = answers.map((given) => answerIn(account.language, date, given));
-        const isWhole = questions.every(({ category }, place) => known[place]?.category === category);
-        if (!isPresent(date, service.now()) || !isWhole || answers.length !== questions.length) {
-          throw refusalFor(account, UNFIT);
-        }
-        days.unshift({ date, answers: known.filter((given) => given !== null), questions });
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { date, answers } }) => {
+      requireCards(records, account);
+      const days = reviewedDays(records, account);
+      if (days.some((day) => day.date === date)) throw refusalFor(account, ANSWERED);
+      const questions = questionsFor(date, account.language);
+      const known = answers.map((given) => answerIn(account.language, date, given));
+      const isWhole = questions.every(({ category }, place) => known[place]?.category === category);
+      if (!isPresent(date, service.now()) || !isWhole || answers.length !== questions.length) {
+        throw refusalFor(account, UNFIT);
+      }
+      days.unshift({ date, answers: known.filter((given) => given !== null), questions });
+    }),
 };
 
 /** Of some the spouse finds a week of answers and ticked tips; the first wife has answered today, too. */

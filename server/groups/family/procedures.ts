@@ -55,8 +55,8 @@ export function familyOf(records: Records, account: Account): { id: number; memb
 const permission = z.boolean().optional();
 
 export const procedures = {
-  list: signedInProcedure.query(({ ctx: { service, account } }) => {
-    const family = familyOf(service.store.records, account);
+  list: signedInProcedure.query(({ ctx: { records, account } }) => {
+    const family = familyOf(records, account);
     if (!family) return [];
     const role = family.members.find(({ userId }) => userId === account.id)!.role;
     return [{ id: family.id, membership: { role, userId: account.id } }];
@@ -64,8 +64,8 @@ export const procedures = {
 
   members: signedInProcedure
     .input(z.object({ familyId: z.number() }))
-    .query(({ ctx: { service, account }, input }): FamilyMember[] => {
-      const family = familyOf(service.store.records, account);
+    .query(({ ctx: { records, account }, input }): FamilyMember[] => {
+      const family = familyOf(records, account);
       if (family?.id !== input.familyId) throw refuse(account, "notYourFamily", 403);
       return family.members;
     }),
@@ -80,15 +80,13 @@ export const procedures = {
           "must hold exactly one permission",
         ),
     )
-    .mutation(({ ctx: { service, account }, input: { memberId, ...given } }) =>
-      service.store.change((records) => {
-        const wife = partnersOf(records, account).find(({ id }) => String(id) === memberId);
-        if (account.gender !== "man" || !wife) throw refuse(account, "onlyFather", 403);
-        const link = linkBetween(records, account, wife)!;
-        const [[name, isAllowed]] = Object.entries(given).filter(([, value]) => value !== undefined);
-        link.permissions = { ...link.permissions, [name]: isAllowed };
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input: { memberId, ...given } }) => {
+      const wife = partnersOf(records, account).find(({ id }) => String(id) === memberId);
+      if (account.gender !== "man" || !wife) throw refuse(account, "onlyFather", 403);
+      const link = linkBetween(records, account, wife)!;
+      const [[name, isAllowed]] = Object.entries(given).filter(([, value]) => value !== undefined);
+      link.permissions = { ...link.permissions, [name]: isAllowed };
+    }),
 
   invitePartner: verifiedProcedure
     .input(
@@ -98,21 +96,19 @@ export const procedures = {
         relationship: z.enum(["biological_father", "biological_mother"]),
       }),
     )
-    .mutation(({ ctx: { service, account }, input }) =>
-      service.store.change((records) => {
-        if (!z.email().safeParse(input.email).success) throw refuse(account, "noEmail");
-        if (input.email === account.email) throw refuse(account, "ownEmail");
-        if (!isFree(records, account)) {
-          throw refuse(account, account.gender === "man" ? "hasFourWives" : "hasPartner");
-        }
-        const all = invitations(records);
-        const known = all.find(({ senderId, email }) => senderId === account.id && email === input.email);
-        if (known) Object.assign(known, input);
-        else all.push({ id: nextId(all), senderId: account.id, ...input });
-        // Whether the address has an account already is nobody's business: the answer is the same.
-        const invited = findAccount(records, input.email);
-        if (invited?.emailVerified) turnInvitationsIntoRequests(records, invited, service.now());
-        else service.log(`Mail to ${input.email}: an invitation to link as parents.`);
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input }) => {
+      if (!z.email().safeParse(input.email).success) throw refuse(account, "noEmail");
+      if (input.email === account.email) throw refuse(account, "ownEmail");
+      if (!isFree(records, account)) {
+        throw refuse(account, account.gender === "man" ? "hasFourWives" : "hasPartner");
+      }
+      const all = invitations(records);
+      const known = all.find(({ senderId, email }) => senderId === account.id && email === input.email);
+      if (known) Object.assign(known, input);
+      else all.push({ id: nextId(all), senderId: account.id, ...input });
+      // Whether the address has an account already is nobody's business: the answer is the same.
+      const invited = findAccount(records, input.email);
+      if (invited?.emailVerified) turnInvitationsIntoRequests(records, invited, service.now());
+      else service.log(`Mail to ${input.email}: an invitation to link as parents.`);
+    }),
 };

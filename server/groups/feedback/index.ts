@@ -32,12 +32,11 @@ export const feedback = {
   procedures: {},
   endpoints: [
     openEndpoint("POST /api/feedback", message, async ({ service, account, input }) => {
-      await service.store.change((records) => {
-        const list = feedbackOf(records);
-        // Who wrote it is whoever is signed in, whatever the message says.
-        const createdAt = service.now().toISOString();
-        list.push({ id: nextId(list), ...input, userId: account?.id, status: "new", createdAt });
-      });
+      const list = feedbackOf(service.store.records);
+      // Who wrote it is whoever is signed in, whatever the message says.
+      const createdAt = service.now().toISOString();
+      list.push({ id: nextId(list), ...input, userId: account?.id, status: "new", createdAt });
+      await service.store.save();
       return { ok: true };
     }),
   ],

@@ -1,4 +1,5 @@
 import type { Book, BookChapter } from "@/data/books/types";
+import { toArabicDigits } from "@/lib/i18n/numerals";
 import { keep } from "../../records";
 
 /** What the people who run the service added to the library. */
@@ -11,8 +12,6 @@ const LONGEST_TITLE = 100;
 
 const BETWEEN_PARAGRAPHS = /\n[^\S\n]*\n\s*/;
 const BETWEEN_CHAPTERS = /\n[^\S\n]*\n[^\S\n]*\n\s*/;
-
-const arabicDigits = (value: number) => String(value).replace(/\d/g, (digit) => "٠١٢٣٤٥٦٧٨٩"[Number(digit)]);
 
 type Part = { title?: string; paragraphs: string[] };
 
@@ -43,7 +42,7 @@ export function chaptersOf(text: string): BookChapter[] {
   const last = parts.at(-1);
   if (parts.length > 1 && last && isShort(last)) parts.splice(-2, 2, joined(parts.at(-2)!, last));
   return parts.map((part, place) => ({
-    title: part.title ?? `الفصل ${arabicDigits(place + 1)}`,
+    title: part.title ?? `الفصل ${toArabicDigits(place + 1)}`,
     sections: [{ title: "", content: textOf(part) }],
   }));
 }

@@ -1,10 +1,9 @@
 import type { Book } from "@/data/books/types";
+import { toArabicDigits } from "@/lib/i18n/numerals";
 
 /** Counts for the reader's folds: the first group holds five of them. */
 const numbered = (count: number, line: (number: number) => string) =>
   Array.from({ length: count }, (_, place) => line(place + 1)).join("\n");
-
-const arabicDigits = (value: number) => String(value).replace(/\d/g, (digit) => "٠١٢٣٤٥٦٧٨٩"[Number(digit)]);
 
 const FILLER = {
   ar: "هذا سطر من كتاب تجريبي، كُتب ليرى القارئ كيف تنطوي النصوص الطويلة وكيف تنفتح. وليس فيه علم يُنقل عنه، بل هو مثال لا أكثر، يطول بقدر ما يحتاج إليه المثال.",
@@ -13,7 +12,7 @@ const FILLER = {
 };
 
 const LONG = {
-  content: `ماذا في هذا الكتاب؟\n${numbered(9, (number) => `${arabicDigits(number)}. ${FILLER.ar}`)}\nوهذا عنوان في الوسط:\n${numbered(3, (number) => `${arabicDigits(number)}. ${FILLER.ar}`)}`,
+  content: `ماذا في هذا الكتاب؟\n${numbered(9, (number) => `${toArabicDigits(number)}. ${FILLER.ar}`)}\nوهذا عنوان في الوسط:\n${numbered(3, (number) => `${toArabicDigits(number)}. ${FILLER.ar}`)}`,
   content_nl: `${numbered(8, (number) => `${number}. ${FILLER.nl}`)}\nEen tussenkop:\n${numbered(2, (number) => `${number}. ${FILLER.nl}`)}`,
   content_en: `${numbered(9, (number) => `${number}. ${FILLER.en}`)}\nA heading in between:\n${numbered(3, (number) => `${number}. ${FILLER.en}`)}`,
 };

@@ -39,31 +39,27 @@ export const childProcedures = {
   /** A child of another record is linked once a parent of it has agreed. Until then not even its name is told. */
   linkChildByPublicId: verifiedProcedure
     .input(z.object({ childPublicId: z.string(), relationship: z.enum(RELATIONSHIPS) }))
-    .mutation(
-      ({ ctx: { service, account }, input }): Promise<{ childName?: string }> =>
-        service.store.change((records) => {
-          const code = input.childPublicId.trim().toUpperCase();
-          const children = childrenOf(records, account);
-          const own = children.find(({ publicId }) => publicId === code) ?? findByLocalCode(children, code);
-          // Who has only a copy of a child asks its parents as anybody else.
-          if (own && isRaising(records, account, own)) {
-            if (input.relationship !== "parent") own.relationship = input.relationship;
-            return { childName: own.name };
-          }
-          if (parentsOf(records, code).length === 0) throw refuse(account, "unknownChild", 404);
-          const { relationship } = input;
-          const known = waitingLinks(records, account).find(({ publicId }) => publicId === code);
-          if (known) known.relationship = relationship;
-          else {
-            const id = nextLinkId(records);
-            childLinks(records).push({ id, publicId: code, parentId: account.id, relationship });
-          }
-          return { childName: `${code} (${textFor(account, WAITS)})` };
-        }),
-    ),
+    .mutation(({ ctx: { records, account }, input }): { childName?: string } => {
+      const code = input.childPublicId.trim().toUpperCase();
+      const children = childrenOf(records, account);
+      const own = children.find(({ publicId }) => publicId === code) ?? findByLocalCode(children, code);
+      // Who has only a copy of a child asks its parents as anybody else.
+      if (own && isRaising(records, account, own)) {
+        if (input.relationship !== "parent") own.relationship = input.relationship;
+        return { childName: own.name };
+      }
+      if (parentsOf(records, code).length === 0) throw refuse(account, "unknownChild", 404);
+      const { relationship } = input;
+      const known = waitingLinks(records, account).find(({ publicId }) => publicId === code);
+      if (known) known.relationship = relationship;
+      else {
+        const id = nextLinkId(records);
+        childLinks(records).push({ id, publicId: code, parentId: account.id, relationship });
+      }
+      return { childName: `${code} (${textFor(account, WAITS)})` };
+    }),
 
-  myLinkedChildren: signedInProcedure.query(({ ctx: { service, account } }): LinkedChild[] => {
-    const { records } = service.store;
+  myLinkedChildren: signedInProcedure.query(({ ctx: { records, account } }): LinkedChild[] => {
     const waiting = waitingLinks(records, account);
     return [
       ...childrenOf(records, account).flatMap(({ name, birthDate, publicId }) =>
@@ -78,8 +74,7 @@ export const childProcedures = {
   /** Of a child's parents everyone sees those with whom they are linked, and who asks them for a link. */
   childParents: verifiedProcedure
     .input(z.object({ childId: z.string() }))
-    .query(({ ctx: { service, account }, input: { childId } }): ChildParent[] => {
-      const { records } = service.store;
+    .query(({ ctx: { records, account }, input: { childId } }): ChildParent[] => {
       const describe = (parent: Account, link: ChildParent["link"]) => {
         const { id, publicId } = parent;
         return { id, name: displayName(parent), publicId, link };

@@ -15,19 +15,13 @@ export const coWifeProcedures = {
 
   setCoWivesVisible: signedInProcedure
     .input(z.object({ visible: z.boolean() }))
-    .mutation(({ ctx: { service, account }, input: { visible } }) =>
-      service.store.change(() => change(account, { showsCoWives: visible })),
-    ),
+    .mutation(({ ctx: { account }, input: { visible } }) => change(account, { showsCoWives: visible })),
 
   coWivesCanChat: signedInProcedure.query(({ ctx: { account } }) => ({ canChat: account.coWivesMayTalk === true })),
 
   setCoWivesCanChat: signedInProcedure
     .input(z.object({ canChat: z.boolean() }))
-    .mutation(({ ctx: { service, account }, input: { canChat } }) =>
-      service.store.change(() => change(account, { coWivesMayTalk: canChat })),
-    ),
+    .mutation(({ ctx: { account }, input: { canChat } }) => change(account, { coWivesMayTalk: canChat })),
 
-  coWives: signedInProcedure.query(({ ctx: { service, account } }): CoWife[] =>
-    coWivesOf(service.store.records, account),
-  ),
+  coWives: signedInProcedure.query(({ ctx: { records, account } }): CoWife[] => coWivesOf(records, account)),
 };

@@ -35,8 +35,7 @@ const count = z.number().int().min(0);
 export const messageProcedures = {
   directMessages: verifiedProcedure
     .input(z.object({ otherParentId: z.number() }))
-    .query(({ ctx: { service, account }, input }): DirectMessage[] => {
-      const { records } = service.store;
+    .query(({ ctx: { records, account }, input }): DirectMessage[] => {
       const other = findContact(records, account, input.otherParentId);
       const pair = [account.id, other.id];
       return records.messages
@@ -57,12 +56,10 @@ export const messageProcedures = {
         childId: z.string().optional(),
       }),
     )
-    .mutation(({ ctx: { service, account }, input: { recipientId, content } }) =>
-      service.store.change((records) => {
-        const to = findContact(records, account, recipientId);
-        addMessage(records, { from: account, to, type: "text", content }, service.now());
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { recipientId, content } }) => {
+      const to = findContact(records, account, recipientId);
+      addMessage(records, { from: account, to, type: "text", content }, service.now());
+    }),
 
   /** For an only co-parent, else for all who share a child of that name. */
   shareWeeklyProgress: verifiedProcedure
@@ -76,19 +73,17 @@ export const messageProcedures = {
         summary: z.string().optional(),
       }),
     )
-    .mutation(({ ctx: { service, account }, input: { summary, ...week } }) =>
-      service.store.change((records) => {
-        const coParents = coParentsOf(records, account);
-        const receivers = coParents.filter(
-          ({ sharedChildren }) => coParents.length === 1 || sharedChildren.some(({ name }) => name === week.childName),
-        );
-        if (receivers.length === 0) throw refuse(account, "nobodySharesChild", 403);
-        for (const to of records.accounts.filter(({ id }) => receivers.some((receiver) => receiver.id === id))) {
-          const shared = summary
-            ? ({ type: "consultation_share", content: summary } as const)
-            : ({ type: "activity_update", content: describeWeek(week) } as const);
-          addMessage(records, { from: account, to, ...shared }, service.now());
-        }
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { summary, ...week } }) => {
+      const coParents = coParentsOf(records, account);
+      const receivers = coParents.filter(
+        ({ sharedChildren }) => coParents.length === 1 || sharedChildren.some(({ name }) => name === week.childName),
+      );
+      if (receivers.length === 0) throw refuse(account, "nobodySharesChild", 403);
+      for (const to of records.accounts.filter(({ id }) => receivers.some((receiver) => receiver.id === id))) {
+        const shared = summary
+          ? ({ type: "consultation_share", content: summary } as const)
+          : ({ type: "activity_update", content: describeWeek(week) } as const);
+        addMessage(records, { from: account, to, ...shared }, service.now());
+      }
+    }),
 };

@@ -91,23 +91,20 @@ const ASKS_TO_READ: Texts = ["Mag ik uw profiel lezen?", "May I read your profil
 
 /** A husband answers what a wife of his asked for. */
 const answerWife = (granted: boolean) =>
-  verifiedProcedure.input(partnerInput).mutation(({ ctx: { service, account }, input }) =>
-    service.store.change((records) => {
-      const wife = partnerFor(records, account, input?.partnerId);
-      if (!isHusband(account, wife)) throw refuse(account, "husbandMayRead", 403);
-      const link = linkBetween(records, account, wife)!;
-      if (granted) {
-        link.profileAccess = "granted";
-        pushNews(records, account, wife, "partner_profile_access_granted", MAY_READ);
-      } else link.profileAccess = link.profileAccess === "asked" ? "declined" : undefined;
-    }),
-  );
+  verifiedProcedure.input(partnerInput).mutation(({ ctx: { records, account }, input }) => {
+    const wife = partnerFor(records, account, input?.partnerId);
+    if (!isHusband(account, wife)) throw refuse(account, "husbandMayRead", 403);
+    const link = linkBetween(records, account, wife)!;
+    if (granted) {
+      link.profileAccess = "granted";
+      pushNews(records, account, wife, "partner_profile_access_granted", MAY_READ);
+    } else link.profileAccess = link.profileAccess === "asked" ? "declined" : undefined;
+  });
 
 export const profileProcedures = {
   getPartnerProfile: verifiedProcedure
     .input(partnerInput)
-    .query(({ ctx: { service, account }, input }): PartnerProfile | PartnerProfileAccess | null => {
-      const { records } = service.store;
+    .query(({ ctx: { records, account }, input }): PartnerProfile | PartnerProfileAccess | null => {
       if (!isLinked(records, account, input?.partnerId)) return null;
       const partner = partnerFor(records, account, input?.partnerId);
       const access = linkBetween(records, account, partner)?.profileAccess;
@@ -130,24 +127,21 @@ export const profileProcedures = {
       };
     }),
 
-  requestPartnerProfileAccess: verifiedProcedure.mutation(({ ctx: { service, account } }) =>
-    service.store.change((records) => {
-      const husband = partnerFor(records, account);
-      if (!isHusband(husband, account)) throw refuse(account, "onlyWife", 403);
-      const link = linkBetween(records, account, husband)!;
-      if (link.profileAccess === "granted") return;
-      link.profileAccess = "asked";
-      pushNews(records, account, husband, "partner_profile_access_request", ASKS_TO_READ);
-    }),
-  ),
+  requestPartnerProfileAccess: verifiedProcedure.mutation(({ ctx: { records, account } }) => {
+    const husband = partnerFor(records, account);
+    if (!isHusband(husband, account)) throw refuse(account, "onlyWife", 403);
+    const link = linkBetween(records, account, husband)!;
+    if (link.profileAccess === "granted") return;
+    link.profileAccess = "asked";
+    pushNews(records, account, husband, "partner_profile_access_request", ASKS_TO_READ);
+  }),
 
   grantPartnerProfileAccess: answerWife(true),
   revokePartnerProfileAccess: answerWife(false),
 
   getPartnerDailyDiagnostic: verifiedProcedure
     .input(partnerInput)
-    .query(({ ctx: { service, account }, input }): { access: "full" | "restricted"; rows: ReviewedDay[] } => {
-      const { records } = service.store;
+    .query(({ ctx: { records, account }, input }): { access: "full" | "restricted"; rows: ReviewedDay[] } => {
       if (!isLinked(records, account, input?.partnerId)) return { access: "restricted", rows: [] };
       const partner = partnerFor(records, account, input?.partnerId);
       if (!mayRead(records, account, partner)) return { access: "restricted", rows: [] };

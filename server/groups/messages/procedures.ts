@@ -4,8 +4,7 @@ import { contactsOf } from "../links/co-parents";
 
 export const procedures = {
   /** Counts only what the account can open. */
-  totalUnread: signedInProcedure.query(({ ctx: { service, account } }) => {
-    const { records } = service.store;
+  totalUnread: signedInProcedure.query(({ ctx: { records, account } }) => {
     const contacts = contactsOf(records, account);
     return records.messages.filter(
       ({ recipientId, senderId, isRead }) => recipientId === account.id && !isRead && contacts.includes(senderId),
@@ -14,11 +13,9 @@ export const procedures = {
 
   markDirectRead: signedInProcedure
     .input(z.object({ senderId: z.number() }))
-    .mutation(({ ctx: { service, account }, input }) =>
-      service.store.change(({ messages }) => {
-        for (const message of messages) {
-          if (message.recipientId === account.id && message.senderId === input.senderId) message.isRead = true;
-        }
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input }) => {
+      for (const message of records.messages) {
+        if (message.recipientId === account.id && message.senderId === input.senderId) message.isRead = true;
+      }
+    }),
 };

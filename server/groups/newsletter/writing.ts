@@ -1,7 +1,6 @@
 import { z } from "zod";
-import { changeAs } from "../../console";
 import { keep, nextId } from "../../records";
-import { Refusal } from "../../refusal";
+import { entryOf } from "../../refusal";
 import { consoleProcedure } from "../../trpc";
 import { LETTERS, type Newsletter, type NewsletterElement } from "./letters";
 
@@ -29,26 +28,19 @@ const letter = z.strictObject({
 const id = z.int();
 
 export const writingProcedures = {
-  create: consoleProcedure.input(letter).mutation(({ ctx, input }) =>
-    changeAs(ctx, (records) => {
-      const all = lettersOf(records);
-      all.push({ ...input, id: nextId(all), status: "draft", createdAt: ctx.service.now().toISOString() });
-    }),
-  ),
+  create: consoleProcedure.input(letter).mutation(({ ctx: { service, records }, input }) => {
+    const all = lettersOf(records);
+    all.push({ ...input, id: nextId(all), status: "draft", createdAt: service.now().toISOString() });
+  }),
 
   /** Saves what is given, and keeps the rest; or sends what is stored, as it stands. */
   update: consoleProcedure
     .input(z.union([letter.extend({ id }), z.strictObject({ id, status: z.literal("sent") })]))
-    .mutation(({ ctx, input }) =>
-      changeAs(ctx, (records) => {
-        const all = lettersOf(records);
-        const place = all.findIndex((known) => known.id === input.id);
-        if (place < 0) throw new Refusal(404, "not_found");
-        const { status, sentAt, createdAt } = all[place];
-        if ("audience" in input) all[place] = { ...all[place], ...input, status, sentAt, createdAt };
-        else if (status !== "sent") {
-          all[place] = { ...all[place], status: "sent", sentAt: ctx.service.now().toISOString() };
-        }
-      }),
-    ),
+    .mutation(({ ctx: { service, records }, input }) => {
+      const letter = entryOf(lettersOf(records), input.id);
+      if ("audience" in input) Object.assign(letter, input);
+      else if (letter.status !== "sent") {
+        Object.assign(letter, { status: "sent", sentAt: service.now().toISOString() });
+      }
+    }),
 };

@@ -1,5 +1,6 @@
 import { readFileSync } from "node:fs";
 import { z } from "zod";
+import { toArabicDigits } from "@/lib/i18n/numerals";
 import { findSurah } from "@/lib/quran/tables";
 import type { ServiceVerse, ServiceWord } from "@/lib/quran/text-service";
 import { type Endpoint, openEndpoint } from "../../endpoint";
@@ -8,8 +9,6 @@ import { linesOfPage } from "./lines";
 import { toneFor } from "./recitation";
 import { allVerses, findVerse, type Verse, versesOfPage } from "./verses";
 import { WORDS } from "./words";
-
-const arabicDigits = (value: number) => String(value).replace(/\d/g, (digit) => "٠١٢٣٤٥٦٧٨٩"[Number(digit)]);
 
 function wordsOf({ key, text, numberInSurah }: Verse, lines: number[]): ServiceWord[] {
   const words = text.split(" ").map((word, place) => {
@@ -28,8 +27,8 @@ function wordsOf({ key, text, numberInSurah }: Verse, lines: number[]): ServiceW
   const sign = {
     position: words.length + 1,
     char_type_name: "end",
-    code_v1: `\u06dd${arabicDigits(numberInSurah)}`,
-    text_uthmani: arabicDigits(numberInSurah),
+    code_v1: `\u06dd${toArabicDigits(numberInSurah)}`,
+    text_uthmani: toArabicDigits(numberInSurah),
     line_number: lines[lines.length - 1],
     translation: { text: `(${numberInSurah})` },
     transliteration: { text: null },
@@ -131,7 +130,7 @@ const tafsir = openEndpoint(
   ({ input: { key, id } }) => ({
     tafsir: {
       resource_id: Number(id),
-      text: `<p>هذا نص للتجربة&nbsp;فقط.</p><p>هنا يظهر تفسير ${TAFSIRS[id]} للآية ${arabicDigits(key.numberInSurah)} من سورة ${findSurah(key.surah)!.name}.</p>`,
+      text: `<p>هذا نص للتجربة&nbsp;فقط.</p><p>هنا يظهر تفسير ${TAFSIRS[id]} للآية ${toArabicDigits(key.numberInSurah)} من سورة ${findSurah(key.surah)!.name}.</p>`,
     },
   }),
 );

@@ -63,16 +63,12 @@ export const conversationProcedures = {
   /** A conversation with somebody, which counts as read then; for 0 the list of all conversations. */
   getMessages: verifiedProcedure
     .input(z.object({ specialistId: z.int().min(0) }))
-    .query(async ({ ctx: { service, account }, input: { specialistId } }): Promise<Entry[]> => {
-      const { records } = service.store;
+    .query(async ({ ctx: { service, records, account }, input: { specialistId } }): Promise<Entry[]> => {
       if (specialistId === 0) return listConversations(records, account);
       const messages = messagesOf(records, account).filter((message) => otherOf(message, account.id) === specialistId);
       const unread = messages.filter(({ recipientId, isRead }) => recipientId === account.id && !isRead);
-      if (unread.length > 0) {
-        await service.store.change(() => {
-          for (const message of unread) message.isRead = true;
-        });
-      }
+      for (const message of unread) message.isRead = true;
+      if (unread.length > 0) await service.store.save();
       return messages
         .slice(-MOST_MESSAGES)
         .map(({ id, senderId, content, createdAt }) => ({ id, senderId, content, createdAt }));
@@ -80,19 +76,17 @@ export const conversationProcedures = {
 
   sendMessage: verifiedProcedure
     .input(z.object({ specialistId: z.int().positive(), content: z.string().trim().min(1).max(2000) }))
-    .mutation(({ ctx: { service, account }, input: { specialistId, content } }) =>
-      service.store.change((records) => {
-        const to = records.accounts.find(({ id }) => id === specialistId);
-        if (!to || !mayWrite(records, account, to)) {
-          throw refusalFor(
-            account,
-            ["U kunt deze persoon niet schrijven.", "You can't write to this person.", "لا يمكنك مراسلة هذا الشخص."],
-            403,
-          );
-        }
-        const all = conversations(records);
-        const createdAt = service.now().toISOString();
-        all.push({ id: nextId(all), senderId: account.id, recipientId: to.id, content, createdAt, isRead: false });
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { specialistId, content } }) => {
+      const to = records.accounts.find(({ id }) => id === specialistId);
+      if (!to || !mayWrite(records, account, to)) {
+        throw refusalFor(
+          account,
+          ["U kunt deze persoon niet schrijven.", "You can't write to this person.", "لا يمكنك مراسلة هذا الشخص."],
+          403,
+        );
+      }
+      const all = conversations(records);
+      const createdAt = service.now().toISOString();
+      all.push({ id: nextId(all), senderId: account.id, recipientId: to.id, content, createdAt, isRead: false });
+    }),
 };

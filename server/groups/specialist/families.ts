@@ -3,7 +3,6 @@ import type { Child } from "@/lib/app-state/types";
 import { displayName } from "../../accounts";
 import { partnersOf } from "../../partnerships";
 import { type Account, nextId, type Records } from "../../records";
-import { Refusal } from "../../refusal";
 import { familyOf } from "../family/procedures";
 import { childrenOf, isRaising, parentsOf } from "../links/children";
 import { type Assignment, assignments, isSpecialist, type Plan, plans } from "./records";
@@ -109,14 +108,6 @@ export function entrust(
   }
 }
 
-export const notFound = () => new Refusal(404, "not_found");
-
-export function familyFor(records: Records, specialist: Account, familyId: number): Family {
-  const family = familiesOf(records, specialist).find(({ id }) => id === familyId);
-  if (!family) throw notFound();
-  return family;
-}
-
 /** By what numbers a child goes in its family, where both parents entered it. */
 export const numbersOf = (records: Records, { parents }: Family, child: Child): number[] =>
   entriesBy(records, parents)
@@ -133,9 +124,3 @@ export const plansOf = (records: Records, specialist: Account, families: Family[
     .filter(({ specialistId }) => specialistId === specialist.id)
     .filter((plan) => families.some((family) => isPlanOf(records, plan, family)))
     .sort((one, other) => other.id - one.id);
-
-export function planFor(records: Records, specialist: Account, planId: number): Plan {
-  const plan = plansOf(records, specialist).find(({ id }) => id === planId);
-  if (!plan) throw notFound();
-  return plan;
-}

@@ -59,8 +59,7 @@ export const findingProcedures = {
    */
   findNearest: signedInProcedure
     .input(z.object({ lat: z.number(), lon: z.number(), city: z.string(), country: z.string() }))
-    .query(({ ctx: { service, account }, input }) => {
-      const { records } = service.store;
+    .query(({ ctx: { records, account }, input }) => {
       const place = input.lat === 0 ? findCity(input.city) : { lat: input.lat, lng: input.lon };
       const country = countryOf(input) ?? (place && nearestCity(place).country);
       const isAbroad = (there: Place) => country !== undefined && (countryOf(there) ?? country) !== country;
@@ -83,33 +82,30 @@ export const findingProcedures = {
       return { specialists: near, fallbackPhones: near.length > 0 ? [] : FALLBACK_PHONES, matchType: "near" };
     }),
 
-  browse: signedInProcedure.query(({ ctx: { service, account } }) => {
-    const { records } = service.store;
-    return records.accounts.filter(({ id }) => id !== account.id).flatMap((other) => listingOf(records, other));
-  }),
+  browse: signedInProcedure.query(({ ctx: { records, account } }) =>
+    records.accounts.filter(({ id }) => id !== account.id).flatMap((other) => listingOf(records, other)),
+  ),
 
   validateInvitationCode: signedInProcedure
     .input(z.object({ code: z.string() }))
-    .query(({ ctx: { service }, input }) => ({
-      valid: findInvitation(service.store.records, input.code) !== undefined,
+    .query(({ ctx: { records }, input }) => ({
+      valid: findInvitation(records, input.code) !== undefined,
     })),
 
   registerWithCode: verifiedProcedure
     .input(newProfile.extend({ code: z.string() }))
-    .mutation(({ ctx: { service, account }, input: { code, ...profile } }) =>
-      service.store.change((records) => {
-        const invitation = findInvitation(records, code);
-        if (!invitation) {
-          throw refusalFor(account, [
-            "Deze uitnodigingscode is al gebruikt of bestaat niet.",
-            "This invitation code has been used already or doesn't exist.",
-            "رمز الدعوة هذا مستخدم من قبل أو غير موجود.",
-          ]);
-        }
-        invitation.usedBy = account.id;
-        makeSpecialist(records, account, profile);
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input: { code, ...profile } }) => {
+      const invitation = findInvitation(records, code);
+      if (!invitation) {
+        throw refusalFor(account, [
+          "Deze uitnodigingscode is al gebruikt of bestaat niet.",
+          "This invitation code has been used already or doesn't exist.",
+          "رمز الدعوة هذا مستخدم من قبل أو غير موجود.",
+        ]);
+      }
+      invitation.usedBy = account.id;
+      makeSpecialist(records, account, profile);
+    }),
 };
 
 const findInvitation = (records: Records, code: string) =>

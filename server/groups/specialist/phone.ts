@@ -7,20 +7,16 @@ const degrees = z.string().regex(/^-?\d+(\.\d+)?$/, "must be a decimal number");
 export const phoneProcedures = {
   registerPushToken: signedInProcedure
     .input(z.object({ token: z.string().min(1) }))
-    .mutation(({ ctx: { service, session }, input: { token } }) =>
-      service.store.change(({ sessions }) => {
-        // A phone tells one account at a time: the one that signed in last. With its session the address goes too.
-        const leaving = hasTrait(service, "effects") ? [] : sessions;
-        for (const other of leaving) if (other.pushToken === token) other.pushToken = undefined;
-        if (session) session.pushToken = token;
-      }),
-    ),
+    .mutation(({ ctx: { service, records, session }, input: { token } }) => {
+      // A phone tells one account at a time: the one that signed in last. With its session the address goes too.
+      const leaving = hasTrait(service, "effects") ? [] : records.sessions;
+      for (const other of leaving) if (other.pushToken === token) other.pushToken = undefined;
+      if (session) session.pushToken = token;
+    }),
 
   updateMyLocation: signedInProcedure
     .input(z.object({ lat: degrees, lng: degrees, city: z.string() }))
-    .mutation(({ ctx: { service, account }, input }) =>
-      service.store.change(() => {
-        account.place = input;
-      }),
-    ),
+    .mutation(({ ctx: { account }, input }) => {
+      account.place = input;
+    }),
 };

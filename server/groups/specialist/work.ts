@@ -1,6 +1,7 @@
 import { z } from "zod";
 import { displayName } from "../../accounts";
 import { type Account, nextId, type Records } from "../../records";
+import { entryOf, notFound } from "../../refusal";
 import { verifiedProcedure } from "../../trpc";
 import { unreadOf } from "./conversations";
 import {
@@ -9,14 +10,11 @@ import {
   entrust,
   type Family,
   familiesOf,
-  familyFor,
   familyNumberOf,
   findFamily,
   isOne,
   mayReadNotes,
-  notFound,
   numbersOf,
-  planFor,
   plansOf,
 } from "./families";
 import {
@@ -46,30 +44,23 @@ const notesOf = (records: Records, specialist: Account) => {
 
 /** What a supervisor reads and writes: nothing but what belongs to families that are entrusted to them now. */
 export const workProcedures = {
-  heartbeat: verifiedProcedure.mutation(({ ctx: { service, account } }) =>
-    service.store.change((records) => {
-      const profile = profileOf(records, account);
-      if (profile) profile.lastSeenAt = service.now().toISOString();
-    }),
-  ),
+  heartbeat: verifiedProcedure.mutation(({ ctx: { service, records, account } }) => {
+    const profile = profileOf(records, account);
+    if (profile) profile.lastSeenAt = service.now().toISOString();
+  }),
 
-  getProfile: verifiedProcedure.query(
-    ({ ctx: { service, account } }) => profileOf(service.store.records, account) ?? null,
-  ),
+  getProfile: verifiedProcedure.query(({ ctx: { records, account } }) => profileOf(records, account) ?? null),
 
   updateProfile: verifiedProcedure
     .input(z.object({ isAvailable: z.boolean() }))
-    .mutation(({ ctx: { service, account }, input }) =>
-      service.store.change((records) => {
-        const profile = profileOf(records, account);
-        if (!profile) throw notFound();
-        profile.isAvailable = input.isAvailable;
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input }) => {
+      const profile = profileOf(records, account);
+      if (!profile) throw notFound();
+      profile.isAvailable = input.isAvailable;
+    }),
 
-  familyAnalysis: verifiedProcedure.query(({ ctx: { service, account } }) => {
-    const { records } = service.store;
-    return familiesOf(records, account).map(({ name, parents, children }) => ({
+  familyAnalysis: verifiedProcedure.query(({ ctx: { records, account } }) =>
+    familiesOf(records, account).map(({ name, parents, children }) => ({
       family: { name },
       parents: parents.map((parent) => ({
         id: parent.id,
@@ -94,11 +85,10 @@ export const workProcedures = {
             place,
         )
         .sort((one, other) => String(other.createdAt).localeCompare(String(one.createdAt))),
-    }));
-  }),
+    })),
+  ),
 
-  stats: verifiedProcedure.query(({ ctx: { service, account } }) => {
-    const { records } = service.store;
+  stats: verifiedProcedure.query(({ ctx: { records, account } }) => {
     const families = familiesOf(records, account);
     const own = plansOf(records, account);
     return {
@@ -113,37 +103,34 @@ export const workProcedures = {
     };
   }),
 
-  families: verifiedProcedure.query(({ ctx: { service, account } }) =>
-    familiesOf(service.store.records, account).map((family) => describeAssignment(family.assignment, family)),
+  families: verifiedProcedure.query(({ ctx: { records, account } }) =>
+    familiesOf(records, account).map((family) => describeAssignment(family.assignment, family)),
   ),
 
-  pendingAssignments: verifiedProcedure.query(({ ctx: { service, account } }) => {
-    const { records } = service.store;
-    return assignmentsOf(records, account, "pending").flatMap(({ assignment, parent }) => {
+  pendingAssignments: verifiedProcedure.query(({ ctx: { records, account } }) =>
+    assignmentsOf(records, account, "pending").flatMap(({ assignment, parent }) => {
       const family = findFamily(records, familyNumberOf(records, parent));
       return family ? describeAssignment(assignment, family) : [];
-    });
-  }),
+    }),
+  ),
 
   /** Entrusts those of the family who were in it when its supervisor was asked for. */
   acceptAssignment: verifiedProcedure
     .input(z.object({ assignmentId: z.int() }))
-    .mutation(({ ctx: { service, account }, input }) =>
-      service.store.change((records) => {
-        const isMeant = ({ assignment }: { assignment: Assignment }) => assignment.id === input.assignmentId;
-        // Accepted already, on another phone.
-        if (assignmentsOf(records, account, "active").some(isMeant)) return;
-        const found = assignmentsOf(records, account, "pending").find(isMeant);
-        const family = found && findFamily(records, familyNumberOf(records, found.parent));
-        if (!family) throw notFound();
-        const { askedFor = [found.parent.id] } = found.assignment;
-        const parents = family.parents.filter(({ id }) => askedFor.includes(id));
-        entrust(records, account.id, parents, found.assignment);
-      }),
-    ),
+    .mutation(({ ctx: { records, account }, input }) => {
+      const isMeant = ({ assignment }: { assignment: Assignment }) => assignment.id === input.assignmentId;
+      // Accepted already, on another phone.
+      if (assignmentsOf(records, account, "active").some(isMeant)) return;
+      const found = assignmentsOf(records, account, "pending").find(isMeant);
+      const family = found && findFamily(records, familyNumberOf(records, found.parent));
+      if (!family) throw notFound();
+      const { askedFor = [found.parent.id] } = found.assignment;
+      const parents = family.parents.filter(({ id }) => askedFor.includes(id));
+      entrust(records, account.id, parents, found.assignment);
+    }),
 
-  children: verifiedProcedure.query(({ ctx: { service, account } }) =>
-    familiesOf(service.store.records, account).flatMap((family) =>
+  children: verifiedProcedure.query(({ ctx: { records, account } }) =>
+    familiesOf(records, account).flatMap((family) =>
       family.children.map((child) => ({
         id: childNumber(child),
         familyId: family.id,
@@ -154,35 +141,30 @@ export const workProcedures = {
     ),
   ),
 
-  plans: verifiedProcedure.query(({ ctx: { service, account } }) =>
-    plansOf(service.store.records, account).map(sentPlan),
-  ),
+  plans: verifiedProcedure.query(({ ctx: { records, account } }) => plansOf(records, account).map(sentPlan)),
 
   /** None of a family that isn't entrusted to them any more: a refusal would leave the phone what it knows. */
   familyPlans: verifiedProcedure
     .input(z.object({ familyId: z.int().positive() }))
-    .query(({ ctx: { service, account }, input }) => {
-      const { records } = service.store;
+    .query(({ ctx: { records, account }, input }) => {
       const families = familiesOf(records, account).filter(({ id }) => id === input.familyId);
       return plansOf(records, account, families).map(sentPlan);
     }),
 
-  createPlan: verifiedProcedure.input(newPlan).mutation(({ ctx: { service, account }, input }) =>
-    service.store.change((records) => {
-      const family = familyFor(records, account, input.familyId);
-      const child = family.children.find((each) => childNumber(each) === input.childId);
-      if (!child) throw notFound();
-      const all = plans(records);
-      const updatedAt = service.now().toISOString();
-      const about = { specialistId: account.id, childNumbers: numbersOf(records, family, child) };
-      const plan: Plan = { ...input, ...about, id: nextId(all), status: "active", updatedAt };
-      all.push(plan);
-      return sentPlan(plan);
-    }),
-  ),
+  createPlan: verifiedProcedure.input(newPlan).mutation(({ ctx: { service, records, account }, input }) => {
+    const family = entryOf(familiesOf(records, account), input.familyId);
+    const child = family.children.find((each) => childNumber(each) === input.childId);
+    if (!child) throw notFound();
+    const all = plans(records);
+    const updatedAt = service.now().toISOString();
+    const about = { specialistId: account.id, childNumbers: numbersOf(records, family, child) };
+    const plan: Plan = { ...input, ...about, id: nextId(all), status: "active", updatedAt };
+    all.push(plan);
+    return sentPlan(plan);
+  }),
 
-  getPlan: verifiedProcedure.input(z.object({ planId: z.int() })).query(({ ctx: { service, account }, input }) => {
-    const plan = plansOf(service.store.records, account).find(({ id }) => id === input.planId);
+  getPlan: verifiedProcedure.input(z.object({ planId: z.int() })).query(({ ctx: { records, account }, input }) => {
+    const plan = plansOf(records, account).find(({ id }) => id === input.planId);
     return plan ? sentPlan(plan) : null;
   }),
 
@@ -195,20 +177,17 @@ export const workProcedures = {
           "must hold exactly one change",
         ),
     )
-    .mutation(({ ctx: { service, account }, input: { planId, status, goals } }) =>
-      service.store.change((records) => {
-        const plan = planFor(records, account, planId);
-        if (status) plan.status = status;
-        if (goals) plan.goals = goals;
-        plan.updatedAt = service.now().toISOString();
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input: { planId, status, goals } }) => {
+      const plan = entryOf(plansOf(records, account), planId);
+      if (status) plan.status = status;
+      if (goals) plan.goals = goals;
+      plan.updatedAt = service.now().toISOString();
+    }),
 
   /** A child's parents read what is meant for them. */
   planNotes: verifiedProcedure
     .input(z.object({ treatmentPlanId: z.int(), includePrivate: z.boolean().optional() }))
-    .query(({ ctx: { service, account }, input }) => {
-      const { records } = service.store;
+    .query(({ ctx: { records, account }, input }) => {
       const plan = plans(records).find(({ id }) => id === input.treatmentPlanId);
       const isOwn = plansOf(records, account).some(({ id }) => id === input.treatmentPlanId);
       const isParent = plan && mayReadNotes(records, account, plan);
@@ -228,11 +207,9 @@ export const workProcedures = {
         visibleToParents: z.boolean(),
       }),
     )
-    .mutation(({ ctx: { service, account }, input }) =>
-      service.store.change((records) => {
-        planFor(records, account, input.treatmentPlanId);
-        const all = notes(records);
-        all.push({ ...input, id: nextId(all), createdAt: service.now().toISOString() });
-      }),
-    ),
+    .mutation(({ ctx: { service, records, account }, input }) => {
+      entryOf(plansOf(records, account), input.treatmentPlanId);
+      const all = notes(records);
+      all.push({ ...input, id: nextId(all), createdAt: service.now().toISOString() });
+    }),
 };

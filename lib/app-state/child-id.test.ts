@@ -1,4 +1,4 @@
-import { childIdFrom } from "@/lib/children/child-id";
+import { childIdFrom } from "./child-id";
 
 test.each([
   ["  Sara   Amin ", "2019-04-03", "sara_amin_20190403"],
