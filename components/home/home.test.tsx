@@ -124,24 +124,30 @@ test("when a woman's only marriage ends, and when another begins, her marital st
   expect(status()).toBe("");
 });
 
-test("a marital status that was answered on another phone isn't opened again by one that hears of the divorce first", async () => {
-  const server = await startLocalServer();
-  const account = "second.wife.en@veltari.test";
-  const shown = await openScreen(<HomeScreen />, { ...phone, server, account });
-  const wife = await server.clientFor(account);
-  const [{ partnershipId }] = await wife.links.listPartners.query();
-  await wife.links.dissolvePartner.mutate({ partnershipId });
-  const profileData = (await wife.profile.get.query())!;
-  const parentProfile = { ...profileData.parentProfile, maritalStatus: "gescheiden" };
-  await wife.profile.save.mutate({ profileData: { ...profileData, parentProfile } });
+test.each(["is late", "fails"])(
+  "a marital status that was answered on another phone isn't opened again by one that hears of the divorce first, as the record %s",
+  async (how) => {
+    const server = await startLocalServer();
+    const account = "second.wife.en@veltari.test";
+    const shown = await openScreen(<HomeScreen />, { ...phone, server, account });
+    const wife = await server.clientFor(account);
+    const [{ partnershipId }] = await wife.links.listPartners.query();
+    await wife.links.dissolvePartner.mutate({ partnershipId });
+    const profileData = (await wife.profile.get.query())!;
+    const parentProfile = { ...profileData.parentProfile, maritalStatus: "gescheiden" };
+    await wife.profile.save.mutate({ profileData: { ...profileData, parentProfile } });
 
-  const release = server.controls.hold("profile.get");
-  await leaveApp();
-  await returnToApp();
-  release();
-  await settle();
-  expect(shown.record().parentProfile.maritalStatus).toBe("gescheiden");
-});
+    const release = how === "fails" ? server.controls.fail("profile.get", 5) : server.controls.hold("profile.get");
+    await leaveApp();
+    await returnToApp();
+    release?.();
+    server.controls.fail("profile.get", 0);
+    await settle();
+    await leaveApp();
+    await returnToApp();
+    expect(shown.record().parentProfile.maritalStatus).toBe("gescheiden");
+  },
+);
 
 test("who married before this phone noted it is asked for her marital status, too", async () => {
   const server = await startLocalServer({ at: "2026-03-05T12:00" });

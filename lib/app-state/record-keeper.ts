@@ -215,10 +215,13 @@ export function createRecordKeeper(surroundings: Surroundings) {
     }
   }
 
-  /** For when the user returns to the app: another phone or parent may have changed something meanwhile. */
-  async function resume() {
+  /**
+   * For when the user returns to the app: another phone or parent may have changed something meanwhile. True when the
+   * server had a finished record.
+   */
+  async function resume(): Promise<boolean> {
     const mine = await currentAccount();
-    await mine.exchange();
+    return mine.exchange();
   }
 
   /**
