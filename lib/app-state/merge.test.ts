@@ -4,6 +4,7 @@ import { asSaved, asSent, newNotes, notesOfClearing, type SyncNotes, withChanges
 import { aChild, aFamily, anIssue } from "./testing";
 import {
   type AppState,
+  type Child,
   type ChildEnvironment,
   defaultAppState,
   defaultLocationSettings,
@@ -309,4 +310,11 @@ test("a look at a large save that has arrived writes the record out once, or the
   const length = written.mock.results.reduce((sum, { value }) => sum + value.length, 0);
   written.mockRestore();
   expect(length).toBeLessThan(2 * JSON.stringify(record).length);
+});
+
+test("a child that was entered anew after a clearing is whole, whatever the service leaves out of it", () => {
+  const { parentId: _, laterInvullen: __, ...told } = aChild("Adam");
+  const copy = { ...family(), children: [told as Child], clearedAt: now.getTime() - 1 };
+  const { children } = mergeServerState(aFamily("Adam"), copy, { ...newNotes(), wasRead: true }, { now }).state;
+  expect(children).toEqual([{ ...told, parentId: "", laterInvullen: false }]);
 });

@@ -47,11 +47,11 @@ export function mergeServerState(
   known: SyncNotes = newNotes(),
   { now = new Date() } = {},
 ): Merged {
+  const { own: left, notes: leftNotes } = withoutCleared(local, recentNotes(known, now), given?.clearedAt);
   // What the copy leaves out of something that is known here says nothing.
-  const surroundings = local.environments.map((each) => itemPath("environments", each));
-  const here = new Set([...removableItems(local), ...surroundings]);
+  const surroundings = left.environments.map((each) => itemPath("environments", each));
+  const here = new Set([...removableItems(left), ...surroundings]);
   const whole: GivenCopy = given ? withWholeItems(given, (path) => here.has(path)) : defaultAppState;
-  const { own: left, notes: leftNotes } = withoutCleared(local, recentNotes(known, now), whole.clearedAt);
   // Two entries of a child may have become one on either side.
   const joins = joinsIn([...(whole.children ?? []), ...left.children]);
   const [own, copy] = [withJoins(left, joins), withJoins(whole, joins)];

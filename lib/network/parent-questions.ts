@@ -115,7 +115,7 @@ export function useParentQuestions() {
     /** What was said before a marriage ended is the last word, once it has. */
     async noteEnd({ id: spouseId, name }: PartnerLink) {
       const question = questionAbout({ spouseId, name }, true);
-      if (question) await note(question, true);
+      if (question) await note(question, true).catch(() => {});
     },
 
     /** The children whom the user follows only for as long as they are married to that spouse, who doesn't name them. */
