@@ -83,7 +83,12 @@ describe("who may do what", () => {
 
     const again = await server.clientFor("mother@veltari.test");
     expect(await again.admin.users.query()).not.toHaveLength(0);
-    await owner.admin.updateUserRoles.mutate({ userId, roles: ["parent"] });
+    const late = { name: "Nour", email: "nour@veltari.test", password: "secret" };
+    const [underWay] = await Promise.allSettled([
+      again.admin.createSpecialist.mutate(late),
+      owner.admin.updateUserRoles.mutate({ userId, roles: ["parent"] }),
+    ]);
+    expect(underWay).toMatchObject({ status: "rejected", reason: forbidden });
     await expect(again.admin.users.query()).rejects.toMatchObject(forbidden);
   });
 

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { isProfileComplete, missingFields } from "@/lib/app-state/completeness";
 import { addAccount, displayName, findAccount, placeOf } from "../../accounts";
-import { checkRoles, keepLastOwner } from "../../console";
+import { checkRoles, consoleRole, keepLastOwner } from "../../console";
 import { hashPassword } from "../../passwords";
 import { emptyProfile } from "../../profile-data";
 import { phonesOf } from "../../pushes";
@@ -121,9 +121,12 @@ export const userProcedures = {
         password: z.string().min(6),
       }),
     )
-    .mutation(async ({ ctx: { service, records, account }, input: { name, email, password } }) => {
+    .mutation(async ({ ctx, input: { name, email, password } }) => {
+      const { service, records, account } = ctx;
       if (!z.email().safeParse(email).success) throw refuse(account, "noEmail");
       const hash = await hashPassword(password);
+      // A colleague can have taken the right meanwhile.
+      consoleRole(ctx);
       if (findAccount(records, email)) {
         throw refusalFor(account, [
           "Er is al een account met dit e-mailadres.",
