@@ -35,12 +35,12 @@ export function LinkChildForm() {
       links.myLinkedChildren.invalidate();
     },
   });
-  const { isOfRaisedChild } = useLinkQuestions();
+  const { askIfRaisedChild } = useLinkQuestions();
   const { busy, run } = useBusy();
   const { data, error, variables, mutateAsync } = linking;
   const link = () =>
     run(async () => {
-      if (await isOfRaisedChild()) await mutateAsync({ childPublicId: code.trim(), relationship }).catch(() => {});
+      if (await askIfRaisedChild()) await mutateAsync({ childPublicId: code.trim(), relationship }).catch(() => {});
     });
 
   return (

@@ -37,7 +37,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
   const { user } = useAuth();
   const { state, addChild, updateChild } = useAppState();
   const joinNamesake = useNamesake();
-  const { isOfRaisedChild } = useLinkQuestions();
+  const { askIfRaisedChild } = useLinkQuestions();
   const { busy, run } = useBusy();
   const linking = trpc.links.linkChildByPublicId.useMutation();
   const { data, isLoading, refetch } = trpc.links.coParents.useQuery(undefined, {
@@ -97,7 +97,7 @@ export function useChildForm({ child, isFirstRun, onSaved }: Options) {
   /** Says what went wrong: the child itself has been added by then. */
   async function link(): Promise<string | undefined> {
     const childPublicId = publicId.trim();
-    if (!childPublicId || !(await isOfRaisedChild())) return;
+    if (!childPublicId || !(await askIfRaisedChild())) return;
     try {
       await linking.mutateAsync({ childPublicId, relationship: "parent" });
     } catch (error) {

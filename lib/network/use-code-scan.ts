@@ -16,7 +16,7 @@ const failure = (error: unknown, otherwise: string): Outcome => {
  * once the user has said that it is their spouse, or a child whom they raise.
  */
 export function useCodeScan() {
-  const { isOfSpouse, isOfRaisedChild } = useLinkQuestions();
+  const { askIfSpouse, askIfRaisedChild } = useLinkQuestions();
   const asking = trpc.links.linkPartnerByPublicId.useMutation();
   const linking = trpc.links.linkChildByPublicId.useMutation();
   const [scanned, setScanned] = useState(false);
@@ -30,11 +30,11 @@ export function useCodeScan() {
     }
     let isPartner: boolean | null;
     try {
-      isPartner = await isOfSpouse(code, isPresent);
+      isPartner = await askIfSpouse(code, isPresent);
     } catch (error) {
       return failure(error, "lookup");
     }
-    if (!(isPartner ?? (await isOfRaisedChild()))) {
+    if (!(isPartner ?? (await askIfRaisedChild()))) {
       return { failed: true, text: inAllLanguages("Er is niets verstuurd.", "Nothing was sent.", "لم يُرسَل شيء.") };
     }
     const link = isPartner ? askPartner : linkChild;

@@ -37,7 +37,7 @@ export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIO
     // The request can be withdrawn where the spouses are listed.
     onSuccess: () => void links.listPartners.invalidate(),
   });
-  const { isOfSpouse } = useLinkQuestions();
+  const { askIfSpouse } = useLinkQuestions();
   const { busy, run } = useBusy();
   const [code, setCode] = useState("");
   const [outcome, setOutcome] = useState<{ kind: "success" | "error"; text: string } | null>(null);
@@ -57,7 +57,7 @@ export function useLinkPartner({ missing, nameless, keepsCode }: Options = OPTIO
     run(async () => {
       try {
         // The server says why it refuses a code that nobody has.
-        if ((await isOfSpouse(partnerPublicId)) === false) return;
+        if ((await askIfSpouse(partnerPublicId)) === false) return;
         tellSent(await mutateAsync({ partnerPublicId, relationship: "partner" }));
       } catch (error) {
         setOutcome({ kind: "error", text: refusalText(error) ?? tx(...NOT_SENT) });

@@ -47,7 +47,7 @@ export function useLinkQuestions() {
     ),
 
     /** Null when nobody has that code. Looking that up takes a while, after which the user may have gone on. */
-    async isOfSpouse(publicId: string, isWanted = () => true): Promise<boolean | null> {
+    async askIfSpouse(publicId: string, isWanted = () => true): Promise<boolean | null> {
       const [user, own] = await Promise.all([
         links.lookupUser.fetch({ publicId }, { staleTime: 0 }),
         links.getMyId.fetch(),
@@ -67,7 +67,7 @@ export function useLinkQuestions() {
       );
     },
 
-    isOfRaisedChild: () =>
+    askIfRaisedChild: () =>
       ask(
         tx(
           "Is dit de code van een kind dat u mee opvoedt?",

@@ -6,7 +6,7 @@ import { DirectChat } from "@/components/network/direct-chat";
 import { FamilySection } from "@/components/network/family-section";
 import { OwnCodeCard } from "@/components/network/own-code-card";
 import { QrDialog, type QrSubject } from "@/components/network/qr-dialog";
-import { SyncLogSection } from "@/components/network/sync-log-section";
+import { SyncReportsSection } from "@/components/network/sync-reports-section";
 import { ChipStrip } from "@/components/ui/chip-strip";
 import type { GlyphName } from "@/components/ui/glyph";
 import { IconButton } from "@/components/ui/icon-button";
@@ -67,7 +67,7 @@ export default function MessagesScreen() {
           </>
         )}
         {section === "parents" && <FamilySection linking={linking} onChat={setPerson} />}
-        {section === "reports" && <SyncLogSection />}
+        {section === "reports" && <SyncReportsSection />}
         {(section === "teachers" || section === "scholars" || section === "doctors") && (
           <ContactsSection contacts={contacts} category={section} unnamed={tx("Gebruiker", "User", "مستخدم")} />
         )}

@@ -17,7 +17,7 @@ import { useStored } from "@/lib/store/use-stored";
 import { showAlert } from "@/platform/alert";
 
 /** What each sync with a spouse has brought to this phone. */
-export function SyncLogSection() {
+export function SyncReportsSection() {
   const { tx } = useTexts();
   const reports = useStored(SYNC_REPORTS_KEY, parseSyncReports);
   if (!reports) return <LoadingNotice />;
