@@ -72,7 +72,7 @@ test("the server's copy says nothing of what it leaves out, and has the place th
   const device = { ...defaultLocationSettings, latitude: 52.1, longitude: 4.3, city: "Gouda" };
   expect(await syncFromServer(device)).toEqual({
     onboardingCompleted: true,
-    isIncomplete: false,
+    incomplete: [],
     children,
     locationSettings: { ...device, country: "NL" },
   });

@@ -17,7 +17,7 @@ import {
 
 export const teenager: AgeGroup = {
   from: 14,
-  to: 17,
+  to: 18,
   characteristics: [
     "Uw kind zoekt zijn eigen plek en denkt zelf na over geloof en toekomst. Vertrouwen werkt beter dan toezicht.",
     "Your child looks for a place of their own and thinks independently about faith and future. Trust works better than control.",
