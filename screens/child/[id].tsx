@@ -71,7 +71,10 @@ function ChildDetail({ child }: { child: Child }) {
       action={
         <HeaderLink
           title={isEditing ? tx("Annuleer", "Cancel", "إلغاء") : tx("Bewerk profiel", "Edit profile", "تعديل الملف")}
-          onPress={() => setEditing(!isEditing)}
+          onPress={() => {
+            setEditing(!isEditing);
+            ref.current?.scrollTo({ y: 0, animated: true });
+          }}
         />
       }
       ref={ref}
