@@ -18,6 +18,7 @@ import { leftToRight } from "@/lib/i18n/bidi";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { resetQasm } from "@/lib/qasm/rotation";
 import { useRotation } from "@/lib/qasm/use-rotation";
+import { useTapGuard } from "@/lib/qasm/use-tap-guard";
 import { useWives } from "@/lib/qasm/use-wives";
 
 /** How a husband of several wives divides his nights. All of it stays on his phone. */
@@ -26,6 +27,7 @@ export default function QasmScreen() {
   const { loading } = useAppState();
   const { wives, isAllowed, isLoading, isSettled, isCurrent } = useWives();
   const { rotation, newWives, change, failed, retry } = useRotation({ userId: user?.id, wives, isSettled, isCurrent });
+  const guard = useTapGuard();
   const confirmReset = useConfirmReset();
   useOnlyFor(isAllowed || isLoading);
 
@@ -39,7 +41,7 @@ export default function QasmScreen() {
 
   const section: Omit<RotationProps, "rotation"> = {
     nameOf: (wifeId) => rotation?.wives.find(({ id }) => id === wifeId)?.name ?? "",
-    act: change,
+    act: (control, work) => guard(control, () => change(work)),
   };
   const reset = async () => {
     if (await confirmReset()) change(resetQasm);
@@ -59,7 +61,7 @@ export default function QasmScreen() {
           <NightsCard {...section} rotation={rotation} />
           <TravelCard {...section} rotation={rotation} />
           <ExpensesCard {...section} rotation={rotation} />
-          <ResetButton onPress={reset} />
+          <ResetButton onPress={() => guard("reset-qasm", reset)} />
         </ScreenScroll>
       )}
     </ScreenContainer>

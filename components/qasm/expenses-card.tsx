@@ -28,7 +28,7 @@ export function ExpensesCard({ rotation, nameOf, act }: RotationProps) {
     const given = readAmount(amount);
     if (given === null) return showAlert(tx("Ongeldig bedrag", "Invalid amount", "مبلغ غير صالح"));
     const expense = { wifeId: chosen.id, amount: given, note: note.trim() };
-    act((state) => {
+    act("expense", (state) => {
       setAmount("");
       setNote("");
       return addExpense(state, expense);

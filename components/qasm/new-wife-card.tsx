@@ -8,8 +8,8 @@ import type { RotationProps } from "./rotation-props";
 /** How many nights a newly married wife is welcomed with: before he has said so she has no turn. */
 export function NewWifeCard({ wife, act }: Pick<RotationProps, "act"> & { wife: Wife }) {
   const { tx } = useTexts();
-  const { name } = wife;
-  const welcome = (kind: WifeKind) => act((state) => addWife(state, wife, kind));
+  const { id, name } = wife;
+  const welcome = (kind: WifeKind) => act(`mark-${id}-${kind}`, (state) => addWife(state, wife, kind));
   const [bikr, thayyib] = [initialStayNights("bikr"), initialStayNights("thayyib")];
   return (
     <Card tone="warning">

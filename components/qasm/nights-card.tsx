@@ -22,7 +22,10 @@ export function NightsCard({ rotation, nameOf, act }: RotationProps) {
           {tx("Recente nachten", "Recent nights", "الليالي الأخيرة")}
         </Text>
         {undoStack.length > 0 && (
-          <TextLink title={tx("Ongedaan maken", "Undo", "تراجع عن آخر ليلة")} onPress={() => act(undoLastNight)} />
+          <TextLink
+            title={tx("Ongedaan maken", "Undo", "تراجع عن آخر ليلة")}
+            onPress={() => act("undo-last-night", undoLastNight)}
+          />
         )}
       </Row>
       <View>
@@ -32,7 +35,7 @@ export function NightsCard({ rotation, nameOf, act }: RotationProps) {
             name={nameOf(wifeId)}
             date={date}
             gifted={gifted}
-            onDelete={() => act((state) => deleteNightRecord(state, index))}
+            onDelete={() => act(`del-night-${index}`, (state) => deleteNightRecord(state, index))}
           />
         ))}
       </View>

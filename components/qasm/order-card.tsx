@@ -17,7 +17,7 @@ export function OrderCard({ rotation, nameOf, act }: RotationProps) {
 
   /** Changes places with the wife above (-1) or below (1). */
   const move = (id: number, by: -1 | 1) =>
-    act((state) => {
+    act(`order-${by < 0 ? "up" : "down"}-${id}`, (state) => {
       const at = state.order.indexOf(id);
       const other = state.order[at + by];
       if (at < 0 || other === undefined) return state;

@@ -16,6 +16,7 @@ const FIRST = "Safiyyah Nasser";
 const SECOND = "Zaynab Aziz";
 const NEW = "Khawlah Amin";
 
+const later = () => jest.setSystemTime(Date.now() + 1000);
 /** The turn stands in the largest letters. */
 const tonight = () => screen.getByRole("heading", { name: /^(Safiyyah|Zaynab|Sawdah|Khawlah)/ }).props.children;
 
@@ -23,9 +24,11 @@ test("a husband's nights, draws and expenses are there again after he has closed
   const phone = await openScreen(<QasmScreen />, HUSBAND);
   expect(tonight()).toBe(FIRST);
   await press("Night completed");
+  await press("Night completed");
   expect(tonight()).toBe(SECOND);
   await press("Undo", "link");
   expect(tonight()).toBe(FIRST);
+  later();
   await press("Night completed");
   await press("She gifts her night (هبة)");
   expect(screen.getByLabelText("Gifted")).toBeTruthy();
@@ -58,6 +61,7 @@ test("a tab that lay behind wipes nothing of what another one has noted", async 
   const [key] = Object.keys(before).filter((name) => name.startsWith("@qasm")) as StoreKey[];
   const noted = addExpense(JSON.parse(before[key]), { wifeId: 1, amount: 8 });
   await store.setItem(key, JSON.stringify(noted));
+  later();
   await press("Night completed");
   expect(JSON.parse((await keptItems())[key])).toMatchObject({ history: { length: 1 }, expenses: noted.expenses });
   await store.setItem(key, before[key]);

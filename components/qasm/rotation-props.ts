@@ -4,6 +4,6 @@ import type { QasmState } from "@/lib/qasm/rotation";
 export type RotationProps = {
   rotation: QasmState;
   nameOf: (wifeId: number) => string;
-  /** Changes the rotation as it stands by then. */
-  act: (work: (state: QasmState) => QasmState) => void;
+  /** Changes the latest rotation, once for quick taps on the same control. */
+  act: (control: string, work: (state: QasmState) => QasmState) => void;
 };

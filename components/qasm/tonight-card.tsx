@@ -28,13 +28,13 @@ export function TonightCard({ rotation, nameOf, act }: RotationProps) {
           <Button
             title={tx("Nacht voltooid", "Night completed", "تمّت الليلة")}
             style={[button, completed]}
-            onPress={() => act((state) => advance(state))}
+            onPress={() => act("advance", (state) => advance(state))}
           />
           <Button
             kind="secondary"
             title={tx("Zij schenkt haar nacht (هبة)", "She gifts her night (هبة)", "هبة الليلة")}
             style={button}
-            onPress={() => act((state) => advance(state, { gifted: true }))}
+            onPress={() => act("gift", (state) => advance(state, { gifted: true }))}
           />
         </Row>
       )}

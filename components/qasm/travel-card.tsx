@@ -20,7 +20,7 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
   const { drawHistory } = rotation;
 
   const draw = () =>
-    act((state) => {
+    act("draw", (state) => {
       const after = recordTravelDraw(state);
       if (after !== state) tell(after.drawHistory.at(-1)!.wifeId);
       return after;
@@ -63,7 +63,7 @@ export function TravelCard({ rotation, nameOf, act }: RotationProps) {
               key={index}
               name={nameOf(wifeId)}
               date={date}
-              onDelete={() => act((state) => deleteDrawRecord(state, index))}
+              onDelete={() => act(`del-draw-${index}`, (state) => deleteDrawRecord(state, index))}
             />
           ))}
         </View>
