@@ -28,6 +28,19 @@ test("a day is answered once, and who may read the profile sees it in the week",
   expect((await (await as("second.wife")).links.getPartnerDailyDiagnostic.query()).access).toBe("restricted");
 });
 
+test.each([
+  ["asking.wife", []],
+  ["private.wife", ["marriage"]],
+  ["former.wife", ["children"]],
+])("%s is asked only about whom she has", async (name, family) => {
+  const account = await as(name);
+  const { date, questions } = await account.dailyDiagnostic.getToday.query(today());
+  expect(questions.map(({ category }) => category)).toEqual(["prayer", ...family, "rest"]);
+  const answers = questions.map(({ category, options: [{ label, tone }] }) => ({ category, label, tone }));
+  await account.dailyDiagnostic.submitAnswers.mutate({ date, answers });
+  expect((await account.dailyDiagnostic.getToday.query(today())).answers).toEqual(answers);
+});
+
 test("a husband reads nothing that his wife answered before their wedding", async () => {
   const [former, wife, next] = await Promise.all([as("father"), as("mother"), as("code")]);
   const seenBy = async (man: typeof next) => (await man.links.getPartnerDailyDiagnostic.query()).rows.length;

@@ -1,7 +1,8 @@
 import { z } from "zod";
 import type { Texts } from "@/lib/i18n/tx";
 import type { Group, Samples } from "../../group";
-import type { Account } from "../../records";
+import { partnersOf } from "../../partnerships";
+import type { Account, Records } from "../../records";
 import { refusalFor } from "../../refusal";
 import { dateBefore, daysBefore } from "../../sample-people";
 import { signedInProcedure } from "../../trpc";
@@ -22,14 +23,24 @@ const UNFIT: Texts = [
   "هذه الإجابات لا توافق أسئلة اليوم.",
 ];
 
+const categoriesOf = (answers: { category: string }[]) => answers.map(({ category }) => category);
+
+/** About whom of the family an account can be asked. */
+function familyOf(records: Records, account: Account): string[] {
+  const { parentProfile, children = [] } = records.profiles[account.id] ?? {};
+  const isMarried = parentProfile?.maritalStatus === "getrouwd" || partnersOf(records, account).length > 0;
+  return [...(isMarried ? ["marriage"] : []), ...(children.length > 0 ? ["children"] : [])];
+}
+
 const procedures = {
   getToday: signedInProcedure.input(dayInput).query(({ ctx: { records, account }, input: { lang, date } }) => {
     requireCards(records, account);
     const answers = reviewedDays(records, account).find((day) => day.date === date)?.answers;
+    const family = answers ? categoriesOf(answers) : familyOf(records, account);
     return {
       date,
-      questions: questionsFor(date, lang, account.gender === "man"),
-      answers: answers?.map((given) => answerIn(lang, date, given) ?? given) ?? null,
+      questions: questionsFor(date, lang, family, account.gender === "man"),
+      answers: answers?.map((given) => answerIn(lang, given) ?? given) ?? null,
       source: "generated",
     };
   }),
@@ -41,8 +52,9 @@ const procedures = {
       requireCards(records, account);
       const days = reviewedDays(records, account);
       if (days.some((day) => day.date === date)) throw refusalFor(account, ANSWERED);
-      const questions = questionsFor(date, account.language);
-      const known = answers.map((given) => answerIn(account.language, date, given));
+      // The family may have changed since they were asked.
+      const questions = questionsFor(date, account.language, categoriesOf(answers));
+      const known = answers.map((given) => answerIn(account.language, given));
       const isWhole = questions.every(({ category }, place) => known[place]?.category === category);
       if (!isPresent(date, service.now()) || !isWhole || answers.length !== questions.length) {
         throw refusalFor(account, UNFIT);

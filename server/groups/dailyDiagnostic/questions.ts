@@ -50,14 +50,16 @@ const OTHERS: Question[] = [
   },
 ];
 
-function questionsOf(date: string): Question[] {
-  const first = Math.floor(Date.parse(date) / DAY_MS) % OTHERS.length;
-  return [PRAYER, OTHERS[first], OTHERS[(first + 1) % OTHERS.length]];
+/** Whoever has no spouse or no children isn't asked about them. */
+function questionsOf(date: string, family: readonly string[]): Question[] {
+  const others = OTHERS.filter(({ category }) => category === "rest" || family.includes(category));
+  const leftOut = Math.floor(Date.parse(date) / DAY_MS) % OTHERS.length;
+  return [PRAYER, ...others.filter((_, place) => others.length < OTHERS.length || place !== leftOut)];
 }
 
 /** The day's questions as their reader sees them; a man is never excused from prayer. */
-export const questionsFor = (date: string, lang: Language, isMan = false) =>
-  questionsOf(date).map(({ category, text, options }) => ({
+export const questionsFor = (date: string, lang: Language, family = ["marriage", "children"], isMan = false) =>
+  questionsOf(date, family).map(({ category, text, options }) => ({
     category,
     text: tx(lang, ...text),
     options: options
@@ -68,8 +70,8 @@ export const questionsFor = (date: string, lang: Language, isMan = false) =>
 type Answer = { category: string; label: string; tone: string };
 
 /** An answer in another language than that in which it was given; null when no option reads so. */
-export function answerIn(lang: Language, date: string, { category, label }: Answer): Answer | null {
-  const options = questionsOf(date).find((question) => question.category === category)?.options;
+export function answerIn(lang: Language, { category, label }: Answer): Answer | null {
+  const options = [PRAYER, ...OTHERS].find((question) => question.category === category)?.options;
   const chosen = options?.find(({ texts }) => texts.includes(label));
   return chosen ? { category, label: tx(lang, ...chosen.texts), tone: chosen.tone } : null;
 }
