@@ -34,11 +34,12 @@ test.each([
   ["former.wife", ["children"]],
 ])("%s is asked only about whom she has", async (name, family) => {
   const account = await as(name);
-  const { date, questions } = await account.dailyDiagnostic.getToday.query(today());
+  const day = today();
+  const { date, questions } = await account.dailyDiagnostic.getToday.query(day);
   expect(questions.map(({ category }) => category)).toEqual(["prayer", ...family, "rest"]);
   const answers = questions.map(({ category, options: [{ label, tone }] }) => ({ category, label, tone }));
   await account.dailyDiagnostic.submitAnswers.mutate({ date, answers });
-  expect((await account.dailyDiagnostic.getToday.query(today())).answers).toEqual(answers);
+  expect((await account.dailyDiagnostic.getToday.query(day)).answers).toEqual(answers);
 });
 
 test("a husband reads nothing that his wife answered before their wedding", async () => {
