@@ -5,7 +5,7 @@ import type { ActionPlan } from "@/lib/app-state/types";
 import { useAuth } from "@/lib/auth/auth-provider";
 import { findEnvironment } from "@/lib/children/environment";
 import { useTexts } from "@/lib/i18n/use-texts";
-import { addSavedPlan } from "@/lib/plans/saved-plans";
+import { addSavedPlan, asKept } from "@/lib/plans/saved-plans";
 import { isStillSignedIn } from "@/lib/session/session-store";
 import { scheduleWeeklyGoalsNotification } from "@/lib/weekly/weekly-reminders";
 import { showAlert } from "@/platform/alert";
@@ -161,15 +161,15 @@ export function useAdvisorChat() {
 
   async function saveActionPlanToWeekly(reply: string) {
     const { subject } = chat;
-    const plan = { ...planOf(reply, subject, language), childAge: subject?.age };
     const childId = subject?.id.startsWith("other_") ? undefined : subject?.id;
     try {
+      const plan = await asKept({ ...planOf(reply, subject, language), childAge: subject?.age });
       await addSavedPlan(accountId, plan, childId);
+      saveActionPlan(plan).catch(() => {});
     } catch (error) {
       console.error("Error saving action plan:", error);
       return;
     }
-    saveActionPlan(plan).catch(() => {});
     await scheduleWeeklyGoalsNotification(language).catch(() => {});
     showAlert(tx("Opgeslagen", "Saved", "تم الحفظ"), tx(...PLAN_SAVED));
   }

@@ -1,5 +1,7 @@
 import { adviceKey, keep } from "@/lib/advice/kept-advice";
-import { loadAppState } from "@/lib/app-state/device-store";
+import { loadAppState, saveAppState } from "@/lib/app-state/device-store";
+import { anIssue } from "@/lib/app-state/testing";
+import type { ChildIssue } from "@/lib/app-state/types";
 import { addDays } from "@/lib/calendar/dates";
 import { DEFAULT_SETTINGS } from "@/lib/haid/cycle-data";
 import { syncHaidNotifications } from "@/lib/haid/cycle-reminders";
@@ -8,6 +10,7 @@ import { readExcusedState, writeExcusedState } from "@/lib/prayer/excused-state"
 import { PRAYER_LOCATION_KEY } from "@/lib/prayer/place";
 import { removeSessionToken } from "@/lib/session/session-store";
 import { bringBack } from "@/lib/store/own-data";
+import { writeOwnRecord } from "@/lib/store/own-records";
 import {
   scheduleInactivityReminder,
   scheduleWeeklyGoalsNotification,
@@ -151,6 +154,25 @@ describe("the daily reminders", () => {
     expect(await adviceIn("nl")).toBe("Open de app om je persoonlijk advies van vandaag te lezen");
     expect(await adviceIn("en")).toBe("Listen to Noor");
     await liveAs("getrouwd", []);
+    expect(await adviceIn("en")).toBe("Open the app to read your personal advice today");
+  });
+
+  test("the newest advice stays after a new note and a week, until somebody whom it may name has gone", async () => {
+    await startPhone(AFTERNOON);
+    const state = await loadAppState(1);
+    const marriedTo = (partnerName: string, issues: ChildIssue[] = []) =>
+      saveAppState({ ...state, parentProfile: { ...state.parentProfile, partnerName }, issues }, 1);
+    const evening = async () => {
+      await scheduleSpouseAdviceNotification("en");
+      return phone.planned.find(({ data }) => data?.type === "spouse_advice")?.body;
+    };
+    await marriedTo("Samira");
+    await advise("Cook with Samira");
+    await writeOwnRecord("spouse_advice_en", 1, { tips: ["Ask about her day"], partnerId: 2, timestamp: Date.now() });
+    jest.setSystemTime(new Date(2026, 0, 24, 14, 0));
+    await marriedTo("Samira", [anIssue("Sleeps badly", "noor_20180722")]);
+    expect([await adviceIn("en"), await evening()]).toEqual(["Cook with Samira", "Ask about her day"]);
+    await marriedTo("Maryam");
     expect(await adviceIn("en")).toBe("Open the app to read your personal advice today");
   });
 
