@@ -111,8 +111,12 @@ function usePlannedNotifications(
     const stops = [
       rescheduleOnForeground(initializeNotifications),
       ...watched.map((key) => watchItem(key, plan)),
-      // The goal of the day may be a task of a plan that has just been done or deleted.
-      watchItem(ACTION_PLANS_KEY, () => renew(scheduleWeeklyGoalsNotification).catch(() => {})),
+      // The goal of the day may be a task of a plan that has just been done or deleted. A sign-out puts the plans away, too.
+      watchItem(ACTION_PLANS_KEY, () =>
+        renew(scheduleWeeklyGoalsNotification)
+          .then(clearUnlessEligible)
+          .catch(() => {}),
+      ),
       childHasPhone.subscribe(() => handOverReminders().catch(() => {})),
     ];
     return () => {
