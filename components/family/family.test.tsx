@@ -179,6 +179,17 @@ test("a husband who has married again finds nothing of his former wife under the
   expect(await getCurrentGoalText("en")).not.toMatch("Khadija");
 });
 
+test("a spouse who left while the phone had no connection is forgotten, but not a plan that names nobody", async () => {
+  const plan = { id: "unnamed", childId: "spouse", childName: "Partner", content: "- Eat together every day" };
+  const stored = {
+    spouse_advice_en: JSON.stringify({ partnerId: 999, tips: ["Tell Maryam today"] }),
+    "@advisor_action_plans": JSON.stringify([plan, { ...plan, id: "named", childName: "Maryam Salem" }]),
+  };
+  await openScreen(<FamilyScreen />, { ...father, stored });
+  expect((await keptItems()).spouse_advice_en ?? null).toBeNull();
+  expect(await getCurrentGoalText("en")).toBe("For Partner: Eat together every day");
+});
+
 test("a divorced mother shares with her former husband the week of his child alone", async () => {
   const account = "former.wife.en@veltari.test";
   const shown = await openScreen(<FamilyScreen />, { ...phone, account });

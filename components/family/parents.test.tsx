@@ -539,6 +539,21 @@ test("a father who says that his only wife isn't the mother isn't asked for her 
   await life.family("father", async () => expect(screen.queryByText(QUESTION)).toBeNull());
 });
 
+test("a divorced father takes back a mother whom he named by mistake, but not one who raises the child with him", async () => {
+  const life = await startFamily();
+  await life.enter("former.husband", SARA);
+  const [shared, own] = (await (await life.clientOf("former.husband")).profile.get.query())!.children;
+  await life.form("former.husband", own.id, async () => {
+    await press("Layla Badr", "radio");
+    await press("Save changes");
+  });
+  await life.form("former.husband", own.id, () => press("Someone else?"));
+  await life.form("former.husband", shared.id, async () => {
+    screen.getByText("Layla Badr");
+    expect(screen.queryByRole("button", { name: "Someone else?" })).toBeNull();
+  });
+});
+
 type Event = ["weds" | "is left by", account: string] | ["says", button: string] | ["begins to leave", name: string];
 /** What happens, and about whom the user is asked from then on. */
 type Story = [...Event, asked: string | null][];

@@ -149,6 +149,29 @@ test.each(["is late", "fails"])(
   },
 );
 
+test("one empty list of spouses, as from a service in trouble, takes nothing that was said of them", async () => {
+  const server = await startLocalServer();
+  let isInTrouble = false;
+  const fetch: typeof server.fetch = async (address, request) => {
+    const response = await server.fetch(address, request);
+    const place = new URL(address).pathname.split(/[/,]/).slice(3).indexOf("links.listPartners");
+    if (!isInTrouble || place < 0) return response;
+    isInTrouble = false;
+    const answers = await response.json();
+    answers[place].result.data.json = [];
+    return new Response(JSON.stringify(answers), response);
+  };
+  const account = "second.wife.en@veltari.test";
+  const shown = await openScreen(<HomeScreen />, { ...phone, server: { ...server, fetch }, account });
+  const said = { maritalStatus: "getrouwd", partnerRelationQuality: "moeilijk" };
+  await act(() => shown.actions.updateParentProfile(said));
+  isInTrouble = true;
+  await leaveApp();
+  await returnToApp();
+  expect(isInTrouble).toBe(false);
+  expect(shown.record().parentProfile).toMatchObject(said);
+});
+
 test("who married before this phone noted it is asked for her marital status, too", async () => {
   const server = await startLocalServer({ at: "2026-03-05T12:00" });
   const account = "second.wife.en@veltari.test";

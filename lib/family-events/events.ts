@@ -9,6 +9,8 @@ export type FamilyEvent = {
   /** "YYYY-MM-DD". */
   dateISO: string;
   note?: string;
+  /** The user has said that this divorce was pronounced, and what was kept about the marriage has gone. */
+  isOver?: boolean;
 };
 
 /** In the order in which the screen offers them. */
@@ -39,5 +41,5 @@ export const parseFamilyEvents = (text: string | null) => newestFirst(events.par
 /** Never fails: what can't be read is an empty list. */
 export const loadFamilyEvents = () => events.load().then(newestFirst);
 
-/** Both fail when the phone can't keep the change. */
-export const { add: addFamilyEvent, remove: removeFamilyEvent } = events;
+/** They fail when the phone can't keep the change. */
+export const { add: addFamilyEvent, update: updateFamilyEvent, remove: removeFamilyEvent } = events;
