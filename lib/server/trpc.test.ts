@@ -44,7 +44,7 @@ test("what takes long holds up nothing else", async () => {
 });
 
 test("what a service names as absent is left out, and its dates are texts like those kept on the phone", async () => {
-  const user = { id: 1, name: null, city: null, lastSignedIn: "2026-03-05T12:00:00.000Z", roles: ["user"] };
+  const user = { id: 1, name: null, city: null, lastSignedIn: "2026-03-05T12:00:00.000Z", roles: ["user", null] };
   const meta = { values: { "0.lastSignedIn": ["Date"], "0.city": ["undefined"] } };
   const answers = [{ result: { data: { json: [user, null], meta } } }, { result: { data: { json: null } } }];
   server.mockResolvedValue(new Response(JSON.stringify(answers)));
@@ -53,6 +53,14 @@ test("what a service names as absent is left out, and its dates are texts like t
     [{ id: 1, lastSignedIn: "2026-03-05T12:00:00.000Z", roles: ["user"] }],
     null,
   ]);
+});
+
+test("a text without a translation leaves the others in their places", async () => {
+  const answer = { result: { data: { json: { translations: ["one", null, "three"] } } } };
+  server.mockResolvedValue(new Response(JSON.stringify([answer])));
+  const asked = { texts: ["أ", "ب", "ت"], targetLang: "en" as const, context: "" };
+  const { translations } = await createTRPCClient().translate.translateTexts.mutate(asked);
+  expect(translations).toEqual(["one", "", "three"]);
 });
 
 test("a refusal carries the server's message and code", async () => {

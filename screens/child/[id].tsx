@@ -11,6 +11,7 @@ import { MissingChild } from "@/components/children/missing-child";
 import { WeekPlanCard } from "@/components/children/week-plan-card";
 import { useScrollTo } from "@/components/form/use-scroll-to";
 import { Button } from "@/components/ui/button";
+import { InSight } from "@/components/ui/in-sight";
 import { RowCard } from "@/components/ui/list-row";
 import { LoadingNotice } from "@/components/ui/notices";
 import { Row } from "@/components/ui/row";
@@ -71,16 +72,15 @@ function ChildDetail({ child }: { child: Child }) {
       action={
         <HeaderLink
           title={isEditing ? tx("Annuleer", "Cancel", "إلغاء") : tx("Bewerk profiel", "Edit profile", "تعديل الملف")}
-          onPress={() => {
-            setEditing(!isEditing);
-            ref.current?.scrollTo({ y: 0, animated: true });
-          }}
+          onPress={() => setEditing(!isEditing)}
         />
       }
       ref={ref}
     >
       {isEditing ? (
-        <CorrectionForm child={child} correction={correction} onSaved={() => setEditing(false)} />
+        <InSight scroll={ref}>
+          <CorrectionForm child={child} correction={correction} onSaved={() => setEditing(false)} />
+        </InSight>
       ) : (
         <ChildFacts child={child} />
       )}
