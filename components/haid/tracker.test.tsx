@@ -193,6 +193,19 @@ test("who leaves the tracker at once after telling it of a birth is excused all 
   expect((await woman.cycle.getMine.query()).days).toEqual([expect.objectContaining({ date: "2026-02-20" })]);
 });
 
+test("who has to say twice that she has given birth, since an answer got lost, is excused all the same", async () => {
+  const account = "young.wife@veltari.test";
+  const { server } = await openScreen(null, MOTHER);
+  await (await server.clientFor(account)).cycle.saveSettings.mutate({ enabled: true });
+  const stored = { "@family_events": JSON.stringify([{ id: "1", type: "birth", dateISO: "2026-02-20" }]) };
+  const phone = await openScreen(<HaidScreen />, { ...MOTHER, server, account, stored });
+  phone.loses = "changes";
+  await press("Yes");
+  phone.loses = "none";
+  await press("Yes");
+  expect(screen.getByText("Today — Postpartum bleeding (nifaas) (day 14)")).toBeTruthy();
+});
+
 test("a ghusl on a day of blood ends it, and a tracker that is left open follows today", async () => {
   const phone = await openScreen(<HaidScreen />, MOTHER);
   await press("Blood");

@@ -45,6 +45,7 @@ describe("what a day is", () => {
     ["spotting is no menses but uses up the habit", "BsBBg", { habitLength: 3 }, "HgHI-"],
     ["bleeding in pregnancy", "BBg", { pregnantSince: "2025-01-01" }, "II-"],
     ["the last period, from which midwives count", "BBg......Bg", { pregnantSince: FIRST }, "HH-------I-"],
+    ["a last period that began some days after that date", "...BBg.Bg", { pregnantSince: FIRST }, "---HH--I-"],
     ["a pregnancy that has ended", "BBg", { pregnantSince: "2024-01-01", miscarriageDate: "2024-03-01" }, "HH-"],
     ["a pregnancy of which no end was noted", "BBg", { pregnantSince: addDays(FIRST, -310) }, "HH-"],
     ["three days before a birth, not four", "B.BBBg", { birthDate: day(6) }, "IINNN-"],

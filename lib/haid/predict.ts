@@ -1,5 +1,5 @@
 import { addDays, diffDays } from "@/lib/calendar/dates";
-import { findPeriods, readHistory } from "./blood-runs";
+import { findPeriods, isNotAmidCycle, readHistory } from "./blood-runs";
 import {
   DEFAULT_CYCLE_LENGTH,
   DEFAULT_HAID_DAYS,
@@ -39,7 +39,8 @@ export function predict(days: readonly HaidDay[], settings: HaidSettings, today:
   if (expectedEnd) prediction.expectedPurity = addDays(expectedEnd, 1);
   if (isPregnant(settings, today)) return prediction;
 
-  const lastStart = findPeriods(begun, settings, cycleLength).findLast(({ isPeriod }) => isPeriod)?.run.start;
+  const periods = findPeriods(begun, settings, cycleLength).flatMap(({ run, isPeriod }) => (isPeriod ? run : []));
+  const lastStart = periods.filter(isNotAmidCycle).at(-1)?.start;
   if (!lastStart) return prediction;
 
   let nextStart = addDays(lastStart, cycleLength);

@@ -59,6 +59,15 @@ test.each<[string, Bleeding[], Partial<HaidSettings>, { toMakeUp: number; wrong?
   ["whose habit has to be learned", monthly(5), {}, { toMakeUp: 6 }],
   ["who entered her habit", monthly(5), { habitLength: 6 }, { toMakeUp: 6 }],
   [
+    "who bleeds for a day between her periods",
+    monthly(5).flatMap(([start, length]) => [
+      [start, length],
+      [start + 14, 1],
+    ]),
+    {},
+    { toMakeUp: 7 },
+  ],
+  [
     "on contraception, who once bleeds four days late",
     monthly(5, 33, 61, 93),
     { contraception: true, cycleLength: 28 },
