@@ -161,9 +161,10 @@ export function useAdvisorChat() {
 
   async function saveActionPlanToWeekly(reply: string) {
     const { subject } = chat;
+    const answer = { ...planOf(reply, subject, language), childAge: subject?.age };
     const childId = subject?.id.startsWith("other_") ? undefined : subject?.id;
     try {
-      const plan = await asKept({ ...planOf(reply, subject, language), childAge: subject?.age });
+      const plan = await asKept(answer);
       await addSavedPlan(accountId, plan, childId);
       saveActionPlan(plan).catch(() => {});
     } catch (error) {
