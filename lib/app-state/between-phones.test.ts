@@ -156,6 +156,21 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
     },
     server: { parentProfile: { firstName: "Yusuf" }, reminderSettings: { enabled: false } },
   },
+  "something more is entered right before a save, another phone saves over it, and soon the first one is put away": {
+    async happens({ first, server, father, clock }) {
+      server.travel = () => 1000;
+      await first.change(answer("Yusuf"));
+      await clock.pass(3000);
+      await first.change(actions.updateParentProfile({ city: "Gouda" }));
+      await clock.pass(5500);
+      server.travel = () => 0;
+      expect(server.requests).toEqual(["read", "save", "read"]);
+      server.keep(father, aFamily("Adam"));
+      await clock.pass(10_000);
+      first.close();
+    },
+    server: { parentProfile: { firstName: "Yusuf", city: "Gouda" } },
+  },
   "the first phone sleeps while the server's copy is on its way to it, and the other one saves meanwhile": {
     async happens({ first, second, clock, server }) {
       const slow = [0, 3 * MINUTE];
@@ -281,6 +296,35 @@ const stories: Record<string, { happens: (family: Family) => Promise<unknown>; s
       await first.start();
     },
     server: { children: [{ name: "Adam" }], parentProfile: { firstName: "Yusuf" } },
+  },
+  "both phones write about a child at once, one gets no answer, and a day later the child is removed on the other": {
+    async happens({ first, second, server, clock }) {
+      await first.change(answer("Yusuf"));
+      await clock.pass(2 * MINUTE);
+      const isAnswerLost = [false, false, false, true];
+      server.loses = () => isAnswerLost.shift() ?? false;
+      await first.change(actions.addIssue(anIssue("Sleeps badly", "adam")));
+      await clock.pass(1000);
+      await second.change(actions.addIssue(anIssue("Shouts", "adam")));
+      await clock.pass(24 * 60 * MINUTE);
+      second.keeper.removeChild("adam");
+      await clock.pass(2 * MINUTE);
+      await first.start();
+    },
+    server: { children: [] },
+  },
+  "a child was removed on the other phone, and an issue of another child comes without its id": {
+    async happens({ first, server, father, clock }) {
+      const issue = anIssue("Sleeps badly", "adam");
+      await first.change(actions.addChild(aChild("Bilal")));
+      await first.change(actions.addIssue(issue));
+      await first.change(answer("Yusuf"));
+      await clock.pass(2 * MINUTE);
+      const { parentProfile } = first.state();
+      server.keep(father, { ...aFamily("Adam"), parentProfile, issues: [{ ...issue, id: null as never }] });
+      await first.change(actions.updateReminderSettings({ enabled: false }));
+    },
+    server: { children: [{ name: "Adam" }], issues: [{ id: "sleeps badly" }] },
   },
   "a child is corrected and then removed, whom his wife's record has under its old name": {
     async happens({ first, clock }) {
