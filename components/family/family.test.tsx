@@ -150,7 +150,10 @@ test("a husband of several wives finds his children under their mothers", async 
   expect(screen.queryByText("Unknown mother")).toBeNull();
 });
 
-test("a husband who has married again finds nothing of his former wife under the next one's name, nor in a reminder", async () => {
+test.each([
+  ["at once", false],
+  ["after a while", true],
+])("a husband who marries again %s finds nothing of his former wife, nor in a reminder", async (_when, waits) => {
   const server = await startLocalServer({ at: phone.at });
   const account = "father.en@veltari.test";
   const [his, former, next] = await Promise.all(
@@ -167,6 +170,10 @@ test("a husband who has married again finds nothing of his former wife under the
 
   const [{ partnershipId }] = await former.links.listPartners.query();
   await former.links.dissolvePartner.mutate({ partnershipId });
+  if (waits) {
+    await leaveApp();
+    await returnToApp();
+  }
   await next.links.generateMyId.mutate({ birthDate: "1990-03-27" });
   const partnerPublicId = (await next.links.getMyId.query()).publicId!;
   await his.links.linkPartnerByPublicId.mutate({ partnerPublicId, relationship: "partner" });
