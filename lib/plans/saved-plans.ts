@@ -30,7 +30,9 @@ export const readSavedPlans = async () => parsePlans(await getItem(ACTION_PLANS_
 
 /** For a plan that the parent saves: the phone may have it already, and what was ticked there goes on counting. */
 export async function asKept(plan: ActionPlan): Promise<ActionPlan> {
-  const kept = (await readSavedPlans()).findLast((other) => isSamePlan(other, plan));
+  // A child's own list still has what was deleted in the weekly tab.
+  const ofChild = parsePlans(await getItem(childPlansKey(plan.childId ?? ""))) ?? [];
+  const kept = [...ofChild, ...(await readSavedPlans())].findLast((other) => isSamePlan(other, plan));
   const { id, progressDone, progressTotal } = kept ?? plan;
   return { ...plan, id, progressDone, progressTotal };
 }
