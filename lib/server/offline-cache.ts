@@ -30,20 +30,25 @@ export async function setCache(key: string, data: unknown, ttl = DAY_MS): Promis
   );
 }
 
-/** Fresh data from the device, else from the network, else whatever the device still has. Never fails. */
+/**
+ * Fresh data from the device, else from the network, else whatever the device still has. What isn't whole counts as none.
+ * Never fails.
+ */
 export async function fetchWithCache<T>(
   key: string,
   fetchData: () => Promise<T>,
-  { ttl = DAY_MS, forceRefresh = false } = {},
+  { ttl = DAY_MS, forceRefresh = false, isWhole = (_data: T): boolean => true } = {},
 ): Promise<CachedFetchResult<T>> {
   const entry = await readEntry(key);
-  const stored = dataOf<T>(entry);
+  const kept = dataOf<T>(entry);
+  const stored = kept !== null && isWhole(kept) ? kept : null;
   if (!forceRefresh && stored !== null && isFresh(entry)) return { data: stored, fromCache: true };
 
   let error = "offline";
   if (await isOnline()) {
     try {
       const data = await fetchData();
+      if (!isWhole(data)) throw new Error("incomplete");
       await setCache(key, data, ttl);
       return { data, fromCache: false };
     } catch (failure) {
