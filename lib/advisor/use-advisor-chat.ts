@@ -7,7 +7,6 @@ import { findEnvironment } from "@/lib/children/environment";
 import { useTexts } from "@/lib/i18n/use-texts";
 import { addSavedPlan, asKept } from "@/lib/plans/saved-plans";
 import { isStillSignedIn } from "@/lib/session/session-store";
-import { scheduleWeeklyGoalsNotification } from "@/lib/weekly/weekly-reminders";
 import { showAlert } from "@/platform/alert";
 import { detectActionPlan, planOf } from "./action-plan";
 import { askAdvisor, type Reply } from "./ask";
@@ -171,7 +170,6 @@ export function useAdvisorChat() {
       console.error("Error saving action plan:", error);
       return;
     }
-    await scheduleWeeklyGoalsNotification(language).catch(() => {});
     showAlert(tx("Opgeslagen", "Saved", "تم الحفظ"), tx(...PLAN_SAVED));
   }
 

@@ -111,7 +111,7 @@ function usePlannedNotifications(
     const stops = [
       rescheduleOnForeground(initializeNotifications),
       ...watched.map((key) => watchItem(key, plan)),
-      // The goal of the day may be a task of a plan that has just been done or deleted. A sign-out puts the plans away, too.
+      // The goal of the day may be a task of a plan that was just saved, done or deleted. A sign-out puts the plans away, too.
       watchItem(ACTION_PLANS_KEY, () =>
         renew(scheduleWeeklyGoalsNotification)
           .then(clearUnlessEligible)
